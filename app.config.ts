@@ -1,0 +1,75 @@
+import type { ExpoConfig } from 'expo/config';
+import whiteLabel from './config/white-label.json';
+
+type WhiteLabel = typeof whiteLabel;
+
+const rules: [field: string, read: (file: WhiteLabel) => unknown, pattern: RegExp, expected: string][] = [
+  ['config.name', (file) => file.config?.name, /\S/, 'a display name'],
+  [
+    'config.associatedDomain',
+    (file) => file.config?.associatedDomain,
+    /^([a-z0-9]([a-z0-9-]*[a-z0-9])?\.)+[a-z][a-z0-9-]*[a-z0-9]$/,
+    'a host name without scheme or path, such as "space.example"',
+  ],
+  [
+    'config.colorMaterialSource',
+    (file) => file.config?.colorMaterialSource,
+    /^#[0-9a-f]{6}$/i,
+    'a colour of "#" and six hexadecimal digits',
+  ],
+  [
+    'config.networkId',
+    (file) => file.config?.networkId,
+    /^[0-9a-f]{8}(-[0-9a-f]{4}){3}-[0-9a-f]{12}$/i,
+    "the network's UUID",
+  ],
+  ['config.scheme', (file) => file.config?.scheme, /^[a-z][a-z0-9+.-]*$/, 'a URL scheme without "://"'],
+  ['version', (file) => file.version, /^\d+\.\d+\.\d+$/, 'three dotted numbers'],
+  ['versionCode', (file) => file.versionCode, /^[1-9]\d*$/, 'a whole number above 0'],
+];
+
+/** Throws a sentence that names the first field of the white-label file that no build can use. */
+export function checkWhiteLabel(file: WhiteLabel): WhiteLabel {
+  for (const [field, read, pattern, expected] of rules) {
+    const value = read(file);
+    if (!pattern.test(String(value ?? ''))) {
+      throw new Error(`config/white-label.json: "${field}" must be ${expected}, but is ${JSON.stringify(value)}.`);
+    }
+  }
+  return file;
+}
+
+const { config, version, versionCode } = checkWhiteLabel(whiteLabel);
+const applicationId =
+  process.env.APPLICATION_ID ?? config.associatedDomain.split('.').reverse().join('.').replace(/-/g, '_');
+
+export default (): ExpoConfig => ({
+  name: config.name,
+  slug: config.scheme,
+  scheme: config.scheme,
+  version,
+  orientation: 'default',
+  userInterfaceStyle: 'automatic',
+  icon: './src/assets/icon.png',
+  android: {
+    package: applicationId,
+    versionCode,
+    adaptiveIcon: { foregroundImage: './src/assets/icon.png', backgroundColor: config.colorMaterialSource },
+    intentFilters: [
+      {
+        action: 'VIEW',
+        autoVerify: true,
+        data: [{ scheme: 'https', host: config.associatedDomain, pathPrefix: '/suite' }],
+        category: ['BROWSABLE', 'DEFAULT'],
+      },
+    ],
+  },
+  ios: {
+    bundleIdentifier: applicationId.replace(/_/g, '-'),
+    buildNumber: String(versionCode),
+    supportsTablet: true,
+    associatedDomains: [`applinks:${config.associatedDomain}`],
+  },
+  web: { bundler: 'metro', output: 'single' },
+  experiments: { reactCompiler: true },
+});

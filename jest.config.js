@@ -1,0 +1,24 @@
+const esmPackages = [
+  '@formatjs',
+  '@material',
+  '@reduxjs',
+  'immer',
+  'intl-messageformat',
+  'react-intl',
+  'react-redux',
+  'redux',
+  'redux-thunk',
+  'reselect',
+  'uuid',
+  'marked',
+  'path-to-regexp',
+];
+
+module.exports = {
+  preset: 'jest-expo',
+  setupFilesAfterEnv: ['<rootDir>/src/test/setup.ts'],
+  testPathIgnorePatterns: ['/node_modules/', '/build/', '<rootDir>/e2e/'],
+  transformIgnorePatterns: [
+    `node_modules/(?!(.pnpm|((jest-)?react-native|@react-native(-community)?)|expo(nent)?|@expo(nent)?/.*|@expo-google-fonts/.*|react-navigation|@react-navigation/.*|@sentry/react-native|native-base|react-native-svg|${esmPackages.join('|')}))`,
+  ],
+};

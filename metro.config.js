@@ -1,0 +1,21 @@
+const { getDefaultConfig } = require('expo/metro-config');
+const { existsSync } = require('node:fs');
+const { join } = require('node:path');
+
+const config = getDefaultConfig(__dirname);
+const resolveDefault = config.resolver.resolveRequest;
+
+config.resolver.resolveRequest = (context, moduleName, platform) => {
+  // Messages are parsed when the app is built, so the parser stays out of the bundle.
+  const name = moduleName === '@formatjs/icu-messageformat-parser' ? `${moduleName}/no-parser.js` : moduleName;
+  return (resolveDefault ?? context.resolveRequest)(context, name, platform);
+};
+
+// `npm start` builds the local service first; then it answers on the same port as the web app.
+const service = join(__dirname, 'service', 'build', 'node.js');
+if (process.env.LOCAL_SERVICE && existsSync(service)) {
+  const { createMiddleware } = require(service);
+  config.server.enhanceMiddleware = (metro) => createMiddleware(metro);
+}
+
+module.exports = config;
