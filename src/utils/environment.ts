@@ -1,0 +1,15 @@
+// Expo replaces only variables that are written out in full, so these can't be read by a computed name.
+const apiUrl = process.env.EXPO_PUBLIC_API_URL;
+const hostApp = process.env.EXPO_PUBLIC_HOST_APP;
+
+export const sentryKey = process.env.EXPO_PUBLIC_SENTRY_KEY;
+export const amplitudeToken = process.env.EXPO_PUBLIC_AMPLITUDE_TOKEN;
+
+/** Where this build was loaded from: on the web its own server, on a phone in development the development server. */
+const getOrigin = () => globalThis.location?.origin ?? 'http://localhost:8081';
+
+/** The address that paths of the service are appended to, so it never ends in a slash. */
+export const getCompanyApiUrl = () => (apiUrl || getOrigin()).replace(/\/+$/, '');
+
+/** Host and port of the web app; a network's own address puts its subdomain before it. */
+export const getHostAppWithPort = () => hostApp || new URL(getOrigin()).host;
