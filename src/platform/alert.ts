@@ -1,0 +1,26 @@
+import { Alert } from 'react-native';
+
+export { AlertHost } from './dialog';
+
+export interface AlertButton {
+  label: string;
+  onTap?: () => void;
+}
+
+export interface AlertOptions {
+  /** From the negative to the positive one. Without them the platform's own button closes the alert. */
+  buttons?: readonly AlertButton[];
+  /** Whether a tap outside or the back button closes it. */
+  isCancelable?: boolean;
+  text: string;
+  title: string;
+}
+
+export function showAlert({ buttons, isCancelable = true, text, title }: AlertOptions) {
+  Alert.alert(
+    title,
+    text,
+    buttons?.map(({ label, onTap }) => ({ onPress: onTap, text: label })),
+    { cancelable: isCancelable },
+  );
+}

@@ -1,0 +1,22 @@
+import { Linking } from 'react-native';
+
+/** The link that started the app. */
+export function getInitialUrl(): Promise<string | null> {
+  return Linking.getInitialURL();
+}
+
+/** Links that reach the app while it runs. */
+export function onUrl(listener: (url: string) => void): () => void {
+  const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
+  return () => subscription.remove();
+}
+
+/** Hands an address to the system: a web page, a mail, a call, a store. Answers whether anything took it. */
+export async function openOutside(url: string): Promise<boolean> {
+  try {
+    await Linking.openURL(url);
+    return true;
+  } catch {
+    return false;
+  }
+}

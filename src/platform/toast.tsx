@@ -1,0 +1,61 @@
+import { useEffect, useState } from 'react';
+import { Animated, Platform, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { FullWindowOverlay } from 'react-native-screens';
+import { useTheme } from '../utils/theme';
+import { createLiveValue } from './live-value';
+
+const shownMsec = 2500;
+
+/** A record, because equal texts shown one after the other are two toasts. */
+const current = createLiveValue<{ text: string } | undefined>(undefined);
+
+/** Shows a short confirmation over everything; a newer one takes its place. */
+export function showToast(text: string) {
+  current.set({ text });
+}
+
+/** Draws the toasts. Stands once, above all screens. */
+export function ToastHost() {
+  const toast = current.use();
+  useEffect(() => {
+    if (!toast) return undefined;
+    const timer = setTimeout(() => current.set(undefined), shownMsec);
+    return () => clearTimeout(timer);
+  }, [toast]);
+  if (!toast) return null;
+  return (
+    // On iOS modals lie above the app's own views, so that toasts need a window layer of their own.
+    <FullWindowOverlay>
+      <Toast text={toast.text} />
+    </FullWindowOverlay>
+  );
+}
+
+function Toast({ text }: { text: string }) {
+  const { colors } = useTheme();
+  const { bottom } = useSafeAreaInsets();
+  const [opacity] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    Animated.timing(opacity, { duration: 200, toValue: 1, useNativeDriver: Platform.OS !== 'web' }).start();
+  }, [opacity]);
+  return (
+    <View pointerEvents="none" style={[StyleSheet.absoluteFill, styles.window, { paddingBottom: bottom + 88 }]}>
+      <Animated.View role="alert" style={[styles.toast, { backgroundColor: colors.inverseSurface, opacity }]}>
+        <Text style={[styles.text, { color: colors.inverseOnSurface }]}>{text}</Text>
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: { fontSize: 14, lineHeight: 20 },
+  toast: {
+    borderRadius: 20,
+    boxShadow: '0 4px 8px 3px rgba(0, 0, 0, 0.15)',
+    maxWidth: 440,
+    paddingHorizontal: 20,
+    paddingVertical: 12,
+  },
+  window: { alignItems: 'center', justifyContent: 'flex-end', paddingHorizontal: 16, zIndex: 1 },
+});
