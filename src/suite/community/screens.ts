@@ -1,0 +1,28 @@
+import { defineMessage } from 'react-intl';
+import type { Screens } from '../../navigation/types';
+
+export const communityScreens = {
+  PageOrganizationCommunityMain: {
+    path: '/suite/organizations/:organizationId/community',
+    query: ['tab'],
+    title: defineMessage({ defaultMessage: 'Community' }),
+    look: 'largeTitleView',
+  },
+  PageOrganizationCommunityRequest: {
+    path: '/suite/organizations/:organizationId/community/requests/:membershipRequestId',
+    title: defineMessage({ id: 'suite-page-organization-community-request-title', defaultMessage: 'New Request' }),
+    look: 'settings',
+  },
+  PageOrganizationCommunityUserMain: {
+    path: '/suite/organizations/:organizationId/community/users/:membershipSelectedId',
+    look: 'settings',
+  },
+  ModalOrganizationUserRequestToJoin: {},
+  ModalMembershipCompanyRequestCreate: {},
+  ModalMembershipCompanyRequestDetails: {},
+  ModalOrganizationCommunitySearchAndroid: { look: 'plain', guard: 'none' },
+  ModalOrganizationCommunityUserCompanySelect: {},
+  ModalOrganizationCommunityUserInvite: {},
+  ModalOrganizationCommunityUserSettings: {},
+  ModalOrganizationMembershipRequestUpdate: {},
+} as const satisfies Screens;

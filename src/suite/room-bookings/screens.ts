@@ -1,0 +1,30 @@
+import { defineMessage } from 'react-intl';
+import type { Screens } from '../../navigation/types';
+
+export const roomBookingScreens = {
+  PageOrganizationCommunityUserRoomBookingHistory: {
+    path: '/suite/organizations/:organizationId/community/users/:userSelectedId/room_bookings',
+    title: defineMessage({
+      id: 'suite-page-organization-community-user-booking-history-history-title',
+      defaultMessage: 'Room Bookings',
+    }),
+    look: 'settings',
+  },
+  PageOrganizationMembershipUserRoomBookingHistory: {
+    path: '/suite/organizations/:organizationId/membership/member/bookings',
+    query: ['tab'],
+    title: defineMessage({
+      id: 'suite-page-organization-membership-user-booking-history-title',
+      defaultMessage: 'Room Bookings',
+    }),
+    look: 'settings',
+    isPerUser: true,
+  },
+  PageOrganizationRoomBookingDetails: {
+    path: '/suite/organizations/:organizationId/rooms/booking/:bookingId',
+    title: defineMessage({ id: 'suite-page-organization-bookings-booking-details-title', defaultMessage: 'Booking' }),
+    look: 'settings',
+  },
+  ModalOrganizationRoomBookingCreate: {},
+  ModalOrganizationRoomBookingEdit: {},
+} as const satisfies Screens;

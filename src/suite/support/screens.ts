@@ -1,0 +1,18 @@
+import { defineMessage } from 'react-intl';
+import type { Screens } from '../../navigation/types';
+
+export const supportScreens = {
+  PageOrganizationSupportMain: {
+    path: '/suite/organizations/:organizationId/support',
+    title: defineMessage({ defaultMessage: 'Support' }),
+    look: 'largeTitleView',
+  },
+  PageOrganizationSupportTicketMain: {
+    path: '/suite/organizations/:organizationId/support/:ticketId',
+    title: defineMessage({ defaultMessage: 'Ticket' }),
+    look: 'view',
+    isPerUser: true,
+  },
+  ModalOrganizationSupportManagersUpdate: {},
+  ModalOrganizationSupportTicketCreate: {},
+} as const satisfies Screens;

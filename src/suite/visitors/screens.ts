@@ -1,0 +1,34 @@
+import { defineMessage } from 'react-intl';
+import type { Screens } from '../../navigation/types';
+
+export const visitorScreens = {
+  PageOrganizationVisitorsAll: {
+    path: '/suite/organizations/:organizationId/visitors/all',
+    query: ['tab'],
+    title: defineMessage({ defaultMessage: 'All Visitors' }),
+    look: 'view',
+  },
+  PageOrganizationVisitorsMain: {
+    path: '/suite/organizations/:organizationId/visitors',
+    query: ['tab'],
+    title: defineMessage({ defaultMessage: 'Visitors' }),
+    look: 'largeTitleView',
+  },
+  PageOrganizationVisitorsVisitMain: {
+    path: '/suite/organizations/:organizationId/visitors/:visitId',
+    look: 'settings',
+  },
+  PageOrganizationVisitorsVisitRequest: {
+    path: '/suite/organizations/:organizationId/visitors/requests/:visitRequestId',
+    title: defineMessage({ defaultMessage: 'Visit Request' }),
+    look: 'settings',
+    guard: 'none',
+  },
+  ModalOrganizationVisit: {},
+  ModalOrganizationVisitCheckInNative: { isLocked: true },
+  ModalOrganizationVisitCheckOutNative: { isLocked: true },
+  ModalOrganizationVisitCreate: {},
+  ModalOrganizationVisitEdit: {},
+  ModalOrganizationVisitHostSelectNative: { guard: 'none' },
+  ModalOrganizationVisitRequestCreateNative: { isLocked: true },
+} as const satisfies Screens;
