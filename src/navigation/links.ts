@@ -1,0 +1,86 @@
+import { type LinkName, type PropsArgument, type ScreenProps, screens } from './table';
+import type { ModalRow, PageRow } from './types';
+
+interface Route {
+  name: LinkName;
+  query: readonly string[];
+  segments: string[];
+}
+
+const rows: Record<string, PageRow | ModalRow> = screens;
+const isLinkName = (name: string): name is LinkName => 'path' in (rows[name] ?? {});
+
+const isParameter = (segment = '') => segment.startsWith(':');
+
+/** The longest first, then a literal before a parameter in the same place. */
+function compareRoutes({ segments: a }: Route, { segments: b }: Route) {
+  if (a.length !== b.length) return b.length - a.length;
+  const place = a.findIndex((segment, index) => isParameter(segment) !== isParameter(b[index]));
+  return Number(isParameter(a[place])) - Number(isParameter(b[place]));
+}
+
+const routes = Object.keys(rows)
+  .filter(isLinkName)
+  .map((name): Route => {
+    const row: PageRow & { path: string } = screens[name];
+    return { name, query: row.query ?? [], segments: row.path.split('/') };
+  })
+  .sort(compareRoutes);
+const routeByName = new Map<string, Route>(routes.map((route) => [route.name, route]));
+
+/** An id that is empty or made of dots would turn the path, or a request made with it, into another one. */
+const isId = (value: unknown): value is string => typeof value === 'string' && !['', '.', '..'].includes(value);
+
+/** The path of a screen whose properties are only known while the app runs; none for a screen without a path. */
+export function getPath(name: string, props: Record<string, unknown>) {
+  const route = routeByName.get(name);
+  if (!route) return undefined;
+  const [, ...segments] = route.segments.map((segment) => (isParameter(segment) ? props[segment.slice(1)] : segment));
+  if (!segments.every(isId)) return undefined;
+  const query = route.query.flatMap((key) => (props[key] ? `${key}=${encodeURIComponent(String(props[key]))}` : []));
+  return `/${segments.map(encodeURIComponent).join('/')}${query.length ? `?${query.join('&')}` : ''}`;
+}
+
+/** The path of a page, or nothing when one of its ids can't stand in a path. */
+export function getHref<Name extends LinkName>(name: Name, ...[props]: PropsArgument<ScreenProps<Name>>) {
+  return getPath(name, { ...props });
+}
+
+const decode = (text: string) => {
+  try {
+    return decodeURIComponent(text);
+  } catch {
+    return text; // a hashtag that came unencoded, such as "100%"
+  }
+};
+
+function readIds(route: Route, segments: string[]) {
+  const ids: Record<string, string> = {};
+  for (const [index, expected] of route.segments.entries()) {
+    const segment = segments[index];
+    if (segment === expected) continue;
+    if (!segment || !isParameter(expected)) return undefined;
+    const id = decode(segment);
+    if (!isId(id)) return undefined;
+    ids[expected.slice(1)] = id;
+  }
+  return ids;
+}
+
+/** The page that a path opens: the first whose segments all fit, also when the path goes on after them. */
+export function matchRoute(route: string): { name: LinkName; props: Record<string, string> } | undefined {
+  const [address = ''] = route.split('#', 1);
+  const [pathname = ''] = address.split('?', 1);
+  const segments = pathname.split('/');
+  for (const candidate of routes) {
+    const props = readIds(candidate, segments);
+    if (!props) continue;
+    const query = new URLSearchParams(address.slice(pathname.length));
+    for (const key of candidate.query) {
+      const value = query.get(key);
+      if (value) props[key] = value;
+    }
+    return { name: candidate.name, props };
+  }
+  return undefined;
+}

@@ -1,0 +1,76 @@
+import { accessScreens } from '../suite/access/screens';
+import { accountScreens } from '../suite/account/screens';
+import { analyticsScreens } from '../suite/analytics/screens';
+import { benefitScreens } from '../suite/benefits/screens';
+import { billScreens } from '../suite/bills/screens';
+import { calendarScreens } from '../suite/calendars/screens';
+import { communityScreens } from '../suite/community/screens';
+import { companyScreens } from '../suite/companies/screens';
+import { creditScreens } from '../suite/credits/screens';
+import { deskScreens } from '../suite/desks/screens';
+import { eventScreens } from '../suite/events/screens';
+import { integrationScreens } from '../suite/integrations/screens';
+import { messagingScreens } from '../suite/messaging/screens';
+import { organizationScreens } from '../suite/organizations/screens';
+import { paymentScreens } from '../suite/payments/screens';
+import { planScreens } from '../suite/plans/screens';
+import { productScreens } from '../suite/product/screens';
+import { roomBookingScreens } from '../suite/room-bookings/screens';
+import { roomScreens } from '../suite/rooms/screens';
+import { serviceScreens } from '../suite/services/screens';
+import { settingsScreens } from '../suite/settings/screens';
+import { streamScreens } from '../suite/stream/screens';
+import { supportScreens } from '../suite/support/screens';
+import { visitorScreens } from '../suite/visitors/screens';
+import type { PathParams } from './types';
+
+export const screens = {
+  ...accountScreens,
+  ...organizationScreens,
+  ...paymentScreens,
+  ...roomScreens,
+  ...roomBookingScreens,
+  ...calendarScreens,
+  ...deskScreens,
+  ...eventScreens,
+  ...planScreens,
+  ...companyScreens,
+  ...communityScreens,
+  ...creditScreens,
+  ...billScreens,
+  ...benefitScreens,
+  ...serviceScreens,
+  ...streamScreens,
+  ...supportScreens,
+  ...visitorScreens,
+  ...analyticsScreens,
+  ...settingsScreens,
+  ...integrationScreens,
+  ...accessScreens,
+  ...messagingScreens,
+  ...productScreens,
+};
+
+type Table = typeof screens;
+type Simplify<Type> = { [Key in keyof Type]: Type[Key] };
+type QueryOf<Row> = Row extends { query: readonly (infer Key extends string)[] } ? { [key in Key]?: string } : unknown;
+
+export type ScreenName = keyof Table;
+
+/** The pages that have a path. */
+export type LinkName = { [Name in ScreenName]: Table[Name] extends { path: string } ? Name : never }[ScreenName];
+
+/** What a link gives the screen: its path's ids and its query. */
+export type ScreenProps<Name extends ScreenName> = Simplify<
+  PathParams<Table[Name] extends { path: infer Path } ? Path : ''> & QueryOf<Table[Name]>
+>;
+
+/** What an opener must hand over: the properties that the screen's component declares. */
+export type OpenProps<Name extends ScreenName> = Table[Name] extends {
+  load: () => Promise<{ default: (props: infer Props) => unknown }>;
+}
+  ? Props
+  : ScreenProps<Name> & { [property: string]: unknown };
+
+/** The last argument of a call that may leave it out when all its properties are optional. */
+export type PropsArgument<Props> = Partial<Props> extends Props ? [props?: Props] : [props: Props];
