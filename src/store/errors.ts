@@ -1,0 +1,31 @@
+/** The type that a request's error carries after the service has ended the session. */
+export const FETCH_FAILURE_UNAUTHORIZED = 'FETCH_FAILURE_UNAUTHORIZED';
+
+/** What the service says of a failed request: a type and, for some types, words for people. */
+export interface ErrorFields {
+  [field: string]: unknown;
+  message?: string | null;
+  type?: string;
+}
+
+/** What every failed operation throws. A type that no constant names passes through as it came. */
+export class TypedError extends Error {
+  readonly fields: ErrorFields;
+  readonly type: string | undefined;
+
+  constructor(fields: ErrorFields = {}) {
+    super(fields.message ?? '');
+    this.name = 'TypedError';
+    this.fields = fields;
+    this.type = fields.type;
+  }
+}
+
+export const getErrorWithType = (type: string | undefined) => new TypedError({ type });
+
+export const getErrorWithFields = (fields?: ErrorFields | null) => new TypedError(fields ?? {});
+
+/** Whatever was thrown, as an error that screens can read: without type unless the service or the client gave one. */
+export function toTypedError(error: unknown): TypedError {
+  return error instanceof TypedError ? error : new TypedError();
+}

@@ -1,0 +1,65 @@
+import { EXCEPTION_INVALID_PARAMS, EXCEPTION_NETWORK_NOT_FOUND, EXCEPTION_NO_INTERNET } from './error-types';
+import { flag, getQueryText, plain } from './request';
+import { fetchAppConfigGet } from './requests';
+import { createStore } from './store';
+
+const answerWith = (status: number, body?: string) => {
+  const fetchMock = jest.fn(async (_url: string, _init: RequestInit) => new Response(body, { status }));
+  globalThis.fetch = fetchMock as unknown as typeof fetch;
+  return fetchMock;
+};
+
+const search = plain({
+  path: ({ roomId }: { roomId: string; searchQueryNext?: string; text?: string }) => `/rooms/v1.0/${roomId}/bookings`,
+  query: ({ text }) => ({ text }),
+  answer: (body: { rooms: string[] }) => body.rooms,
+});
+
+test('a query holds what was given, encoded', () => {
+  expect(
+    getQueryText({ date: { gte: 5, lte: undefined }, isDeleteMembers: flag, limit: 0, order: null, text: 'a & b?' }),
+  ).toBe('date[gte]=5&isDeleteMembers&limit=0&text=a%20%26%20b%3F');
+});
+
+test('ids stay one segment, and the next page is asked for in the service’s own words', async () => {
+  const fetchMock = answerWith(200, '{"rooms":["a"]}');
+  await expect(search({ roomId: 'a/../b?c', searchQueryNext: 'token=1%2B', text: 'x' })).resolves.toEqual(['a']);
+  expect(fetchMock.mock.calls[0]?.[0]).toMatch(/\/rooms\/v1\.0\/a%2F\.\.%2Fb%3Fc\/bookings\?token=1%2B$/);
+  await expect(search({ roomId: '..' })).rejects.toMatchObject({ type: EXCEPTION_INVALID_PARAMS });
+  expect(fetchMock).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  [
+    'the service’s error with its fields',
+    403,
+    '{"error":{"type":"X","message":"No","limit":3}}',
+    { type: 'X', message: 'No' },
+  ],
+  ['a body that isn’t JSON', 502, '<html>', { type: undefined }],
+  ['a success that isn’t JSON', 200, '', { type: undefined }],
+  ['a lost session, which a plain request leaves to others', 401, '{"error":{"type":"Y"}}', { type: 'Y' }],
+])('a failure carries %s', async (_name, status, body, expected) => {
+  answerWith(status, body);
+  await expect(search({ roomId: 'a' })).rejects.toMatchObject(expected);
+});
+
+test.each([
+  [200, '{"id":"n1","title":"T"}', { appConfig: { id: 'n1', title: 'T' }, fetchIsFailure: false }],
+  [200, '<html>', { appConfig: { id: 'old' }, fetchIsFailure: true }],
+  [200, '[]', { appConfig: { id: 'old' }, fetchIsFailure: true }],
+  [401, '{"error":{}}', { appConfig: { id: 'old' }, fetchIsFailure: true }],
+  [500, '', { appConfig: { id: 'old' }, fetchIsFailure: true }],
+  [404, `{"error":{"type":"${EXCEPTION_NETWORK_NOT_FOUND}"}}`, { fetchIsFailure: true }],
+])('the configuration request leaves the loading state after %s %s', async (status, body, expected) => {
+  const store = createStore();
+  store.dispatch({ type: 'STORE_RESTORE', payload: { appConfigReducers: { appConfig: { id: 'old' } } } });
+  answerWith(status, body);
+  await store.dispatch(fetchAppConfigGet({ networkRef: 'n1' })).catch(() => undefined);
+  expect(store.getState().appConfigReducers).toEqual(expected);
+});
+
+test('no answer at all is told apart', async () => {
+  globalThis.fetch = async () => Promise.reject(new TypeError('offline'));
+  await expect(search({ roomId: 'a' })).rejects.toMatchObject({ type: EXCEPTION_NO_INTERNET });
+});

@@ -1,0 +1,171 @@
+import { getCompanyApiUrl } from '../utils/environment';
+import type { Action, FetchedType, MetaOf, PayloadOf } from './actions';
+import { EXCEPTION_INVALID_PARAMS, EXCEPTION_NO_INTERNET } from './error-types';
+import {
+  type ErrorFields,
+  FETCH_FAILURE_UNAUTHORIZED,
+  getErrorWithFields,
+  getErrorWithType,
+  toTypedError,
+} from './errors';
+import type { Thunk } from './store';
+
+/** A query parameter without a value. */
+export const flag = Symbol('flag');
+
+type QueryValue = string | number | boolean | typeof flag | null | undefined;
+export type Query = Record<string, QueryValue | Record<string, QueryValue>>;
+
+interface RequestData<Args> {
+  body?: (args: Args) => unknown;
+  method?: 'DELETE' | 'POST' | 'PUT';
+  /** Texts arrive here percent-encoded, ready to stand as a segment. */
+  path: (args: Args) => string;
+  /** What isn't given isn't sent; a record gives one pair for each of its keys. */
+  query?: (args: Args) => Query;
+}
+
+/** Texts that a URL reads as "here" or "one up" would change the path, however they are encoded. */
+function encodeSegment(text: string): string {
+  if (text === '.' || text === '..') throw getErrorWithType(EXCEPTION_INVALID_PARAMS);
+  return encodeURIComponent(text);
+}
+
+function withEncodedTexts<Args>(args: Args): Args {
+  if (typeof args !== 'object' || args === null) return args;
+  return new Proxy(args, {
+    get: (target, key) => {
+      const value: unknown = Reflect.get(target, key);
+      return typeof value === 'string' ? encodeSegment(value) : withEncodedTexts(value);
+    },
+  });
+}
+
+export function getQueryText(query: Query): string {
+  const pairs = Object.entries(query).flatMap(([name, value]) =>
+    typeof value === 'object' && value !== null
+      ? Object.entries(value).map(([key, inner]): [string, QueryValue] => [`${name}[${key}]`, inner])
+      : ([[name, value]] as [string, QueryValue][]),
+  );
+  const given = pairs.filter(([, value]) => value !== undefined && value !== null);
+  return given
+    .map(([name, value]) => (value === flag ? name : `${name}=${encodeURIComponent(String(value))}`))
+    .join('&');
+}
+
+function getUrl<Args>({ path, query }: RequestData<Args>, args: Args): string {
+  const { searchQueryNext } = (args ?? {}) as { searchQueryNext?: string };
+  const queryText = searchQueryNext || (query ? getQueryText(query(args)) : '');
+  return `${getCompanyApiUrl()}${path(withEncodedTexts(args))}${queryText && `?${queryText}`}`;
+}
+
+async function send<Args>(data: RequestData<Args>, args: Args): Promise<Response> {
+  const { signal } = (args ?? {}) as { signal?: AbortSignal };
+  const url = getUrl(data, args);
+  const init: RequestInit = { credentials: 'include', method: data.method ?? 'GET', signal };
+  if (data.body) {
+    init.body = JSON.stringify(data.body(args));
+    init.headers = { 'Content-Type': 'application/json' };
+  }
+  try {
+    return await fetch(url, init);
+  } catch {
+    throw getErrorWithType(EXCEPTION_NO_INTERNET);
+  }
+}
+
+async function readBody(response: Response): Promise<unknown> {
+  try {
+    return await response.json();
+  } catch {
+    throw getErrorWithType(undefined);
+  }
+}
+
+async function readError(response: Response): Promise<ErrorFields> {
+  const body = (await readBody(response)) as { error?: ErrorFields } | null;
+  return body?.error ?? {};
+}
+
+type DispatchingData<Type extends FetchedType, Args> = RequestData<Args> & {
+  /** Dispatched for every failure that `gone` doesn't name. */
+  failure?: Action;
+  /** What is dispatched before the throw when the service answers with an error type. */
+  gone?: Record<string, (args: Args) => Action>;
+  /** Before anybody has signed in, a 401 ends no session. */
+  isBeforeSignIn?: boolean;
+  /** Dispatched before the request is sent. */
+  start?: Action;
+} & (PayloadOf<Type> extends undefined
+    ? { answer: 'ignored' }
+    : { answer?: (body: never, args: Args) => PayloadOf<Type> }) &
+  ([Args] extends [MetaOf<Type>] ? unknown : { meta: (args: Args) => MetaOf<Type> });
+
+/** `DispatchingData` without the conditions that only its callers need. */
+type AnyDispatchingData<Args, Payload> = RequestData<Args> & {
+  answer?: 'ignored' | ((body: unknown, args: Args) => Payload);
+  failure?: Action;
+  gone?: Record<string, (args: Args) => Action>;
+  isBeforeSignIn?: boolean;
+  meta?: (args: Args) => unknown;
+  start?: Action;
+};
+
+function withoutSignal(args: unknown): unknown {
+  const { signal: _, ...meta } = (args ?? {}) as { signal?: AbortSignal };
+  return meta;
+}
+
+/**
+ * A request whose answer goes into the store. `dispatch(fetchX(args))` answers the payload.
+ * The action's meta is `args`, unless `meta` says otherwise.
+ */
+export function dispatching<Type extends FetchedType, Args = MetaOf<Type>>(
+  type: Type,
+  definition: DispatchingData<Type, Args>,
+) {
+  type Payload = PayloadOf<Type>;
+  const data = definition as AnyDispatchingData<Args, Payload>;
+  const { answer, failure, gone, isBeforeSignIn, meta = withoutSignal, start } = data;
+
+  const request = async (args: Args): Promise<Payload> => {
+    const response = await send(data, args);
+    if (response.status === 401 && !isBeforeSignIn) throw getErrorWithType(FETCH_FAILURE_UNAUTHORIZED);
+    if (response.status >= 300) throw getErrorWithFields(await readError(response));
+    if (answer === 'ignored') return undefined as Payload;
+    const body = await readBody(response);
+    return answer ? answer(body, args) : (body as Payload);
+  };
+
+  return (args: Args): Thunk<Promise<Payload>> =>
+    async (dispatch, _getState, session) => {
+      const sessionAtStart = session.count;
+      const isOutdated = () => session.count !== sessionAtStart;
+      if (start) dispatch(start);
+      let payload: Payload;
+      try {
+        payload = await request(args);
+      } catch (thrown) {
+        const error = toTypedError(thrown);
+        // The 401 of a session that is over must not sign out whoever has signed in since.
+        if (error.type === FETCH_FAILURE_UNAUTHORIZED && !isOutdated()) dispatch({ type: FETCH_FAILURE_UNAUTHORIZED });
+        const action = gone?.[error.type ?? '']?.(args) ?? failure;
+        if (action) dispatch(action);
+        throw error;
+      }
+      dispatch({ type, payload, meta: meta(args), isOutdated: isOutdated() } as unknown as Action);
+      return payload;
+    };
+}
+
+/** A request that never touches the store: `await fetchX(args)` answers what `answer` takes from the body. */
+export function plain<Args, Answer = void>(
+  definition: RequestData<Args> & { answer: 'ignored' | ((body: never, args: Args) => Answer) },
+) {
+  const answer = definition.answer as 'ignored' | ((body: unknown, args: Args) => Answer);
+  return async (args: Args): Promise<Answer> => {
+    const response = await send(definition, args);
+    if (response.status >= 300) throw getErrorWithFields(await readError(response));
+    return answer === 'ignored' ? (undefined as Answer) : answer(await readBody(response), args);
+  };
+}
