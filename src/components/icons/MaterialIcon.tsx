@@ -1,18 +1,22 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import type { ComponentProps } from 'react';
+import type { ColorValue } from 'react-native';
 import { useTheme } from '../../utils/theme';
 
 export type MaterialIconName = ComponentProps<typeof MaterialIcons>['name'];
 
-interface Props {
-  color?: string;
+export interface MaterialIconProps {
+  color?: ColorValue;
   name: MaterialIconName;
   size?: number;
 }
 
-export function MaterialIcon({ color, name, size = 24 }: Props) {
+/** A glyph that screen readers pass over: what it stands beside, or its button, says it in words. */
+export function MaterialIcon({ color, name, size = 24 }: MaterialIconProps) {
   const { colors } = useTheme();
-  return <MaterialIcons color={color ?? colors.onSurface} name={name} size={size} />;
+  return (
+    <MaterialIcons allowFontScaling={false} aria-hidden color={color ?? colors.onSurface} name={name} size={size} />
+  );
 }
 
 export default MaterialIcon;

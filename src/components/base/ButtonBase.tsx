@@ -1,0 +1,116 @@
+import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type Theme, useTheme, withOpacity } from '../../utils/theme';
+import { MaterialIcon, type MaterialIconName } from '../icons/MaterialIcon';
+import type { FontMaterial } from '../layout/fonts';
+import { EDGE } from '../layout/sizes';
+import { StyledText } from './StyledText';
+import { type TapHandler, Touchable } from './Touchable';
+
+export type ButtonKind = 'contained' | 'filledTonal' | 'outlined' | 'text';
+
+/** What callers of any button may give. */
+export interface ButtonProps {
+  href?: string;
+  iconLeftNameAndroid?: MaterialIconName;
+  id?: string;
+  isDestructive?: boolean;
+  isDisabled?: boolean;
+  isLoading?: boolean;
+  label: string;
+  onTap?: TapHandler;
+  style?: StyleProp<ViewStyle>;
+  styleBackgroundColor?: string;
+  styleColor?: string;
+}
+
+interface Props extends ButtonProps {
+  kind: ButtonKind;
+  size?: keyof typeof sizes;
+}
+
+interface Size {
+  font: FontMaterial;
+  height: number;
+  iconSize: number;
+  minWidth?: number;
+  paddingHorizontal: number;
+  touchSlop?: number;
+}
+
+const sizes = {
+  big: { font: 'textAppearanceTitleMedium', height: 56, iconSize: 24, minWidth: 200, paddingHorizontal: 24 },
+  normal: { font: 'textAppearanceLabelLarge', height: 40, iconSize: 18, paddingHorizontal: 20, touchSlop: 4 },
+  small: { font: 'textAppearanceLabelLarge', height: 32, iconSize: 18, paddingHorizontal: 12, touchSlop: 8 },
+} as const satisfies Record<string, Size>;
+
+const SPINNER_SIZE = 24;
+
+function getButtonColors({ colors }: Theme, kind: ButtonKind, isDestructive: boolean) {
+  switch (kind) {
+    case 'contained':
+      return isDestructive ? [colors.onError, colors.error] : [colors.onPrimary, colors.primary];
+    case 'filledTonal':
+      return [isDestructive ? colors.error : colors.onSecondaryContainer, colors.secondaryContainer];
+    default:
+      return [isDestructive ? colors.error : colors.primary, undefined];
+  }
+}
+
+export function ButtonBase({
+  iconLeftNameAndroid,
+  isDestructive = false,
+  isDisabled = false,
+  isLoading = false,
+  kind,
+  label,
+  size = 'normal',
+  style,
+  styleBackgroundColor,
+  styleColor,
+  ...rest
+}: Props) {
+  const theme = useTheme();
+  const { font, height, iconSize, paddingHorizontal, ...measures }: Size = sizes[size];
+  const [contentColor, fillColor] = getButtonColors(theme, kind, isDestructive);
+  const isGrey = isDisabled && !isLoading;
+  const color = isGrey ? withOpacity(theme.colors.onSurface, 0.38) : (styleColor ?? contentColor);
+  const fill = styleBackgroundColor ?? fillColor;
+  return (
+    <Touchable
+      {...rest}
+      accessibilityLabel={label}
+      isBusy={isLoading}
+      isDisabled={isDisabled}
+      style={[
+        styles.button,
+        {
+          backgroundColor: fill && isGrey ? withOpacity(theme.colors.onSurface, 0.12) : fill,
+          borderRadius: height / 2,
+          minHeight: height,
+          minWidth: measures.minWidth,
+          paddingHorizontal,
+        },
+        kind === 'outlined' && { borderColor: isGrey ? color : theme.colors.outline, borderWidth: 1 },
+        style,
+      ]}
+      touchSlop={measures.touchSlop}
+    >
+      <View style={[styles.content, isLoading && styles.hidden]}>
+        {iconLeftNameAndroid && <MaterialIcon color={color} name={iconLeftNameAndroid} size={iconSize} />}
+        <StyledText material={font} style={styles.label} styleColor={color} styleTextAlign="center">
+          {label}
+        </StyledText>
+      </View>
+      {isLoading && <ActivityIndicator color={color} size={SPINNER_SIZE} style={StyleSheet.absoluteFill} />}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { alignItems: 'center', justifyContent: 'center', maxWidth: '100%', paddingVertical: 4 },
+  content: { alignItems: 'center', flexDirection: 'row', gap: EDGE / 2, justifyContent: 'center' },
+  hidden: { opacity: 0 },
+  label: { flexShrink: 1 },
+});
+
+export default ButtonBase;

@@ -1,0 +1,31 @@
+import type { ReactNode, Ref } from 'react';
+import { Text, type TextProps, type TextStyle } from 'react-native';
+import { useTheme } from '../../utils/theme';
+import { type FontHuman, type FontMaterial, getFontStyle } from '../layout/fonts';
+
+export interface StyledTextProps extends TextProps {
+  children?: ReactNode;
+  human?: FontHuman;
+  material: FontMaterial;
+  ref?: Ref<Text>;
+  styleColor?: TextStyle['color'];
+  styleTextAlign?: TextStyle['textAlign'];
+}
+
+/** A text in a role of the type scale. */
+export function StyledText({ human, material, style, styleColor, styleTextAlign, ...rest }: StyledTextProps) {
+  const { colors } = useTheme();
+  return (
+    <Text
+      {...rest}
+      style={[
+        getFontStyle(material, human),
+        { color: styleColor ?? colors.onSurface },
+        styleTextAlign && { textAlign: styleTextAlign },
+        style,
+      ]}
+    />
+  );
+}
+
+export default StyledText;

@@ -1,0 +1,105 @@
+import type { ReactNode } from 'react';
+import {
+  type GestureResponderEvent,
+  Platform,
+  Pressable,
+  type Role,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { useTheme, withOpacity } from '../../utils/theme';
+
+export type TapHandler = (event: GestureResponderEvent) => void;
+
+export interface TouchableProps {
+  accessibilityLabel?: string;
+  children?: ReactNode;
+  /** The web path that a tap leads to. */
+  href?: string;
+  id?: string;
+  isBusy?: boolean;
+  isChecked?: boolean;
+  isDisabled?: boolean;
+  isExpanded?: boolean;
+  isSelected?: boolean;
+  onLongPress?: () => void;
+  onTap?: TapHandler;
+  role?: Role;
+  style?: StyleProp<ViewStyle>;
+  /** How far around itself it takes taps. */
+  touchSlop?: number;
+}
+
+/** Everything that can be tapped: its role and state, and what shows that it is pressed or focused. */
+export function Touchable({
+  accessibilityLabel,
+  children,
+  href,
+  id,
+  isBusy,
+  isChecked,
+  isDisabled = false,
+  isExpanded,
+  isSelected,
+  onLongPress,
+  onTap,
+  role = 'button',
+  style,
+  touchSlop,
+}: TouchableProps) {
+  const { colors } = useTheme();
+  const isOff = isDisabled || isBusy === true;
+  const isLink = Platform.OS === 'web' && Boolean(href) && !isOff;
+  const onPress = (event: GestureResponderEvent) => {
+    if (isLink) {
+      // With a modifier key held, the browser opens the link in a tab of its own.
+      const { ctrlKey, metaKey, shiftKey } = event.nativeEvent as unknown as MouseEvent;
+      if (ctrlKey || metaKey || shiftKey) return;
+      if (onTap) event.preventDefault();
+    }
+    onTap?.(event);
+  };
+  const { borderRadius } = StyleSheet.flatten(style) ?? {};
+  return (
+    <Pressable
+      {...(isLink ? { href } : undefined)}
+      aria-busy={isBusy}
+      aria-checked={isChecked}
+      aria-disabled={isOff}
+      aria-expanded={isExpanded}
+      aria-label={accessibilityLabel}
+      aria-selected={isSelected}
+      disabled={isOff}
+      hitSlop={touchSlop}
+      id={id}
+      onLongPress={onLongPress}
+      onPress={onPress}
+      role={isLink && role === 'button' ? 'link' : role}
+      style={({ pressed }) => [
+        Platform.OS === 'web' && { outlineColor: colors.primary, outlineWidth: 2 },
+        style,
+        pressed && Platform.OS === 'ios' && styles.pressed,
+      ]}
+    >
+      {({ pressed }) => (
+        <>
+          {children}
+          {pressed && Platform.OS !== 'ios' && (
+            <View
+              style={[
+                StyleSheet.absoluteFill,
+                { backgroundColor: withOpacity(colors.onSurface, 0.1), borderRadius, pointerEvents: 'none' },
+              ]}
+            />
+          )}
+        </>
+      )}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({ pressed: { opacity: 0.6 } });
+
+export default Touchable;

@@ -1,0 +1,23 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useTheme } from '../../utils/theme';
+import { EDGE, getScreenMobileMaxWidth } from '../layout/sizes';
+
+/** The bar at the foot of a screen with its main button. */
+export function ButtonsFooterWrapper({ children }: { children: ReactNode }) {
+  const { colors } = useTheme();
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <View style={[styles.bar, { backgroundColor: colors.background, paddingBottom: Math.max(bottom, EDGE) }]}>
+      <View style={styles.column}>{children}</View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { alignItems: 'center', paddingHorizontal: EDGE, paddingTop: 8, width: '100%' },
+  column: { alignItems: 'stretch', gap: 8, maxWidth: getScreenMobileMaxWidth(), width: '100%' },
+});
+
+export default ButtonsFooterWrapper;

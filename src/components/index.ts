@@ -1,0 +1,13 @@
+export { PageBodyError, TabBodyError } from './bodies/PageBodyError';
+export { PageBodyLoader } from './bodies/PageBodyLoader';
+export { PageBodyNoData } from './bodies/PageBodyNoData';
+export { PageBodySafeAreaScrollView } from './bodies/PageBodySafeAreaScrollView';
+export { PageBodySafeAreaViewColumn } from './bodies/PageBodySafeAreaViewColumn';
+export { ButtonBigPrimary, ButtonBigSecondary } from './buttons/ButtonBigPrimary';
+export { ButtonsBigWrapper } from './buttons/ButtonsBigWrapper';
+export { ButtonsFooterWrapper } from './buttons/ButtonsFooterWrapper';
+export { ButtonTextSmall } from './buttons/ButtonTextSmall';
+export { MaterialIcon, type MaterialIconName } from './icons/MaterialIcon';
+export { type FontMaterial, fontHumanStyles, fontMaterialStyles, getFontStyle, useFontScale } from './layout/fonts';
+export * from './layout/sizes';
+export { SectionNoData } from './sections/SectionNoData';

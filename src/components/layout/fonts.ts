@@ -1,0 +1,75 @@
+import { PixelRatio, Platform, type TextStyle, useWindowDimensions } from 'react-native';
+
+/** Phones scale texts by themselves. A browser says what its user chose by the size of the root's text. */
+const webScale =
+  Platform.OS === 'web' ? Number.parseFloat(getComputedStyle(document.documentElement).fontSize) / 16 || 1 : 1;
+
+/** How much larger than normal the user wants texts. */
+export function useFontScale(): number {
+  const { fontScale } = useWindowDimensions();
+  return Platform.OS === 'web' ? webScale : fontScale;
+}
+
+export const getFontScale = () => (Platform.OS === 'web' ? webScale : PixelRatio.getFontScale());
+
+const font = (fontSize: number, lineHeight: number, fontWeight: TextStyle['fontWeight'], letterSpacing: number) => ({
+  fontSize: fontSize * webScale,
+  fontWeight,
+  letterSpacing,
+  lineHeight: lineHeight * webScale,
+});
+
+export const fontMaterialStyles = {
+  textAppearanceDisplayMedium: font(45, 52, '400', 0),
+  textAppearanceHeadlineLarge: font(32, 40, '500', 0),
+  textAppearanceHeadlineSmall: font(24, 32, '500', 0),
+  textAppearanceTitleLarge: font(22, 28, '500', 0),
+  textAppearanceTitleMedium: font(16, 24, '500', 0),
+  textAppearanceTitleSmall: font(14, 20, '500', 0),
+  textAppearanceBodyLarge: font(16, 24, '400', 0),
+  textAppearanceBodyMedium: font(14, 20, '400', 0),
+  textAppearanceBodySmall: font(12, 16, '400', 0.2),
+  textAppearanceLabelLarge: font(14, 20, '500', 0),
+  textAppearanceLabelSmall: font(11, 16, '500', 0.2),
+} as const;
+
+export const fontHumanStyles = {
+  body: font(17, 22, '400', -0.408),
+  bodyEmphasized: font(17, 22, '600', -0.41),
+  callout: font(16, 21, '400', -0.32),
+  caption1: font(12, 16, '400', 0),
+  caption1Emphasized: font(12, 16, '600', 0),
+  caption2: font(11, 13, '400', 0.06),
+  footnote: font(13, 18, '400', -0.078),
+  footnoteEmphasized: font(13, 18, '600', -0.078),
+  largeTitle: font(34, 41, '400', 0.381836),
+  largeTitleEmphasized: font(34, 41, '700', 0.381836),
+  subhead: font(15, 20, '400', -0.24),
+  subheadEmphasized: font(15, 20, '600', -0.24),
+  title1: font(28, 34, '400', 0.355469),
+  title2: font(22, 28, '400', 0.34375),
+  title2Emphasized: font(22, 28, '600', 0.34375),
+  title2EmphasizedBold: font(22, 28, '700', 0.34375),
+} as const;
+
+export type FontMaterial = keyof typeof fontMaterialStyles;
+export type FontHuman = keyof typeof fontHumanStyles;
+
+const humanOfMaterial: Record<FontMaterial, FontHuman> = {
+  textAppearanceDisplayMedium: 'largeTitleEmphasized',
+  textAppearanceHeadlineLarge: 'largeTitleEmphasized',
+  textAppearanceHeadlineSmall: 'title2EmphasizedBold',
+  textAppearanceTitleLarge: 'title2Emphasized',
+  textAppearanceTitleMedium: 'bodyEmphasized',
+  textAppearanceTitleSmall: 'subheadEmphasized',
+  textAppearanceBodyLarge: 'body',
+  textAppearanceBodyMedium: 'subhead',
+  textAppearanceBodySmall: 'footnote',
+  textAppearanceLabelLarge: 'subheadEmphasized',
+  textAppearanceLabelSmall: 'caption2',
+};
+
+/** The style of a text on the running platform; `human` replaces what iOS takes for the Material role. */
+export function getFontStyle(material: FontMaterial, human: FontHuman = humanOfMaterial[material]): TextStyle {
+  return Platform.OS === 'ios' ? fontHumanStyles[human] : fontMaterialStyles[material];
+}

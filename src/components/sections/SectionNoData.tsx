@@ -1,0 +1,81 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type ViewProps } from 'react-native';
+import { useTheme } from '../../utils/theme';
+import { StyledText } from '../base/StyledText';
+
+export interface SectionNoDataProps extends Omit<ViewProps, 'children'> {
+  button?: ReactNode;
+  image?: ReactNode;
+  largeTitle?: string;
+  notice?: string;
+  /** Blank lines part paragraphs. */
+  text?: ReactNode;
+  textColor?: string;
+  title?: string;
+  titleColor?: string;
+}
+
+/** A centred block in place of content: an empty list, a finished step, a failure. */
+export function SectionNoData({
+  button,
+  image,
+  largeTitle,
+  notice,
+  style,
+  text,
+  textColor,
+  title,
+  titleColor,
+  ...rest
+}: SectionNoDataProps) {
+  const { colors } = useTheme();
+  const titles = [largeTitle, title].filter(Boolean);
+  return (
+    <View {...rest} style={[styles.block, style]}>
+      {image && <View style={styles.image}>{image}</View>}
+      {titles.map((line) => (
+        <StyledText
+          key={line}
+          material="textAppearanceTitleMedium"
+          role="heading"
+          style={styles.text}
+          styleColor={titleColor ?? colors.onBackground}
+          styleTextAlign="center"
+        >
+          {line}
+        </StyledText>
+      ))}
+      {text && (
+        <StyledText
+          material="textAppearanceBodyMedium"
+          style={styles.text}
+          styleColor={textColor ?? colors.onSurfaceVariant}
+          styleTextAlign="center"
+        >
+          {text}
+        </StyledText>
+      )}
+      {button && <View style={styles.button}>{button}</View>}
+      {notice && (
+        <StyledText
+          material="textAppearanceBodySmall"
+          numberOfLines={1}
+          style={styles.text}
+          styleColor={textColor ?? colors.onSurfaceVariant}
+          styleTextAlign="center"
+        >
+          {notice}
+        </StyledText>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { alignItems: 'center', overflow: 'hidden', paddingVertical: 8, width: '100%' },
+  button: { alignItems: 'center', flexShrink: 0, marginVertical: 16, paddingHorizontal: 8, width: '100%' },
+  image: { alignItems: 'center', marginBottom: 20, width: '100%' },
+  text: { marginVertical: 4, maxWidth: 280, width: '80%' },
+});
+
+export default SectionNoData;
