@@ -1,0 +1,34 @@
+import { View } from 'react-native';
+import { useTheme } from '../../utils/theme';
+import { SvgPicture } from './SvgPicture';
+import { getDoorViewBox, getSceneSvg, type SceneName } from './scenes';
+
+interface Props {
+  height?: number;
+  /** Runs down to the edge of its card, so that its lower corners are square. */
+  isStanding?: boolean;
+  scene: SceneName;
+  width?: number;
+}
+
+/** An interior, seen through an arch. */
+export function Door({ height = 208, isStanding = false, scene, width = 176 }: Props) {
+  const theme = useTheme();
+  return (
+    <View
+      style={{
+        borderBottomEndRadius: isStanding ? 0 : 20,
+        borderBottomStartRadius: isStanding ? 0 : 20,
+        borderTopEndRadius: width / 2,
+        borderTopStartRadius: width / 2,
+        height,
+        overflow: 'hidden',
+        width,
+      }}
+    >
+      <SvgPicture height={height} svg={getSceneSvg(scene, theme, getDoorViewBox(width, height))} width={width} />
+    </View>
+  );
+}
+
+export default Door;

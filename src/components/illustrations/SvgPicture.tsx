@@ -1,0 +1,14 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { SvgXml } from 'react-native-svg';
+
+export interface SvgPictureProps {
+  height: number;
+  style?: StyleProp<ViewStyle>;
+  svg: string;
+  width: number;
+}
+
+/** Draws SVG text; an ornament, so screen readers pass over it. */
+export function SvgPicture({ svg, ...props }: SvgPictureProps) {
+  return <SvgXml {...props} accessible={false} xml={svg} />;
+}
