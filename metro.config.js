@@ -12,7 +12,7 @@ config.resolver.resolveRequest = (context, moduleName, platform) => {
 };
 
 // `npm start` builds the local service first; then it answers on the same port as the web app.
-const service = join(__dirname, 'service', 'build', 'node.js');
+const service = join(__dirname, 'build', 'service', 'node.js');
 if (process.env.LOCAL_SERVICE && existsSync(service)) {
   const { createMiddleware } = require(service);
   config.server.enhanceMiddleware = (metro) => createMiddleware(metro);
