@@ -1,0 +1,72 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+import type { Actions, ActionType } from '../actions';
+import type { Entity } from '../merge';
+import { PURGE, RESTORE, sessionEndTypes } from '../session';
+
+/** What each action makes of a value. An answer without payload or meta arrives with empty ones. */
+export type Rows<Value> = { [Type in ActionType]?: (value: Value, action: Actions[Type]) => Value };
+
+interface SliceOptions {
+  /** Held for everybody who uses the app: outlives sign-outs, and answers from before them are welcome. */
+  isShared?: boolean;
+  /** Actions that empty the slice beside the end of a session. */
+  resetTypes?: readonly string[];
+}
+
+interface SliceDefinition<State> extends SliceOptions {
+  initialState: State;
+  restore: (saved: Partial<State> | undefined) => State;
+  rows: Rows<State>;
+}
+
+type SliceAction = UnknownAction & {
+  isOutdated?: boolean;
+  meta?: object | null;
+  payload?: object | null;
+};
+
+/** A slice of any form. `key` is its name in the root state. */
+export function stateSlice<State extends object>(
+  key: string,
+  { initialState, isShared, resetTypes = [], restore, rows }: SliceDefinition<State>,
+) {
+  const emptyingTypes = new Set(isShared ? [PURGE] : [...sessionEndTypes, ...resetTypes]);
+  const rowsByType = rows as Record<string, ((state: State, action: SliceAction) => State) | undefined>;
+
+  return (state: State | undefined = initialState, action: UnknownAction): State => {
+    const { isOutdated, meta, payload, type }: SliceAction = action;
+    if (type === RESTORE) return restore((payload as Record<string, Partial<State>> | undefined)?.[key]);
+    const previous = emptyingTypes.has(type) ? initialState : state;
+    const row = rowsByType[type];
+    if (!row || (isOutdated && !isShared)) return previous;
+    return row(previous, { ...action, meta: meta ?? {}, payload: payload ?? {} });
+  };
+}
+
+/** Takes the lists that were saved; whatever else stands in their place counts as empty. */
+export function restoreLists<State extends object>(initialState: State) {
+  return (saved: Partial<State> | undefined): State => {
+    const lists = Object.entries(saved ?? {}).filter(([name, value]) => name in initialState && Array.isArray(value));
+    return lists.length ? { ...initialState, ...Object.fromEntries(lists) } : initialState;
+  };
+}
+
+/** A slice that holds one list of records; its rows take and give the list. */
+export function entitySlice<State extends Record<string, Entity[]>>(
+  name: keyof State & string,
+  listRows: Rows<State[keyof State]>,
+  options: SliceOptions = {},
+) {
+  type List = State[keyof State];
+  const initialState = { [name]: [] as Entity[] } as State;
+  const rows = Object.fromEntries(
+    Object.entries(listRows as Record<string, (list: List, action: never) => List>).map(([type, row]) => [
+      type,
+      (state: State, action: never): State => {
+        const list = row(state[name], action);
+        return list === state[name] ? state : { ...state, [name]: list };
+      },
+    ]),
+  ) as Rows<State>;
+  return stateSlice<State>(`${name}Reducers`, { ...options, initialState, restore: restoreLists(initialState), rows });
+}
