@@ -54,33 +54,28 @@ const decode = (text: string) => {
   }
 };
 
-function readIds(route: Route, segments: string[]) {
-  const ids: Record<string, string> = {};
-  for (const [index, expected] of route.segments.entries()) {
-    const segment = segments[index];
-    if (segment === expected) continue;
-    if (!segment || !isParameter(expected)) return undefined;
-    const id = decode(segment);
-    if (!isId(id)) return undefined;
-    ids[expected.slice(1)] = id;
-  }
-  return ids;
-}
+const fits = (route: Route, segments: string[]) =>
+  route.segments.every((expected, index) => expected === segments[index] || (isParameter(expected) && segments[index]));
 
 /** The page that a path opens: the first whose segments all fit, also when the path goes on after them. */
 export function matchRoute(route: string): { name: LinkName; props: Record<string, string> } | undefined {
   const [address = ''] = route.split('#', 1);
   const [pathname = ''] = address.split('?', 1);
   const segments = pathname.split('/');
-  for (const candidate of routes) {
-    const props = readIds(candidate, segments);
-    if (!props) continue;
-    const query = new URLSearchParams(address.slice(pathname.length));
-    for (const key of candidate.query) {
-      const value = query.get(key);
-      if (value) props[key] = value;
-    }
-    return { name: candidate.name, props };
+  const match = routes.find((candidate) => fits(candidate, segments));
+  if (!match) return undefined;
+
+  const props: Record<string, string> = {};
+  for (const [index, expected] of match.segments.entries()) {
+    if (!isParameter(expected)) continue;
+    const id = decode(segments[index] ?? '');
+    if (!isId(id)) return undefined;
+    props[expected.slice(1)] = id;
   }
-  return undefined;
+  const query = new URLSearchParams(address.slice(pathname.length));
+  for (const key of match.query) {
+    const value = query.get(key);
+    if (value) props[key] = value;
+  }
+  return { name: match.name, props };
 }

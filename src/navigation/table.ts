@@ -22,9 +22,17 @@ import { settingsScreens } from '../suite/settings/screens';
 import { streamScreens } from '../suite/stream/screens';
 import { supportScreens } from '../suite/support/screens';
 import { visitorScreens } from '../suite/visitors/screens';
-import type { PathParams } from './types';
+import type { PathParams, Screens } from './types';
+
+/** The kit's own screens. */
+const pickerScreens = {
+  ModalMultiselectNative: { guard: 'none' },
+  ModalSelectItemsAndroid: { guard: 'none' },
+  PageSelectItemsIOS: { guard: 'none', look: 'view' },
+} as const satisfies Screens;
 
 export const screens = {
+  ...pickerScreens,
   ...accountScreens,
   ...organizationScreens,
   ...paymentScreens,
@@ -67,7 +75,7 @@ export type ScreenProps<Name extends ScreenName> = Simplify<
 
 /** What an opener must hand over: the properties that the screen's component declares. */
 export type OpenProps<Name extends ScreenName> = Table[Name] extends {
-  load: () => Promise<{ default: (props: infer Props) => unknown }>;
+  load: () => Promise<{ default: (props: infer Props extends object) => unknown }>;
 }
   ? Props
   : ScreenProps<Name> & { [property: string]: unknown };
