@@ -1,3 +1,10 @@
+import type { AccountActions } from '../suite/account/types';
+import type { IntegrationActions } from '../suite/integrations/types';
+import type { OrganizationActions } from '../suite/organizations/types';
+import type { PaymentActions } from '../suite/payments/types';
+import type { PlanActions } from '../suite/plans/types';
+import type { RoomBookingActions } from '../suite/room-bookings/types';
+import type { RoomActions } from '../suite/rooms/types';
 import type { AppConfigActions } from './app-config';
 import type { FETCH_FAILURE_UNAUTHORIZED } from './errors';
 import type { PURGE, RESTORE } from './session';
@@ -11,7 +18,16 @@ export interface Fetched<Meta = undefined, Payload = undefined> {
 }
 
 /** Every action by its type, gathered from the areas that declare them beside their records. */
-export interface Actions extends AppConfigActions, IntlActions {
+export interface Actions
+  extends AccountActions,
+    AppConfigActions,
+    IntegrationActions,
+    IntlActions,
+    OrganizationActions,
+    PaymentActions,
+    PlanActions,
+    RoomActions,
+    RoomBookingActions {
   /** The service ended the session. */
   [FETCH_FAILURE_UNAUTHORIZED]: unknown;
   [PURGE]: unknown;
