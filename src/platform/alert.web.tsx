@@ -8,10 +8,9 @@ export { AlertHost } from './dialog';
 const defaultButtons: readonly AlertButton[] = [{ label: 'OK' }];
 
 export function showAlert({ buttons = defaultButtons, isCancelable = true, text, title }: AlertOptions) {
-  openDialog(
-    (close) => <AlertCard buttons={buttons} close={close} text={text} title={title} />,
-    isCancelable ? () => undefined : undefined,
-  );
+  openDialog((close) => <AlertCard buttons={buttons} close={close} text={text} title={title} />, {
+    onDismiss: isCancelable ? () => undefined : undefined,
+  });
 }
 
 interface AlertCardProps {

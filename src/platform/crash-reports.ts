@@ -30,9 +30,11 @@ export function startCrashReports({ beforeSend, key, release }: Options) {
   );
 }
 
-export function addBreadcrumb(breadcrumb: Pick<Breadcrumb, 'data' | 'level' | 'message'>) {
-  const timestamp = Date.now() / 1000;
-  void client?.then((sentry) => sentry?.addBreadcrumb({ ...breadcrumb, timestamp }));
+/** `build` runs only where reports are sent. */
+export function addBreadcrumb(build: () => Pick<Breadcrumb, 'data' | 'level' | 'message'>) {
+  if (!client) return;
+  const breadcrumb = { ...build(), timestamp: Date.now() / 1000 };
+  void client.then((sentry) => sentry?.addBreadcrumb(breadcrumb));
 }
 
 export function captureException(error: unknown, extra: Record<string, unknown> = {}) {

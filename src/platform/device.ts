@@ -2,11 +2,8 @@ import { applicationId, nativeApplicationVersion, nativeBuildVersion } from 'exp
 import { modelName } from 'expo-device';
 import whiteLabel from '../../config/white-label.json';
 
-/** What the device says of the running app and of itself. */
-export const device = {
-  /** A text of digits. */
-  buildNumber: nativeBuildVersion ?? String(whiteLabel.versionCode),
-  bundleId: applicationId ?? whiteLabel.config.associatedDomain,
-  model: modelName ?? '',
-  version: nativeApplicationVersion ?? whiteLabel.version,
-};
+/** A text of digits. */
+export const getBuildNumber = () => nativeBuildVersion ?? String(whiteLabel.versionCode);
+export const getBundleId = () => applicationId ?? whiteLabel.config.associatedDomain;
+export const getModel = () => modelName ?? '';
+export const getVersion = () => nativeApplicationVersion ?? whiteLabel.version;

@@ -1,8 +1,6 @@
 import whiteLabel from '../../config/white-label.json';
 
-export const device = {
-  buildNumber: String(whiteLabel.versionCode),
-  bundleId: whiteLabel.config.associatedDomain,
-  model: navigator.userAgent,
-  version: whiteLabel.version,
-};
+export const getBuildNumber = () => String(whiteLabel.versionCode);
+export const getBundleId = () => whiteLabel.config.associatedDomain;
+export const getModel = () => navigator.userAgent;
+export const getVersion = () => whiteLabel.version;

@@ -1,45 +1,87 @@
 import type { ReactNode } from 'react';
-import { Modal, Pressable, StyleSheet, View } from 'react-native';
+import { Modal, Platform, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { FullWindowOverlay } from 'react-native-screens';
 import { useTheme, withOpacity } from '../utils/theme';
 import { createLiveValue } from './live-value';
 
-interface Dialog {
-  content: ReactNode;
-  id: number;
+/** Where something stands in the window. */
+export interface Frame {
+  height: number;
+  width: number;
+  x: number;
+  y: number;
+}
+
+interface DialogOptions {
+  /** Hangs the dialog, as a menu, under what was tapped. */
+  anchor?: Frame;
   /** Called when the person leaves the dialog without an answer; without it only an answer closes it. */
   onDismiss?: () => void;
+}
+
+interface Dialog extends DialogOptions {
+  content: ReactNode;
+  id: number;
 }
 
 const dialogs = createLiveValue<readonly Dialog[]>([]);
 let nextId = 0;
 
 /** Shows a card over everything until it calls `close` or the person dismisses it. */
-export function openDialog(render: (close: () => void) => ReactNode, onDismiss?: () => void) {
+export function openDialog(render: (close: () => void) => ReactNode, { anchor, onDismiss }: DialogOptions = {}) {
   const id = nextId++;
   const close = () => dialogs.set(dialogs.get().filter((dialog) => dialog.id !== id));
   const dismiss = () => {
     close();
     onDismiss?.();
   };
-  dialogs.set([...dialogs.get(), { content: render(close), id, onDismiss: onDismiss && dismiss }]);
+  dialogs.set([...dialogs.get(), { anchor, content: render(close), id, onDismiss: onDismiss && dismiss }]);
 }
 
-/** Draws the alerts and lists for which the platform has no dialog of its own. Stands once, above all screens. */
+/** Draws the dialogs that the platform lacks. Stands once, above all screens. */
 export function AlertHost() {
-  const { colors } = useTheme();
-  return dialogs.use().map(({ content, id, onDismiss }) => (
-    <Modal animationType="fade" key={id} onRequestClose={onDismiss} statusBarTranslucent transparent>
-      <View style={styles.window}>
-        <Pressable
-          accessible={false}
-          onPress={onDismiss}
-          style={[StyleSheet.absoluteFill, { backgroundColor: withOpacity('#000000', 0.4) }]}
-          tabIndex={-1}
-        />
-        <View style={[styles.card, { backgroundColor: colors.surfaceContainerHigh }]}>{content}</View>
-      </View>
-    </Modal>
+  return dialogs.use().map((dialog) => (
+    <Layer key={dialog.id} onDismiss={dialog.onDismiss}>
+      <DialogCard {...dialog} />
+    </Layer>
   ));
+}
+
+function Layer({ children, onDismiss }: { children: ReactNode; onDismiss?: () => void }) {
+  // A modal view of the app's root stays under the screens that iOS presents modally.
+  if (Platform.OS === 'ios') return <FullWindowOverlay>{children}</FullWindowOverlay>;
+  return (
+    <Modal animationType="fade" navigationBarTranslucent onRequestClose={onDismiss} statusBarTranslucent transparent>
+      {children}
+    </Modal>
+  );
+}
+
+function DialogCard({ anchor, content, onDismiss }: Dialog) {
+  const { colors } = useTheme();
+  const { height, width } = useWindowDimensions();
+  const isAtStart = anchor && anchor.x + anchor.width / 2 < width / 2;
+  return (
+    <View accessibilityViewIsModal style={anchor ? StyleSheet.absoluteFill : [StyleSheet.absoluteFill, styles.window]}>
+      <Pressable
+        accessible={false}
+        onPress={onDismiss}
+        style={[StyleSheet.absoluteFill, !anchor && { backgroundColor: withOpacity('#000000', 0.4) }]}
+        tabIndex={-1}
+      />
+      <View
+        style={[
+          styles.card,
+          { backgroundColor: colors.surfaceContainerHigh },
+          anchor && styles.menu,
+          anchor && (isAtStart ? { left: anchor.x } : { right: width - anchor.x - anchor.width }),
+          anchor && (anchor.y < height / 2 ? { top: anchor.y + anchor.height } : { bottom: height - anchor.y }),
+        ]}
+      >
+        {content}
+      </View>
+    </View>
+  );
 }
 
 const styles = StyleSheet.create({
@@ -51,5 +93,6 @@ const styles = StyleSheet.create({
     minWidth: 280,
     overflow: 'hidden',
   },
-  window: { alignItems: 'center', flex: 1, justifyContent: 'center', padding: 24 },
+  menu: { borderRadius: 20, maxHeight: '50%', maxWidth: 280, minWidth: 160, position: 'absolute' },
+  window: { alignItems: 'center', justifyContent: 'center', padding: 24 },
 });

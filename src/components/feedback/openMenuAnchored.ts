@@ -1,0 +1,20 @@
+import type { RefObject } from 'react';
+import type { View } from 'react-native';
+import { openChoice } from '../../platform/choice';
+import type { Frame } from '../../platform/dialog';
+
+interface Options {
+  anchor: RefObject<View | null>;
+  labels: readonly string[];
+}
+
+function measure(view: View): Promise<Frame> {
+  return new Promise((resolve) => {
+    view.measureInWindow((x, y, width, height) => resolve({ height, width, x, y }));
+  });
+}
+
+/** A menu under the tapped icon; answers the place of the chosen line, or nothing. */
+export async function openMenuAnchored({ anchor, labels }: Options): Promise<number | undefined> {
+  return anchor.current ? openChoice({ labels }, await measure(anchor.current)) : undefined;
+}

@@ -1,0 +1,60 @@
+import {
+  isEmailEmptyOrValid,
+  isEmailFilledAndValid,
+  isPhoneNumberEmptyOrValid,
+  isWholeNumberAboveZeroOrEmpty,
+  parseNumberFromString,
+} from './checks';
+
+test.each([
+  ['12.50', 12.5],
+  [' 12,5 ', 12.5],
+  ['1,200', 1200],
+  ['1 200,50', 1200.5],
+  ['1.200,50', 1200.5],
+  ['1.125', 1.125],
+  ['0,125', 0.125],
+  ['-3', -3],
+  ['', undefined],
+  ['12 pcs', undefined],
+  ['0x10', undefined],
+  ['1e3', undefined],
+  ['1.2.3', undefined],
+])('the number typed as "%s" is %p', (text, number) => {
+  expect(parseNumberFromString(text)).toBe(number);
+});
+
+test.each([
+  ['ann@space.example', true],
+  ['  Ann.Lee+desk@Space.Example ', true],
+  ['ann@büro.example', true],
+  ['añn@space.example', false],
+  ['ann@space', false],
+  ['ann@@space.example', false],
+  ['ann..lee@space.example', false],
+])('"%s" as an address: %p', (text, isValid) => {
+  expect([isEmailEmptyOrValid(text), isEmailFilledAndValid(text)]).toEqual([isValid, isValid]);
+});
+
+test('only an optional address may be blank', () => {
+  expect([isEmailEmptyOrValid(' '), isEmailFilledAndValid(' ')]).toEqual([true, false]);
+});
+
+test.each([
+  ['+48 (600) 100-200', true],
+  ['', true],
+  ['600 100 200', false],
+  ['+48', false],
+])('"%s" as a phone number: %p', (text, isValid) => {
+  expect(isPhoneNumberEmptyOrValid(text)).toBe(isValid);
+});
+
+test.each([
+  ['3', true],
+  ['', true],
+  ['0', false],
+  ['2.5', false],
+  ['three', false],
+])('"%s" seats: %p', (text, isValid) => {
+  expect(isWholeNumberAboveZeroOrEmpty(text)).toBe(isValid);
+});

@@ -1,0 +1,24 @@
+interface SearchIndex<Item> {
+  items: readonly Item[];
+  texts: readonly string[];
+}
+
+/** Letters without case and accents, so that "cafe" finds "Café". */
+function fold(text: string): string {
+  return text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
+}
+
+export function getSearchIndex<Item>(items: readonly Item[], getText: (item: Item) => string): SearchIndex<Item> {
+  return { items, texts: items.map((item) => fold(getText(item))) };
+}
+
+/** The items whose text holds every word of the search, in their own order. */
+export function getSearchResults<Item>({ items, texts }: SearchIndex<Item>, search: string): Item[] {
+  const words = fold(search).split(/\s+/);
+  return items.filter((_, index) => words.every((word) => texts[index]?.includes(word)));
+}
+
+/** A text of any field, also of a missing one, for `localeCompare`. */
+export function getStringToCompare(value: unknown): string {
+  return String(value ?? '').trim();
+}

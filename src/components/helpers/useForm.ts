@@ -1,0 +1,154 @@
+import { type RefObject, useRef, useState } from 'react';
+import { Platform } from 'react-native';
+import { parseNumberFromString } from './checks';
+import { useErrorAlert } from './useErrorAlert';
+
+/** Whether the field's value is valid; fields may depend on each other. */
+type Rule<Values, Key extends keyof Values> = (value: Values[Key], values: Values) => boolean;
+type Rules<Values> = { [Key in keyof Values]?: Rule<Values, Key> };
+type TextKey<Values> = { [Key in keyof Values]: Values[Key] extends string ? Key : never }[keyof Values];
+
+/** Fields that aren't valid. */
+type Invalid<Values> = ReadonlySet<keyof Values>;
+
+interface FormOptions<Values> {
+  /** Read once. */
+  initial: Values;
+  /** Leaves the focus where it is when a field is found invalid. */
+  isFocusKept?: boolean;
+  /** Fields that hold a typed number: it is written plainly when the person leaves the field. */
+  numbers?: readonly TextKey<Values>[];
+  /** In the order in which invalid fields get the focus. */
+  rules?: Rules<Values>;
+}
+
+interface FormState<Values> {
+  invalid: Invalid<Values>;
+  /** While the form is being sent, or waits for an upload to be sent. */
+  isBusy: boolean;
+  values: Values;
+}
+
+interface Focusable {
+  focus: () => void;
+}
+
+function passes<Values, Key extends keyof Values>(rules: Rules<Values>, key: Key, values: Values): boolean {
+  return rules[key]?.(values[key], values) ?? true;
+}
+
+function getInvalid<Values>(rules: Rules<Values>, values: Values): Invalid<Values> {
+  const keys = Object.keys(rules) as (keyof Values)[];
+  return new Set(keys.filter((key) => !passes(rules, key, values)));
+}
+
+async function waitForLatest(upload: RefObject<Promise<boolean> | undefined>): Promise<boolean> {
+  const awaited = upload.current;
+  const isUploaded = (await awaited) ?? true;
+  // Another picture may have been chosen meanwhile.
+  return upload.current && upload.current !== awaited ? waitForLatest(upload) : isUploaded;
+}
+
+async function attempt(run: () => unknown, onError: (error: unknown) => void) {
+  try {
+    await run();
+  } catch (error) {
+    onError(error);
+  }
+}
+
+/**
+ * A form's values and checks. A field is checked when the person leaves it and counts as valid again while they type;
+ * sending checks all of them.
+ */
+export function useForm<Values extends object>({
+  initial,
+  isFocusKept = false,
+  numbers = [],
+  rules = {},
+}: FormOptions<Values>) {
+  const [state, setState] = useState<FormState<Values>>({ invalid: new Set(), isBusy: false, values: initial });
+  // What runs after an upload or a request reads the form as it is then.
+  const latest = useRef(state);
+  const inputs = useRef(new Map<keyof Values, Focusable | null>());
+  const upload = useRef<Promise<boolean>>(undefined);
+  const alertError = useErrorAlert();
+
+  const update = (part: Partial<FormState<Values>>) => {
+    latest.current = { ...latest.current, ...part };
+    setState(latest.current);
+  };
+
+  /** Sets values. Their fields count as valid, and so do those whose own rule a new value satisfies. */
+  const change = (part: Partial<Values>) => {
+    const { invalid, values } = latest.current;
+    const next = { ...values, ...part };
+    const isStillInvalid = (key: keyof Values) =>
+      !(key in part) && (passes(rules, key, values) || !passes(rules, key, next));
+    update({ invalid: new Set([...invalid].filter(isStillInvalid)), values: next });
+  };
+
+  const setValidity = (key: keyof Values, isValid: boolean) => {
+    const invalid = new Set(latest.current.invalid);
+    if (isValid) invalid.delete(key);
+    else invalid.add(key);
+    update({ invalid });
+  };
+
+  const leave = (key: TextKey<Values>) => {
+    const number = numbers.includes(key) ? parseNumberFromString(String(latest.current.values[key])) : undefined;
+    if (number !== undefined) change({ [key]: String(number) } as Partial<Values>);
+    setValidity(key, passes(rules, key, latest.current.values));
+  };
+
+  const focusFirst = (invalid: Invalid<Values>) => {
+    const key = [...invalid].find((invalidKey) => inputs.current.get(invalidKey));
+    if (key !== undefined && !isFocusKept) inputs.current.get(key)?.focus();
+  };
+
+  /** Sends the form, unless a field is invalid; a failure is shown, or handed to `onError`. */
+  const submit = async (send: (values: Values) => unknown, onError: (error: unknown) => void = alertError) => {
+    if (latest.current.isBusy) return;
+    const invalid = getInvalid(rules, latest.current.values);
+    update({ invalid });
+    if (invalid.size) return focusFirst(invalid);
+    update({ isBusy: true });
+    if (await waitForLatest(upload)) await attempt(() => send(latest.current.values), onError);
+    update({ isBusy: false });
+  };
+
+  /** `submit` waits for this upload and sends nothing when it fails or answers false. */
+  const waitFor = (uploading: Promise<boolean>) => {
+    const running = uploading.catch(() => false);
+    upload.current = running;
+    void running.then(() => {
+      if (upload.current === running) upload.current = undefined;
+    });
+  };
+
+  // Android's forms let a person try and then show what is missing; the others wait until everything is there.
+  const blocking = Platform.OS === 'android' ? state.invalid : getInvalid(rules, state.values);
+
+  return {
+    canSubmit: !state.isBusy && !blocking.size,
+    change,
+    /** The properties of the text field that edits `key`. */
+    input: (key: TextKey<Values>) => ({
+      isDisabled: state.isBusy,
+      isValid: !state.invalid.has(key),
+      onBlur: () => leave(key),
+      onChange: (text: string) => change({ [key]: text } as Partial<Values>),
+      ref: (input: Focusable | null) => {
+        inputs.current.set(key, input);
+      },
+      value: String(state.values[key]),
+    }),
+    isBusy: state.isBusy,
+    isValid: (key: keyof Values) => !state.invalid.has(key),
+    /** Marks a field that the service refused. */
+    reject: (key: keyof Values) => setValidity(key, false),
+    submit,
+    values: state.values,
+    waitFor,
+  };
+}
