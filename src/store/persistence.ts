@@ -1,0 +1,106 @@
+import type { KeyValueStorage } from '../platform/storage';
+import type { SavedState } from './actions';
+import { PURGE, RESTORE } from './session';
+import type { RootState, Store } from './store';
+
+type SavedKey = Exclude<keyof RootState, 'intlReducers'>;
+
+const version = 34;
+const oldestVersion = 32;
+/** Since which version a slice has had its present form, where that isn't the oldest one. */
+const readableSince: Record<string, number | undefined> = {
+  activitiesReducers: 34,
+  organizationsReducers: 33,
+};
+
+/** What of a slice is saved, where that isn't all of it. */
+const toSaved: { [Key in SavedKey]?: (slice: RootState[Key]) => Partial<RootState[Key]> } = {
+  appConfigReducers: ({ appConfig }) => ({ appConfig }),
+};
+
+/** Changes that come within this time are written together. */
+const batchMsec = 250;
+const longestWaitMsec = 1000;
+
+const pause = (msec: number) => new Promise<void>((resolve) => setTimeout(resolve, msec));
+
+/** Not every browser tells when it is idle. */
+const waitForIdle = () =>
+  typeof requestIdleCallback === 'function'
+    ? new Promise<void>((resolve) => requestIdleCallback(() => resolve(), { timeout: longestWaitMsec }))
+    : pause(0);
+
+const getStorageKey = (key: SavedKey) => `primary.${key}`;
+
+function encode<Key extends SavedKey>(key: Key, slice: RootState[Key]): string {
+  return JSON.stringify({ version, slice: toSaved[key]?.(slice) ?? slice });
+}
+
+function decode(key: SavedKey, text: string): unknown {
+  const saved = JSON.parse(text) as { slice?: unknown; version?: unknown } | null;
+  const isReadable =
+    typeof saved?.version === 'number' &&
+    saved.version >= (readableSince[key] ?? oldestVersion) &&
+    saved.version <= version;
+  return isReadable ? saved.slice : undefined;
+}
+
+/** Keeps the store's slices on the device, each under a key of its own, so that only what changed is written. */
+export function createPersistence(store: Store, storage: KeyValueStorage) {
+  const keys = (Object.keys(store.getState()) as (keyof RootState)[]).filter((key) => key !== 'intlReducers');
+  let written: Partial<RootState> = {};
+  let isWriting = false;
+  let unsubscribe: (() => void) | undefined;
+
+  async function read(key: SavedKey): Promise<[SavedKey, unknown][]> {
+    try {
+      const text = await storage.getItem(getStorageKey(key));
+      const slice = text ? decode(key, text) : undefined;
+      return slice ? [[key, slice]] : [];
+    } catch {
+      return [];
+    }
+  }
+
+  async function write(key: SavedKey) {
+    const slice = store.getState()[key];
+    written = { ...written, [key]: slice };
+    try {
+      await storage.setItem(getStorageKey(key), encode(key, slice));
+    } catch {
+      // Better nothing at the next start than what somebody else may have left.
+      await storage.removeItem(getStorageKey(key)).catch(() => undefined);
+    }
+  }
+
+  async function writeChanges() {
+    const getChangedKey = () => keys.find((key) => store.getState()[key] !== written[key]);
+    if (isWriting || !getChangedKey()) return;
+    isWriting = true;
+    await pause(batchMsec);
+    for (let key = getChangedKey(); key && unsubscribe; key = getChangedKey()) {
+      await waitForIdle();
+      await write(key);
+    }
+    isWriting = false;
+  }
+
+  return {
+    /** Fills the store with what was saved; what is missing, damaged or of a newer version starts empty. */
+    async restore() {
+      const slices = (await Promise.all(keys.map(read))).flat();
+      const payload: SavedState | undefined = slices.length ? Object.fromEntries(slices) : undefined;
+      store.dispatch({ type: RESTORE, payload });
+      written = store.getState();
+      unsubscribe = store.subscribe(writeChanges);
+    },
+    async purge() {
+      await Promise.all(keys.map((key) => storage.removeItem(getStorageKey(key))));
+      store.dispatch({ type: PURGE });
+    },
+    stop() {
+      unsubscribe?.();
+      unsubscribe = undefined;
+    },
+  };
+}
