@@ -5,6 +5,9 @@ import type { PaymentActions } from '../suite/payments/types';
 import type { PlanActions } from '../suite/plans/types';
 import type { RoomBookingActions } from '../suite/room-bookings/types';
 import type { RoomActions } from '../suite/rooms/types';
+import type { ServiceActions } from '../suite/services/types';
+import type { SupportActions } from '../suite/support/types';
+import type { VisitorActions } from '../suite/visitors/types';
 import type { AppConfigActions } from './app-config';
 import type { FETCH_FAILURE_UNAUTHORIZED } from './errors';
 import type { PURGE, RESTORE } from './session';
@@ -27,7 +30,10 @@ export interface Actions
     PaymentActions,
     PlanActions,
     RoomActions,
-    RoomBookingActions {
+    RoomBookingActions,
+    ServiceActions,
+    SupportActions,
+    VisitorActions {
   /** The service ended the session. */
   [FETCH_FAILURE_UNAUTHORIZED]: unknown;
   [PURGE]: unknown;

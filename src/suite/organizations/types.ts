@@ -3,6 +3,8 @@ import type { User } from '../account/types';
 import type { IntegrationConnectionStatus, IntegrationSyncStatus } from '../integrations/types';
 import type { AltCurrency } from '../payments/types';
 import type { PlanAssignment } from '../plans/types';
+import type { RoomBooking } from '../room-bookings/types';
+import type { Visit } from '../visitors/types';
 
 /** Who may see something, from the fewest to everybody. */
 export type VisibilityType = 'admins' | 'company' | 'members' | 'networkMembers' | 'public';
@@ -181,6 +183,49 @@ export interface Membership extends PlanAssignment {
   userRef: string;
 }
 
+export type NotificationType =
+  | 'NOTIFICATION_TYPE_BENEFIT'
+  | 'NOTIFICATION_TYPE_EVENT'
+  | 'NOTIFICATION_TYPE_MEMBERSHIP_REQUEST'
+  | 'NOTIFICATION_TYPE_SERVICE'
+  | 'NOTIFICATION_TYPE_STREAM_ACTIVITY'
+  | 'NOTIFICATION_TYPE_TICKET'
+  | 'NOTIFICATION_TYPE_VISIT_REQUEST';
+
+/** Something that the signed-in person hasn't seen or answered yet. The reference of its type names it. */
+export interface Notification {
+  activityRef?: string;
+  benefitRef?: string;
+  eventRef?: string;
+  membershipRequestRef?: string;
+  networkRef: string;
+  organizationRef: string;
+  serviceRef?: string;
+  ticketRef?: string;
+  type: NotificationType;
+  visitRequestRef?: string;
+}
+
+/** A card of the home page, of what needs attention soon. */
+export type WidgetItem =
+  | { billRef: string; type: 'WIDGET_ITEM_TYPE_BILL' }
+  | { roomBookingRef: string; type: 'WIDGET_ITEM_TYPE_BOOKING' }
+  | { deskBookingRef: string; type: 'WIDGET_ITEM_TYPE_DESK_BOOKING' }
+  | { productUpdateId: number; title: string; type: 'WIDGET_ITEM_TYPE_PRODUCT_UPDATE' }
+  | { type: 'WIDGET_ITEM_TYPE_VISIT'; userHost?: User; visit: Visit };
+
+export interface Survey {
+  createDate?: string;
+  data: {
+    options?: { key: string; value: string }[];
+    question: string;
+    questionFollowing?: string;
+  };
+  id: string;
+  /** The app may not know every kind yet. */
+  type: string;
+}
+
 /** A member's invitation, a change of their place, their plan. */
 export interface MembershipActions {
   FETCH_MEMBERSHIP_GET_SUCCESS: Fetched<{ membershipId: MembershipId }, { membership: Membership; user: User }>;
@@ -199,7 +244,25 @@ export interface NetworkActions {
   FETCH_NETWORK_UPDATE_SUCCESS: Fetched<{ networkId: string }, { network: Network }>;
 }
 
-export interface OrganizationActions extends MembershipActions, NetworkActions {
+export interface NotificationActions {
+  FETCH_NOTIFICATIONS_BENEFITS_DISMISS_SUCCESS: Fetched<{ networkId: string }>;
+  FETCH_NOTIFICATIONS_BENEFIT_DISMISS_SUCCESS: Fetched<{ benefitId: string; networkId: string }>;
+  FETCH_NOTIFICATIONS_EVENTS_DISMISS_SUCCESS: Fetched<{ networkId: string }>;
+  FETCH_NOTIFICATIONS_EVENT_DISMISS_SUCCESS: Fetched<{ eventId: string; networkId: string }>;
+  FETCH_NOTIFICATIONS_GET_SUCCESS: Fetched<{ networkRef?: string }, { notifications: Notification[] }>;
+  FETCH_NOTIFICATIONS_PRODUCT_UPDATE_DISMISS_SUCCESS: Fetched<void>;
+  FETCH_NOTIFICATIONS_SERVICES_DISMISS_SUCCESS: Fetched<{ networkId: string }>;
+  FETCH_NOTIFICATIONS_SERVICE_DISMISS_SUCCESS: Fetched<{ networkId: string; serviceId: string }>;
+  FETCH_NOTIFICATIONS_STREAM_ACTIVITIES_DISMISS_SUCCESS: Fetched<{ organizationId: string }>;
+  FETCH_NOTIFICATIONS_STREAM_ACTIVITY_DISMISS_SUCCESS: Fetched<{ activityId: string }>;
+  FETCH_NOTIFICATIONS_TICKET_DISMISS_SUCCESS: Fetched<{ ticketId: string }>;
+  FETCH_WIDGET_ITEMS_GET_SUCCESS: Fetched<
+    { networkRef?: string },
+    { items: WidgetItem[]; roomBookings?: RoomBooking[] }
+  >;
+}
+
+export interface OrganizationActions extends MembershipActions, NetworkActions, NotificationActions {
   FETCH_ORGANIZATIONS_GET_SUCCESS: Fetched<
     { networkRef?: string; userRef?: string },
     {
