@@ -1,4 +1,12 @@
+import type { AccessActions } from '../suite/access/types';
 import type { AccountActions } from '../suite/account/types';
+import type { BenefitActions } from '../suite/benefits/types';
+import type { BillActions } from '../suite/bills/types';
+import type { CommunityActions } from '../suite/community/types';
+import type { CompanyActions } from '../suite/companies/types';
+import type { CreditActions } from '../suite/credits/types';
+import type { DeskActions } from '../suite/desks/types';
+import type { EventActions } from '../suite/events/types';
 import type { IntegrationActions } from '../suite/integrations/types';
 import type { OrganizationActions } from '../suite/organizations/types';
 import type { PaymentActions } from '../suite/payments/types';
@@ -6,6 +14,7 @@ import type { PlanActions } from '../suite/plans/types';
 import type { RoomBookingActions } from '../suite/room-bookings/types';
 import type { RoomActions } from '../suite/rooms/types';
 import type { ServiceActions } from '../suite/services/types';
+import type { StreamActions } from '../suite/stream/types';
 import type { SupportActions } from '../suite/support/types';
 import type { VisitorActions } from '../suite/visitors/types';
 import type { AppConfigActions } from './app-config';
@@ -22,8 +31,16 @@ export interface Fetched<Meta = undefined, Payload = undefined> {
 
 /** Every action by its type, gathered from the areas that declare them beside their records. */
 export interface Actions
-  extends AccountActions,
+  extends AccessActions,
+    AccountActions,
     AppConfigActions,
+    BenefitActions,
+    BillActions,
+    CommunityActions,
+    CompanyActions,
+    CreditActions,
+    DeskActions,
+    EventActions,
     IntegrationActions,
     IntlActions,
     OrganizationActions,
@@ -32,6 +49,7 @@ export interface Actions
     RoomActions,
     RoomBookingActions,
     ServiceActions,
+    StreamActions,
     SupportActions,
     VisitorActions {
   /** The service ended the session. */

@@ -1,5 +1,10 @@
 import type { Fetched } from '../../store/actions';
 import type { User } from '../account/types';
+import type { Bill } from '../bills/types';
+import type { MembershipRequest } from '../community/types';
+import type { Company } from '../companies/types';
+import type { DeskBooking } from '../desks/types';
+import type { Event, EventUser } from '../events/types';
 import type { IntegrationConnectionStatus, IntegrationSyncStatus } from '../integrations/types';
 import type { AltCurrency } from '../payments/types';
 import type { PlanAssignment } from '../plans/types';
@@ -211,6 +216,7 @@ export type WidgetItem =
   | { billRef: string; type: 'WIDGET_ITEM_TYPE_BILL' }
   | { roomBookingRef: string; type: 'WIDGET_ITEM_TYPE_BOOKING' }
   | { deskBookingRef: string; type: 'WIDGET_ITEM_TYPE_DESK_BOOKING' }
+  | { event?: Event; eventUser?: EventUser; type: 'WIDGET_ITEM_TYPE_EVENT_USER' }
   | { productUpdateId: number; title: string; type: 'WIDGET_ITEM_TYPE_PRODUCT_UPDATE' }
   | { type: 'WIDGET_ITEM_TYPE_VISIT'; userHost?: User; visit: Visit };
 
@@ -228,7 +234,10 @@ export interface Survey {
 
 /** A member's invitation, a change of their place, their plan. */
 export interface MembershipActions {
-  FETCH_MEMBERSHIP_GET_SUCCESS: Fetched<{ membershipId: MembershipId }, { membership: Membership; user: User }>;
+  FETCH_MEMBERSHIP_GET_SUCCESS: Fetched<
+    { membershipId: MembershipId },
+    { company?: Company | null; membership: Membership; user: User }
+  >;
   FETCH_MEMBERSHIP_INVITE_SUCCESS: Fetched<void, { membership: Membership; user: User }>;
   FETCH_MEMBERSHIP_PLAN_ASSIGN_SUCCESS: Fetched<{ membershipId: MembershipId }, { membership: Membership }>;
   FETCH_MEMBERSHIP_PLAN_DEACTIVATE_SUCCESS: Fetched<{ membershipId: MembershipId }>;
@@ -258,14 +267,41 @@ export interface NotificationActions {
   FETCH_NOTIFICATIONS_TICKET_DISMISS_SUCCESS: Fetched<{ ticketId: string }>;
   FETCH_WIDGET_ITEMS_GET_SUCCESS: Fetched<
     { networkRef?: string },
-    { items: WidgetItem[]; roomBookings?: RoomBooking[] }
+    { bills?: Bill[]; deskBookings?: DeskBooking[]; items: WidgetItem[]; roomBookings?: RoomBooking[] }
   >;
 }
 
-export interface OrganizationActions extends MembershipActions, NetworkActions, NotificationActions {
+/** A text with pictures and videos that a location's administrators publish for its members. */
+export interface Guide {
+  /** Markdown: each of `media` stands in it as an image link. */
+  description: string;
+  id: string;
+  media: GuideMedia[];
+  organizationRef: string;
+  title: string;
+}
+
+export interface GuideMedia {
+  height?: number | null;
+  key: string;
+  mime?: string | null;
+  url: string;
+  width?: number | null;
+}
+
+export interface GuideActions {
+  FETCH_GUIDES_GET_SUCCESS: Fetched<{ organizationId: string }, { guides: Guide[] }>;
+  FETCH_GUIDE_CREATE_SUCCESS: Fetched<{ guide: Omit<Guide, 'id'> }, { guide: Guide }>;
+  FETCH_GUIDE_DELETE_SUCCESS: Fetched<{ guideId: string }>;
+  FETCH_GUIDE_GET_SUCCESS: Fetched<{ guideId: string }, { guide: Guide }>;
+  FETCH_GUIDE_UPDATE_SUCCESS: Fetched<{ guide: Guide; guideId: string }, { guide: Guide }>;
+}
+
+export interface OrganizationActions extends GuideActions, MembershipActions, NetworkActions, NotificationActions {
   FETCH_ORGANIZATIONS_GET_SUCCESS: Fetched<
     { networkRef?: string; userRef?: string },
     {
+      membershipRequests?: MembershipRequest[];
       memberships: Membership[];
       networks: Network[];
       organizations: Organization[];
@@ -280,7 +316,7 @@ export interface OrganizationActions extends MembershipActions, NetworkActions, 
   >;
   FETCH_ORGANIZATION_MEMBERSHIPS_GET_SUCCESS: Fetched<
     { organizationId: string },
-    { memberships: Membership[]; users: User[] }
+    { companies?: Company[]; memberships: Membership[]; users: User[] }
   >;
   FETCH_ORGANIZATION_SUPPORT_MANAGERS_UPDATE_SUCCESS: Fetched<
     { organizationId: string },
