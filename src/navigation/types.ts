@@ -1,4 +1,4 @@
-import type { MessageDescriptor } from 'react-intl';
+import type { TypedMessageDescriptor } from 'react-intl';
 
 /** How a pushed page's top bar and layout look: rows of settings or free content, under a small or a large title. */
 export type PageLook = 'settings' | 'largeTitleSettings' | 'view' | 'largeTitleView';
@@ -23,13 +23,13 @@ export interface PageRow extends ScreenRow {
   path?: `/suite/${string}`;
   /** The keys of a link's query that the page receives. */
   query?: readonly string[];
-  title?: MessageDescriptor;
+  title?: TypedMessageDescriptor;
 }
 
 export interface ModalRow extends ScreenRow {
   /** `plain` for what isn't a form. */
   look?: 'edit' | 'plain';
-  title?: MessageDescriptor;
+  title?: TypedMessageDescriptor;
 }
 
 export type Screens = { [name: `Page${string}`]: PageRow; [name: `Modal${string}`]: ModalRow };

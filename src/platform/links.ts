@@ -20,3 +20,6 @@ export async function openOutside(url: string): Promise<boolean> {
     return false;
   }
 }
+
+/** The path that the app starts on. Phones bring theirs as a link. */
+export const getInitialPath = () => '/';

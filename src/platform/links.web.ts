@@ -12,3 +12,6 @@ export async function openOutside(url: string): Promise<boolean> {
   else window.location.assign(url);
   return true;
 }
+
+/** The path that the app starts on. */
+export const getInitialPath = () => window.location.pathname + window.location.search;

@@ -11,6 +11,7 @@ import {
 } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTheme } from '../../utils/theme';
+import { WithLargeTitle } from '../nav-bars/LargeTitle';
 
 export interface RefreshProps {
   /** Without it the content can't be pulled down to refresh. */
@@ -59,10 +60,12 @@ export function Body({ children, isScroll = false, onRefresh, refreshing, style,
           refreshControl={refreshControl}
           style={[styles.body, style]}
         >
-          {children}
+          <WithLargeTitle>{children}</WithLargeTitle>
         </ScrollView>
       ) : (
-        <View style={[styles.body, padding, style]}>{children}</View>
+        <View style={[styles.body, padding, style]}>
+          <WithLargeTitle>{children}</WithLargeTitle>
+        </View>
       )}
     </SafeAreaInsetsContext>
   );

@@ -27,6 +27,9 @@ export interface Bar {
 export interface ScreenFrame {
   /** Takes this screen out, then runs `then`. */
   close: (then?: () => void) => void;
+  /** The title that the page itself draws, large. */
+  largeTitle?: string;
+  largeTitleColor?: string;
   /** Opens one of the kit's own screens, even right after another opening. */
   openPicker: (
     name: 'ModalMultiselectNative' | 'ModalSelectItemsAndroid' | 'PageSelectItemsIOS',

@@ -13,6 +13,7 @@ export const organizationScreens = {
     look: 'largeTitleSettings',
   },
   PageOrganizationsMyMain: {
+    load: () => import('./PageOrganizationsMyMain'),
     look: 'largeTitleView',
     guard: 'none',
   },

@@ -1,0 +1,63 @@
+import { type ReactNode, Suspense, use, useEffect } from 'react';
+import { IntlProvider } from 'react-intl';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { Navigator } from '../navigation/Navigator';
+import type { Surroundings } from '../navigation/surroundings';
+import { AlertHost } from '../platform/alert';
+import { onPreferredLanguagesChange } from '../platform/locales';
+import { ToastHost } from '../platform/toast';
+import { type RootState, useAppSelector } from '../store/store';
+import { guards } from './guards';
+import { PageErrorBoundary } from './PageErrorBoundary';
+import { PageErrorNoAppConfig } from './PageErrorNoAppConfig';
+import { PageLoading } from './PageLoading';
+import { getStartedApp, type StartedApp, updateLocale } from './start';
+
+/** What the app shows follows from its configuration alone; a saved one is enough, also offline. */
+function getRootKind({ appConfigReducers: { appConfig, fetchIsFailure } }: RootState) {
+  if (appConfig) return 'home';
+  return fetchIsFailure ? 'error' : 'loading';
+}
+
+export function IntlFromStore({ children }: { children: ReactNode }) {
+  const { defaultLocale, locale, messages } = useAppSelector(({ intlReducers }) => intlReducers);
+  return (
+    // A text without a translation shows in English; that is no error.
+    <IntlProvider defaultLocale={defaultLocale} locale={locale} messages={messages} onError={() => undefined}>
+      {children}
+    </IntlProvider>
+  );
+}
+
+const surroundings: Surroundings = { Boundary: PageErrorBoundary, guards };
+
+function Root({ loadAppConfig }: StartedApp) {
+  const kind = useAppSelector(getRootKind);
+  if (kind === 'home') return <Navigator surroundings={surroundings} />;
+  return kind === 'error' ? <PageErrorNoAppConfig onRetryAppConfigGetTap={loadAppConfig} /> : <PageLoading />;
+}
+
+function Started() {
+  const app = use(getStartedApp());
+  useEffect(() => onPreferredLanguagesChange((languages) => void updateLocale(app.store, languages)), [app]);
+  return (
+    <Provider store={app.store}>
+      <IntlFromStore>
+        <Root {...app} />
+        <AlertHost />
+        <ToastHost />
+      </IntlFromStore>
+    </Provider>
+  );
+}
+
+export function App() {
+  return (
+    <SafeAreaProvider>
+      <Suspense fallback={<PageLoading />}>
+        <Started />
+      </Suspense>
+    </SafeAreaProvider>
+  );
+}

@@ -1,0 +1,48 @@
+import { Component, type ErrorInfo, type ReactNode } from 'react';
+import { useIntl } from 'react-intl';
+import { ButtonBigPrimary, ButtonsBigWrapper, PageBodyError } from '../components';
+import { captureException } from '../platform/crash-reports';
+import { openStorePage } from '../platform/store-page';
+import { useAppSelector } from '../store/store';
+import { startOver } from './start';
+
+/** Answers a crash inside a screen with a report and a page that offers the newest version of the app. */
+export class PageErrorBoundary extends Component<{ children: ReactNode }, { pageIsError: boolean }> {
+  override state = { pageIsError: false };
+
+  static getDerivedStateFromError() {
+    return { pageIsError: true };
+  }
+
+  override componentDidCatch(error: Error, { componentStack }: ErrorInfo) {
+    captureException(error, { ...error, componentStack });
+  }
+
+  override render() {
+    return this.state.pageIsError ? <PageErrorCrash /> : this.props.children;
+  }
+}
+
+function PageErrorCrash() {
+  const intl = useIntl();
+  const appStoreId = useAppSelector(({ appConfigReducers }) => appConfigReducers.appConfig?.iosAppStoreId);
+  const update = async () => {
+    if (await openStorePage(appStoreId)) await startOver();
+  };
+  return (
+    <PageBodyError
+      button={
+        <ButtonsBigWrapper>
+          <ButtonBigPrimary
+            label={intl.formatMessage({ id: 'page-error-crash-action-mobile', defaultMessage: 'Update' })}
+            onTap={update}
+          />
+        </ButtonsBigWrapper>
+      }
+      text={intl.formatMessage({
+        id: 'page-error-crash-description-mobile',
+        defaultMessage: 'The issue could be fixed already. Try updating the app.',
+      })}
+    />
+  );
+}

@@ -1,0 +1,42 @@
+import type { Middleware, UnknownAction } from '@reduxjs/toolkit';
+import { addBreadcrumb, type CrashReport, type CrashReportHint, startCrashReports } from '../platform/crash-reports';
+import { getBuildNumber } from '../platform/device';
+import { RESTORE } from '../store/session';
+import type { RootState } from '../store/store';
+import { sentryKey } from '../utils/environment';
+
+/** Secrets, and what tells who or where a person is: none of it belongs into a report. */
+const privateField =
+  /password|secret|token|key|code|email|phone|^(name|surname|firstName|lastName|address.*|billing.*|about|photoUrl)$/i;
+
+/** A copy without private fields, at any depth. */
+export function withoutPrivateFields(value: unknown): unknown {
+  if (Array.isArray(value)) return value.map(withoutPrivateFields);
+  if (typeof value !== 'object' || value === null) return value;
+  const kept = Object.entries(value).filter(([field]) => !privateField.test(field));
+  return Object.fromEntries(kept.map(([field, inner]) => [field, withoutPrivateFields(inner)]));
+}
+
+/** Marks the report of a typed error with its type. */
+export function beforeSend(report: CrashReport, hint: CrashReportHint): CrashReport {
+  const { type } = (hint.originalException ?? {}) as { type?: string };
+  return type ? { ...report, extra: { ...report.extra, errorType: type } } : report;
+}
+
+/** Leaves a breadcrumb for every dispatched value. */
+export const sentryReporterMiddleware: Middleware<object, RootState> =
+  ({ getState }) =>
+  (next) =>
+  (action) => {
+    const { type } = action as UnknownAction;
+    const { userRef } = getState().settingsReducers ?? {};
+    addBreadcrumb(() => ({
+      // A restore carries everything that was saved: its type says enough.
+      data: { action: type === RESTORE ? { type } : withoutPrivateFields(action), settingsReducers: { userRef } },
+      level: 'info',
+      message: type,
+    }));
+    return next(action);
+  };
+
+export const startReporting = () => startCrashReports({ beforeSend, key: sentryKey, release: getBuildNumber() });

@@ -1,0 +1,65 @@
+import whiteLabel from '../../config/white-label.json';
+import { loadMessages } from '../assets/locale-data';
+import { loadScreen } from '../navigation/load';
+import { getPreferredLanguages } from '../platform/locales';
+import { storage } from '../platform/storage';
+import { createPersistence } from '../store/persistence';
+import { fetchAppConfigGet } from '../store/requests';
+import { getIntlState } from '../store/slices/intl';
+import { createStore, type Store } from '../store/store';
+import { intlPolyfill } from '../utils/intl-polyfill';
+import { getLocaleBestSupported, type LocaleKey } from '../utils/locales';
+import { sentryReporterMiddleware, startReporting } from './reporting';
+
+async function loadLocale(locale: LocaleKey) {
+  // Without its catalogue a language shows English texts, which beats showing nothing.
+  const [messages] = await Promise.all([loadMessages(locale).catch(() => undefined), intlPolyfill(locale)]);
+  return messages;
+}
+
+/** Follows the device's languages while the app runs. */
+export async function updateLocale(store: Store, languages: readonly string[]) {
+  const locale = getLocaleBestSupported(languages);
+  store.dispatch({ type: 'INTL_LOCALE_UPDATE', meta: { locale, messages: await loadLocale(locale) } });
+}
+
+export interface StartedApp {
+  /** Asks for the network's settings. How it went is in the store. */
+  loadAppConfig: () => Promise<void>;
+  persistence: ReturnType<typeof createPersistence>;
+  store: Store;
+}
+
+async function start(): Promise<StartedApp> {
+  startReporting();
+  // The home page's code arrives while the rest is read.
+  void loadScreen('PageOrganizationsMyMain').catch(() => undefined);
+  const locale = getLocaleBestSupported(getPreferredLanguages());
+  const store = createStore({
+    intl: getIntlState(locale, await loadLocale(locale)),
+    reporter: sentryReporterMiddleware,
+  });
+  const persistence = createPersistence(store, storage);
+  await persistence.restore();
+
+  const loadAppConfig = async () => {
+    await store.dispatch(fetchAppConfigGet({ networkRef: whiteLabel.config.networkId })).catch(() => undefined);
+  };
+  void loadAppConfig();
+  return { loadAppConfig, persistence, store };
+}
+
+let started: Promise<StartedApp> | undefined;
+
+/** One store for as long as the process lives, however often its windows open. */
+export function getStartedApp(): Promise<StartedApp> {
+  started ??= start();
+  return started;
+}
+
+/** Forgets everything that was saved and shows the app as at its first start. */
+export async function startOver() {
+  const { loadAppConfig, persistence } = await getStartedApp();
+  await persistence.purge();
+  await loadAppConfig();
+}

@@ -1,0 +1,16 @@
+import { type ComponentType, createContext, type ReactNode } from 'react';
+import type { GuardName } from './types';
+
+export interface GuardProps {
+  children: ReactNode;
+  /** What the guarded screen was opened with. */
+  props: Record<string, unknown>;
+}
+
+/** What the app puts around every screen; navigation knows none of it. */
+export interface Surroundings {
+  Boundary: ComponentType<{ children: ReactNode }>;
+  guards: Record<Exclude<GuardName, 'none'>, ComponentType<GuardProps>>;
+}
+
+export const SurroundingsContext = createContext<Surroundings | undefined>(undefined);

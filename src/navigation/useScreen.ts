@@ -1,0 +1,42 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { createContext, useCallback, useContext, useEffectEvent, useMemo } from 'react';
+import { closeScreen, openRoute, popToRoot, pushPage, replaceProps, showModal } from './navigator';
+import type { OpenProps, PropsArgument, ScreenName } from './table';
+
+type PageName = Extract<ScreenName, `Page${string}`>;
+type ModalName = Extract<ScreenName, `Modal${string}`>;
+
+export const ScreenIdContext = createContext('');
+
+function createScreen(id: string) {
+  return {
+    /** Takes out just this screen, whatever lies above it, and runs `then` once it has gone. */
+    close: (then?: () => void) => closeScreen(id, then),
+    openModal<Name extends ModalName>(name: Name, ...[props]: PropsArgument<OpenProps<Name>>) {
+      showModal({ name, openerId: id, props: { ...(props as object) } });
+    },
+    openPage<Name extends PageName>(name: Name, ...[props]: PropsArgument<OpenProps<Name>>) {
+      pushPage({ name, openerId: id, props: { ...(props as object) } });
+    },
+    /** Opens the page that a path names. */
+    openRoute: (route: string) => openRoute(route, id),
+    /** Back to the first page of this screen's stack: home. */
+    popToRoot: () => popToRoot(id),
+    /** Changes the query that the page was opened with, such as the selected tab, and the address bar with it. */
+    setQuery: (query: Record<string, string | undefined>) => replaceProps(id, query),
+  };
+}
+
+export type Screen = ReturnType<typeof createScreen>;
+
+/** What a screen can open and close, bound to the screen that asks. */
+export function useScreen(): Screen {
+  const id = useContext(ScreenIdContext);
+  return useMemo(() => createScreen(id), [id]);
+}
+
+/** Runs each time the screen comes into view: when it opens, and when what covered it has gone. */
+export function useAppeared(onAppeared: () => void) {
+  const appeared = useEffectEvent(onAppeared);
+  useFocusEffect(useCallback(() => appeared(), []));
+}
