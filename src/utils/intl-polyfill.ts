@@ -89,9 +89,14 @@ const facilities: Facility[] = [
 
 const replaced = new Set<Facility['name']>();
 
+/** Some engines format numbers but leave their units out, which durations need. */
+const writesUnits = (locale: LocaleKey) =>
+  new Intl.NumberFormat(locale, { style: 'unit', unit: 'hour', unitDisplay: 'long' }).format(1) !== '1';
+
 function isSupported(name: Facility['name'], locale: LocaleKey) {
   const facility: { supportedLocalesOf(locale: string): string[] } | undefined = Intl[name];
-  return facility !== undefined && facility.supportedLocalesOf(locale).length > 0;
+  if (!facility || facility.supportedLocalesOf(locale).length === 0) return false;
+  return name !== 'NumberFormat' || writesUnits(locale);
 }
 
 /** Makes sure that names, lists, plurals, numbers and relative times can be formatted in a language. */
