@@ -1,0 +1,47 @@
+/**
+ * Ideographs, kana and their symbols, block by block; a block's last code point, hardly ever a letter, counts as none.
+ * Hangul is left out: Korean names are joined like Western ones.
+ */
+const ranges = [
+  [0x2e80, 0x2efe],
+  [0x3000, 0x303e],
+  [0x3040, 0x309e],
+  [0x30a0, 0x30fe],
+  [0x31c0, 0x31ee],
+  [0x31f0, 0x31fe],
+  [0x3200, 0x32fe],
+  [0x3300, 0x33fe],
+  [0x3400, 0x4dbe],
+  [0x4e00, 0x9ffe],
+  [0xf900, 0xfafe],
+  [0xfe30, 0xfe4e],
+  [0x1b000, 0x1b0fe],
+  [0x20000, 0x2a6de],
+  [0x2a700, 0x2b73e],
+  [0x2b740, 0x2b81e],
+  [0x2f800, 0x2fa1e],
+] as const;
+
+const isCjk = (character = '') => {
+  const code = character.codePointAt(0) ?? 0;
+  return ranges.some(([first, last]) => first <= code && code <= last);
+};
+
+// Spreading a text gives whole characters, also those that take two units.
+const beginsWithCjk = (text: string) => isCjk([...text][0]);
+const endsWithCjk = (text: string) => isCjk([...text].at(-1));
+
+type NamePart = string | null | undefined;
+
+/** Whether the two are written without a blank between them. */
+export const isCJKFullName = (name: NamePart, surname: NamePart) =>
+  Boolean(name && surname) && (beginsWithCjk(surname?.trim() ?? '') || endsWithCjk(name?.trim() ?? ''));
+
+/** A person's name: "Anna Smith", "山田太郎" (surname first), "太郎Smith". */
+export function formatName(name: NamePart, surname: NamePart) {
+  const first = name?.trim() ?? '';
+  const last = surname?.trim() ?? '';
+  if (!name || !surname) return first || last;
+  if (beginsWithCjk(last)) return last + first;
+  return endsWithCjk(first) ? first + last : `${first} ${last}`;
+}
