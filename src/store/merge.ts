@@ -39,6 +39,11 @@ function exchange<Item extends Entity>(held: Item[], isReplaced: (item: Item) =>
   return isUnchanged ? held : [...kept, ...added];
 }
 
+/** For what has no ids: a value that came back unchanged stays the same, so that nothing renders again. */
+export function keepEqual<Value>(held: Value, incoming: Maybe<Value>): Value {
+  return !incoming || isEqual(held, incoming) ? held : incoming;
+}
+
 function replaceAt<Item>(held: Item[], index: number, item: Item): Item[] {
   if (isEqual(held[index], item)) return held;
   const next = [...held];

@@ -1,6 +1,5 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import type { Actions, ActionType } from '../actions';
-import type { Entity } from '../merge';
 import { PURGE, RESTORE, sessionEndTypes } from '../session';
 
 /** What each action makes of a value. An answer without payload or meta arrives with empty ones. */
@@ -51,16 +50,11 @@ export function restoreLists<State extends object>(initialState: State) {
   };
 }
 
-/** A slice that holds one list of records; its rows take and give the list. */
-export function entitySlice<State extends Record<string, Entity[]>>(
-  name: keyof State & string,
-  listRows: Rows<State[keyof State]>,
-  options: SliceOptions = {},
-) {
-  type List = State[keyof State];
-  const initialState = { [name]: [] as Entity[] } as State;
-  const rows = Object.fromEntries(
-    Object.entries(listRows as Record<string, (list: List, action: never) => List>).map(([type, row]) => [
+/** Rows that take and give one of the slice's lists instead of the whole slice. */
+export function listRows<State, Name extends keyof State>(name: Name, rows: Rows<State[Name]>): Rows<State> {
+  const entries = Object.entries(rows as Record<string, (list: State[Name], action: never) => State[Name]>);
+  return Object.fromEntries(
+    entries.map(([type, row]) => [
       type,
       (state: State, action: never): State => {
         const list = row(state[name], action);
@@ -68,5 +62,19 @@ export function entitySlice<State extends Record<string, Entity[]>>(
       },
     ]),
   ) as Rows<State>;
-  return stateSlice<State>(`${name}Reducers`, { ...options, initialState, restore: restoreLists(initialState), rows });
+}
+
+/** A slice that holds one list of records. */
+export function entitySlice<State extends Record<string, Entity[]>>(
+  name: keyof State & string,
+  rows: Rows<State[keyof State]>,
+  options: SliceOptions = {},
+) {
+  const initialState = { [name]: [] as Entity[] } as State;
+  return stateSlice<State>(`${name}Reducers`, {
+    ...options,
+    initialState,
+    restore: restoreLists(initialState),
+    rows: listRows<State, keyof State>(name, rows),
+  });
 }

@@ -1,0 +1,44 @@
+import type { Event } from '../../suite/events/types';
+import type { Actions } from '../actions';
+import { type FeedKey, mergeFeedPage, type SearchIndex } from '../feed';
+import { addOrReplace, removeById } from '../merge';
+import { listRows, restoreLists, stateSlice } from './entity-slice';
+
+export interface EventsState {
+  events: Event[];
+  searchIndexes: SearchIndex[];
+}
+
+type EventsPage = Actions['FETCH_NETWORK_EVENTS_GET_SUCCESS']['payload'];
+
+const initialState: EventsState = { events: [], searchIndexes: [] };
+
+const setEvent = (events: Event[], { payload }: { payload: { event: Event } }) => addOrReplace(events, payload.event);
+
+function mergePage(state: EventsState, payload: EventsPage, key: FeedKey): EventsState {
+  if (!payload.events) return state;
+  const { items, searchIndexes } = mergeFeedPage(
+    { items: state.events, searchIndexes: state.searchIndexes },
+    { ...payload, deletedIds: payload.eventsDeleted, items: payload.events },
+    key,
+  );
+  return { events: items, searchIndexes };
+}
+
+export const eventsReducers = stateSlice<EventsState>('eventsReducers', {
+  initialState,
+  restore: restoreLists(initialState),
+  rows: {
+    ...listRows<EventsState, 'events'>('events', {
+      FETCH_EVENT_CREATE_SUCCESS: setEvent,
+      FETCH_EVENT_GET_SUCCESS: setEvent,
+      FETCH_EVENT_UPDATE_SUCCESS: setEvent,
+      FETCH_EVENT_CANCEL_SUCCESS: setEvent,
+      FETCH_EVENT_DELETE_SUCCESS: (events, { meta }) => removeById(events, meta.eventId),
+    }),
+    FETCH_ORGANIZATION_EVENTS_GET_SUCCESS: (state, { meta, payload }) =>
+      mergePage(state, payload, { organizationRef: meta.organizationRef }),
+    FETCH_NETWORK_EVENTS_GET_SUCCESS: (state, { meta, payload }) =>
+      mergePage(state, payload, { networkRef: meta.networkRef }),
+  },
+});

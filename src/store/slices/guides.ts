@@ -1,0 +1,16 @@
+import type { Guide } from '../../suite/organizations/types';
+import { addOrReplace, removeById, removeWhere, scopedReplace } from '../merge';
+import { entitySlice } from './entity-slice';
+
+const setGuide = (guides: Guide[], { payload }: { payload: { guide: Guide } }) => addOrReplace(guides, payload.guide);
+
+export const guidesReducers = entitySlice<{ guides: Guide[] }>('guides', {
+  FETCH_GUIDES_GET_SUCCESS: (guides, { meta, payload }) =>
+    scopedReplace(guides, payload.guides, { organizationRef: meta.organizationId }),
+  FETCH_GUIDE_CREATE_SUCCESS: setGuide,
+  FETCH_GUIDE_GET_SUCCESS: setGuide,
+  FETCH_GUIDE_UPDATE_SUCCESS: setGuide,
+  FETCH_GUIDE_DELETE_SUCCESS: (guides, { meta }) => removeById(guides, meta.guideId),
+  FETCH_ORGANIZATION_DELETE_SUCCESS: (guides, { meta }) =>
+    removeWhere(guides, { organizationRef: meta.organizationId }),
+});

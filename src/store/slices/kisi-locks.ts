@@ -1,0 +1,11 @@
+import type { KisiLock } from '../../suite/access/types';
+import { patchInPlace, scopedReplace } from '../merge';
+import { entitySlice } from './entity-slice';
+
+/** Two locations may share a lock: each then has its own record of it, with the same id. */
+export const kisiLocksReducers = entitySlice<{ kisiLocks: KisiLock[] }>('kisiLocks', {
+  FETCH_ACCESS_KISI_LOCKS_GET_SUCCESS: (locks, { meta, payload }) =>
+    scopedReplace(locks, payload.locks, { organizationRef: meta.organizationId }),
+  FETCH_ACCESS_KISI_LOCK_UNLOCK_SUCCESS: (locks, { meta }) => patchInPlace(locks, meta.lockId, { isUnlocked: true }),
+  KISI_ACCESS_FAILED: () => [],
+});

@@ -1,0 +1,27 @@
+import type { UserSettings } from '../../suite/account/types';
+import { keepEqual } from '../merge';
+import { stateSlice } from './entity-slice';
+
+/** The signed-in person's settings: somebody is signed in exactly while it holds a `userRef`. */
+export const settingsReducers = stateSlice<UserSettings>('settingsReducers', {
+  initialState: {},
+  restore: (saved) => saved ?? {},
+  rows: {
+    FETCH_SETTINGS_GET_SUCCESS: (settings, { payload: { user: _, ...fetched } }) =>
+      keepEqual(settings, { ...settings, ...fetched }),
+    FETCH_SETTINGS_UPDATE_SUCCESS: (settings, { meta }) => ({ ...settings, locale: meta.locale }),
+    FETCH_SETTINGS_CALENDAR_CODE_UPDATE_SUCCESS: (settings, { payload }) => ({
+      ...settings,
+      calendarCode: payload.calendarCode,
+    }),
+    FETCH_SETTINGS_EMAIL_CREATE_SUCCESS: (settings, { payload }) => ({ ...settings, email: payload.email }),
+    FETCH_SETTINGS_PRIVACY_CONSENT_SUCCESS: (settings, { payload }) => ({
+      ...settings,
+      privacyConsentDate: payload.privacyConsentDate,
+    }),
+    FETCH_SETTINGS_TERMS_CONSENT_SUCCESS: (settings, { payload }) => ({
+      ...settings,
+      termsConsentDate: payload.termsConsentDate,
+    }),
+  },
+});
