@@ -1,28 +1,32 @@
-import whiteLabel from '../config/white-label.json';
-import type { AppConfig } from '../src/store/app-config';
+import type { MembershipRequest } from '../src/suite/community/types';
+import type { Notification } from '../src/suite/organizations/types';
+import { createGuides } from './sample/guides';
+import { createCompanies, createMemberships, createOrganizations, network } from './sample/locations';
+import { createSettings, createUsers } from './sample/people';
+import { createRoomBookings, createRooms } from './sample/rooms';
+import { createSignInCodes, type Mail } from './sign-in-codes';
+import { createFiles } from './storage';
 
-export interface User {
-  id: string;
-  email: string;
-  firstName?: string;
-  lastName?: string;
+export function createData(now: Date, onMail: (mail: Mail) => void) {
+  const organizations = createOrganizations();
+  const rooms = createRooms();
+  return {
+    codes: createSignInCodes(onMail),
+    companies: createCompanies(),
+    files: createFiles(),
+    guides: createGuides(),
+    membershipRequests: [] as MembershipRequest[],
+    memberships: createMemberships(),
+    network: structuredClone(network),
+    notifications: [] as (Notification & { userRef: string })[],
+    organizations,
+    roomBookings: createRoomBookings(now, rooms, organizations),
+    rooms,
+    settings: createSettings(),
+    surveysSeen: new Set<string>(),
+    users: createUsers(),
+  };
 }
 
 /** Everything that the service knows, for as long as it runs. */
-export interface Data {
-  appConfig: AppConfig;
-  users: User[];
-}
-
-export function createData(): Data {
-  const { associatedDomain, colorMaterialSource, name, networkId } = whiteLabel.config;
-  return {
-    appConfig: {
-      domain: associatedDomain,
-      id: networkId,
-      themeAccentColor: colorMaterialSource,
-      title: name,
-    },
-    users: [],
-  };
-}
+export type Data = ReturnType<typeof createData>;

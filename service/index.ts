@@ -1,22 +1,56 @@
-import { randomUUID } from 'node:crypto';
+import { accountRoutes } from './account';
 import { createData } from './data';
-import { findRoute, Refusal, type Route, type Session } from './router';
+import { guideRoutes } from './guides';
+import { membershipRequestRoutes } from './membership-requests';
+import { membershipRoutes } from './memberships';
+import { notificationRoutes } from './notifications';
+import { organizationRoutes } from './organizations';
+import { roomRoutes } from './rooms';
+import { type Answer, findRoute, Refusal, type Route } from './router';
+import { createSessions, type Session } from './sessions';
 import { settingsRoutes } from './settings';
+import type { Mail } from './sign-in-codes';
+import { storageRoutes } from './storage';
+import { surveyRoutes } from './surveys';
 
-const routes: Route[] = [...settingsRoutes];
+const routes: Route[] = [
+  ...accountRoutes,
+  ...guideRoutes,
+  ...membershipRequestRoutes,
+  ...membershipRoutes,
+  ...notificationRoutes,
+  ...organizationRoutes,
+  ...roomRoutes,
+  ...settingsRoutes,
+  ...storageRoutes,
+  ...surveyRoutes,
+];
 
-const sessionCookie = 'session';
-const sessionSeconds = 30 * 24 * 60 * 60;
+interface Options {
+  /** The sample's days lie around this one. */
+  now?: Date;
+  /** Takes the e-mails that the service would send. */
+  onMail?: (mail: Mail) => void;
+}
 
 export interface Service {
   handle(request: Request): Promise<Response>;
+  /** Answers the cookie of a new session, for tests of what comes after the sign-in. */
+  signIn(userRef: string): string;
 }
 
-/** App pages and bundles have other paths. */
-export const isServicePath = (path: string) => /^\/[a-z_]+\/v\d+\.\d+\//.test(path);
+/** Pages and scripts of the app have other paths. */
+export const isServicePath = (path: string) => /^\/([a-z_]+\/v\d+\.\d+|storage)(\/|$)/.test(path);
 
-const toResponse = (answer: Response | object | undefined) =>
-  answer instanceof Response ? answer : Response.json(answer ?? {});
+/** Pictures of the sample have no host of their own: they are read from wherever the service runs. */
+const withAddresses = (json: string, { origin }: URL) => json.replaceAll('"/storage/', `"${origin}/storage/`);
+
+const toResponse = (answer: Awaited<Answer>, url: URL) =>
+  answer instanceof Response
+    ? answer
+    : new Response(withAddresses(JSON.stringify(answer ?? {}), url), {
+        headers: { 'content-type': 'application/json' },
+      });
 
 function toRefusal(error: unknown): Response {
   if (!(error instanceof Refusal)) throw error;
@@ -24,13 +58,16 @@ function toRefusal(error: unknown): Response {
   return Response.json({ error: { type, ...fields } }, { status });
 }
 
-const getCookie = (request: Request, name: string) =>
-  request.headers.get('cookie')?.match(new RegExp(`(?:^|;\\s*)${name}=([^;]*)`))?.[1];
+async function readJson(request: Request): Promise<unknown> {
+  if (!request.headers.get('content-type')?.startsWith('application/json')) return {};
+  const text = await request.text();
+  return text ? JSON.parse(text) : {};
+}
 
 /** The hosted service's stand-in: the same paths, fields and errors, with a sample network kept in memory. */
-export function createService(): Service {
-  const data = createData();
-  const sessions = new Map<string, Session>();
+export function createService({ now = new Date(), onMail = () => {} }: Options = {}): Service {
+  const data = createData(now, onMail);
+  const sessions = createSessions();
 
   async function answer(request: Request, session: Session): Promise<Response> {
     const url = new URL(request.url);
@@ -39,44 +76,22 @@ export function createService(): Service {
       const message = `The local service doesn't know ${request.method} ${url.pathname}.`;
       throw new Refusal('EXCEPTION_INTERNAL_ERROR', 501, { message });
     }
-    const user = data.users.find(({ id }) => id === session.userRef);
-    if (!user && !found.route.isOpen) throw new Refusal('EXCEPTION_UNAUTHORIZED', 401);
-    const isJson = request.headers.get('content-type')?.startsWith('application/json');
-    const text = isJson ? await request.text() : '';
-    const json: unknown = text ? JSON.parse(text) : {};
+    const { params, route } = found;
+    const user = data.users.find(({ deleteDate, id }) => id === session.userRef && !deleteDate);
+    if (!user && !route.isOpen) throw new Refusal('EXCEPTION_UNAUTHORIZED', 401);
+    const json = await readJson(request);
     const body = <Body>() => json as Body;
-    return toResponse(
-      await found.route.answer({
-        body,
-        data,
-        params: found.params,
-        query: url.searchParams,
-        request,
-        session,
-        url,
-        user,
-      }),
-    );
-  }
-
-  /** Whoever signs in gets a new session, so that nobody can have chosen its id before. */
-  function keepSession(oldId: string | undefined, before: string | undefined, session: Session, response: Response) {
-    if (session.userRef === before) return;
-    if (oldId) sessions.delete(oldId);
-    const id = session.userRef ? randomUUID() : '';
-    if (id) sessions.set(id, session);
-    const age = id ? sessionSeconds : 0;
-    response.headers.append('set-cookie', `${sessionCookie}=${id}; Path=/; Max-Age=${age}; HttpOnly; SameSite=Lax`);
+    const call = { body, data, params, query: url.searchParams, request, session, url, user };
+    return toResponse(await route.answer(call), url);
   }
 
   return {
     async handle(request) {
-      const sessionId = getCookie(request, sessionCookie);
-      const session: Session = { ...sessions.get(sessionId ?? '') };
-      const before = session.userRef;
+      const session = sessions.find(request);
       const response = await answer(request, session).catch(toRefusal);
-      keepSession(sessionId, before, session, response);
+      if (session.newCookie) response.headers.append('set-cookie', session.newCookie);
       return response;
     },
+    signIn: sessions.begin,
   };
 }

@@ -1,7 +1,9 @@
 import type * as errorTypes from '../src/store/error-types';
-import type { Data, User } from './data';
+import type { User } from '../src/suite/account/types';
+import type { Data } from './data';
+import type { Session } from './sessions';
 
-type ErrorType = (typeof errorTypes)[keyof typeof errorTypes];
+export type ErrorType = (typeof errorTypes)[keyof typeof errorTypes];
 
 /** What the service says instead of an answer. */
 export class Refusal extends Error {
@@ -20,11 +22,6 @@ type ParamNames<Path extends string> = Path extends `${string}:${infer Rest}`
     : Rest
   : never;
 
-export interface Session {
-  /** Setting it signs a person in; clearing it signs them out. */
-  userRef?: string;
-}
-
 interface Call<Params extends string> {
   /** The JSON that came with the request, as the client's types describe it. */
   body: <Body>() => Body;
@@ -36,7 +33,8 @@ interface Call<Params extends string> {
   url: URL;
 }
 
-type Answer = Response | object | undefined | Promise<Response | object | undefined>;
+// biome-ignore lint/suspicious/noConfusingVoidType: routes whose answer nobody reads end with a call.
+export type Answer = Response | object | undefined | void | Promise<Response | object | undefined>;
 
 export interface Route {
   answer: (call: Call<string> & { user?: User }) => Answer;

@@ -1,0 +1,22 @@
+import type { Service } from './index';
+
+const getPair = (cookie = '') => cookie.split(';', 1)[0] ?? '';
+
+interface Options {
+  origin?: string;
+  /** Who is signed in from the start. */
+  userRef?: string;
+}
+
+/** Talks to the service as one browser would: it keeps the session cookie. */
+export function createFetch(service: Service, { origin = 'http://localhost:8081', userRef }: Options = {}) {
+  let cookie = getPair(userRef && service.signIn(userRef));
+  return async (input: string | URL, init?: RequestInit): Promise<Response> => {
+    const request = new Request(new URL(input, origin), init);
+    if (cookie) request.headers.set('cookie', cookie);
+    const response = await service.handle(request);
+    const newCookie = response.headers.get('set-cookie');
+    if (newCookie) cookie = getPair(newCookie);
+    return response;
+  };
+}

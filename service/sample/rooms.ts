@@ -1,0 +1,127 @@
+import type { Organization } from '../../src/suite/organizations/types';
+import type { RoomBooking } from '../../src/suite/room-bookings/types';
+import type { Room } from '../../src/suite/rooms/types';
+import { getInstant } from '../time';
+
+const common = {
+  bookingAutoReleaseEnabled: false,
+  bookingAutoReleaseInterval: 'AUTO_RELEASE_INTERVAL_TYPE_FIVE_MINUTES',
+  bookingCheckInInterval: 'CHECK_IN_INTERVAL_TYPE_ZERO_MINUTES',
+  bookingRefundThreshold: 'REFUND_THRESHOLD_ONE_HOUR',
+  bookingStepMinutes: 15,
+  companyIds: [],
+  createDate: '2024-03-04T09:00:00.000Z',
+  isCreditsEnabled: true,
+  isMoneyEnabled: true,
+  isPrivate: false,
+  locale: 'en',
+  maximumTime: 240,
+  minimumTime: 30,
+  organizationRef: 'old-brewery',
+  preparationMinutes: 'PROPERTY_PREPARATION_MINUTES_ZERO_MINUTES',
+  visibilityType: 'networkMembers',
+} satisfies Partial<Room>;
+
+export const createRooms = (): Room[] => [
+  {
+    ...common,
+    description: 'A round table under the big lamp, a screen and a door that closes.',
+    id: 'linden-room',
+    imageUrl: '/storage/meeting.png',
+    moneyPriceDiscounted: 18,
+    numberOfSeats: 6,
+    preparationMinutes: 'PROPERTY_PREPARATION_MINUTES_FIFTEEN_MINUTES',
+    priceCredits: 2,
+    priceMoney: 18,
+    title: 'Linden Room',
+  },
+  {
+    ...common,
+    description: 'One armchair for one person who wants to read.',
+    id: 'quiet-corner',
+    imageUrl: '/storage/nook.png',
+    isMoneyEnabled: false,
+    numberOfSeats: 1,
+    priceCredits: 1,
+    title: 'Quiet Corner',
+  },
+  {
+    ...common,
+    bookingAutoReleaseEnabled: true,
+    description: 'The old brew hall, with chairs for everybody.',
+    id: 'brew-hall',
+    imageUrl: '/storage/hall.png',
+    isCreditsEnabled: false,
+    maximumTime: 360,
+    minimumTime: 60,
+    moneyPriceDiscounted: 60,
+    numberOfSeats: 40,
+    priceMoney: 60,
+    title: 'Brew Hall',
+  },
+  {
+    ...common,
+    description: 'For calls. Please keep it short.',
+    id: 'phone-booth',
+    imageUrl: '/storage/booth.png',
+    isCreditsEnabled: false,
+    isMoneyEnabled: false,
+    maximumTime: 60,
+    minimumTime: 15,
+    numberOfSeats: 1,
+    title: 'Phone Booth',
+  },
+  {
+    ...common,
+    description: 'A sofa, a low table and the boats.',
+    id: 'pier-room',
+    imageUrl: '/storage/lounge.png',
+    moneyPriceDiscounted: 22,
+    numberOfSeats: 5,
+    organizationRef: 'harbour-loft',
+    priceCredits: 2,
+    priceMoney: 22,
+    title: 'Pier Room',
+    visibilityType: 'public',
+  },
+];
+
+type Slot = [dayOffset: number, from: string, until: string, roomRef: string, userRef: string, title: string];
+
+const slots: Slot[] = [
+  [-1, '09:00', '10:30', 'linden-room', 'amir', 'Client call'],
+  [-1, '12:00', '13:00', 'linden-room', 'nora', ''],
+  [0, '08:30', '09:30', 'linden-room', 'leo', 'Stand-up'],
+  [0, '11:00', '12:00', 'linden-room', 'nora', 'Product review'],
+  [0, '13:00', '13:30', 'linden-room', 'elif', 'Handover'],
+  [0, '10:00', '12:00', 'brew-hall', 'clara', 'Rehearsal'],
+  [0, '15:00', '15:30', 'quiet-corner', 'jonas', 'Reading'],
+  [0, '10:00', '11:00', 'pier-room', 'ines', 'Harbour council'],
+  [1, '09:30', '10:00', 'linden-room', 'mei', 'Coaching'],
+  [1, '10:30', '12:00', 'linden-room', 'nora', 'Workshop prep'],
+  [1, '13:00', '15:00', 'linden-room', 'clara', 'Board meeting'],
+  [1, '14:00', '15:00', 'quiet-corner', 'leo', 'Focus'],
+  [2, '11:00', '13:00', 'linden-room', 'leo', 'Pitch practice'],
+];
+
+export function createRoomBookings(now: Date, rooms: Room[], organizations: Organization[]): RoomBooking[] {
+  return slots.map(([dayOffset, from, until, roomRef, userRef, title], index) => {
+    const room = rooms.find(({ id }) => id === roomRef);
+    const timezoneId = organizations.find(({ id }) => id === room?.organizationRef)?.timezoneId ?? 'UTC';
+    return {
+      attendees: [],
+      dateEnd: getInstant(now, dayOffset, until, timezoneId).toISOString(),
+      dateStart: getInstant(now, dayOffset, from, timezoneId).toISOString(),
+      id: `sample-booking-${index + 1}`,
+      isCheckedIn: false,
+      isCheckInRequired: false,
+      memo: '',
+      organizationRef: room?.organizationRef ?? '',
+      paymentType: 'PAYMENT_TYPE_FREE',
+      refundThreshold: room?.bookingRefundThreshold,
+      roomRef,
+      title,
+      userRefOwner: userRef,
+    };
+  });
+}
