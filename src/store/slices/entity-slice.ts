@@ -65,12 +65,12 @@ export function listRows<State, Name extends keyof State>(name: Name, rows: Rows
 }
 
 /** A slice that holds one list of records. */
-export function entitySlice<State extends Record<string, Entity[]>>(
+export function entitySlice<State extends Record<string, object[]>>(
   name: keyof State & string,
   rows: Rows<State[keyof State]>,
   options: SliceOptions = {},
 ) {
-  const initialState = { [name]: [] as Entity[] } as State;
+  const initialState = { [name]: [] as object[] } as State;
   return stateSlice<State>(`${name}Reducers`, {
     ...options,
     initialState,

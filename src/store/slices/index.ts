@@ -1,6 +1,18 @@
 import { combineReducers } from '@reduxjs/toolkit';
+import { activitiesReducers } from './activities';
 import { appConfigReducers } from './app-config';
+import { benefitCategoriesReducers, benefitsReducers } from './benefits';
+import { billItemsReducers, billsReducers } from './bills';
+import { companiesReducers } from './companies';
+import { creditOptionsReducers } from './credit-options';
+import { deskBookingsReducers } from './desk-bookings';
+import { desksReducers } from './desks';
+import { eventUsersReducers } from './event-users';
+import { eventsReducers } from './events';
+import { guidesReducers } from './guides';
 import { intlReducers } from './intl';
+import { kisiLocksReducers } from './kisi-locks';
+import { membershipRequestsReducers } from './membership-requests';
 import { membershipsReducers } from './memberships';
 import { networksReducers } from './networks';
 import { notificationsReducers } from './notifications';
@@ -16,8 +28,22 @@ import { visitRequestsReducers, visitsReducers } from './visits';
 import { widgetsReducers } from './widgets';
 
 export const rootReducer = combineReducers({
+  activitiesReducers,
   appConfigReducers,
+  benefitCategoriesReducers,
+  benefitsReducers,
+  billItemsReducers,
+  billsReducers,
+  companiesReducers,
+  creditOptionsReducers,
+  deskBookingsReducers,
+  desksReducers,
+  eventsReducers,
+  eventUsersReducers,
+  guidesReducers,
   intlReducers,
+  kisiLocksReducers,
+  membershipRequestsReducers,
   membershipsReducers,
   networksReducers,
   notificationsReducers,

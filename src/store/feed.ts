@@ -1,0 +1,69 @@
+import isEqual from 'fast-deep-equal';
+import { type Entity, scopedMerge } from './merge';
+
+/** Whose feed it is. A field that the feed doesn't have is absent. */
+export interface FeedKey {
+  hashtag?: string;
+  networkRef?: string;
+  organizationRef?: string;
+  userRef?: string;
+}
+
+/** Which records a feed shows, as far as it was paged. */
+export interface SearchIndex extends FeedKey {
+  hasNextPage: boolean;
+  /** Deleted records count as well, or the next page would start too early. */
+  resultIds: Entity['id'][];
+  searchToken: string;
+}
+
+interface Feeds<Item> {
+  items: Item[];
+  searchIndexes: SearchIndex[];
+}
+
+interface FeedPage<Item> {
+  deletedIds?: Entity['id'][] | null;
+  items: Item[];
+  searchQueryNext?: string | null;
+  searchToken: string;
+}
+
+const isSameFeed = (first: FeedKey, second: FeedKey) =>
+  first.hashtag === second.hashtag &&
+  first.networkRef === second.networkRef &&
+  first.organizationRef === second.organizationRef &&
+  first.userRef === second.userRef;
+
+function mergeIndex(searchIndexes: SearchIndex[], page: SearchIndex): SearchIndex[] {
+  const former = searchIndexes.find((index) => isSameFeed(index, page));
+  if (!former) return [...searchIndexes, page];
+  // Another token means that the feed starts anew.
+  const isContinued = former.searchToken === page.searchToken;
+  const index = isContinued
+    ? {
+        ...page,
+        hasNextPage: former.hasNextPage && page.hasNextPage,
+        resultIds: [...new Set([...former.resultIds, ...page.resultIds])],
+      }
+    : page;
+  return isEqual(index, former) ? searchIndexes : searchIndexes.map((held) => (held === former ? index : held));
+}
+
+/** Adds a page to its feed. Records that no feed shows any more are dropped. */
+export function mergeFeedPage<Item extends Entity>(
+  { items, searchIndexes }: Feeds<Item>,
+  page: FeedPage<Item>,
+  key: FeedKey,
+): Feeds<Item> {
+  const deletedIds = page.deletedIds ?? [];
+  const indexes = mergeIndex(searchIndexes, {
+    ...key,
+    hasNextPage: Boolean(page.searchQueryNext),
+    resultIds: [...page.items.map(({ id }) => id), ...deletedIds],
+    searchToken: page.searchToken,
+  });
+  const shownIds = new Set(indexes.flatMap(({ resultIds }) => resultIds));
+  for (const id of deletedIds) shownIds.delete(id);
+  return { items: scopedMerge(items, page.items, ({ id }) => !shownIds.has(id)), searchIndexes: indexes };
+}
