@@ -1,4 +1,5 @@
 import { Linking } from 'react-native';
+import { onAppLink } from './app-links';
 
 /** The link that started the app. */
 export function getInitialUrl(): Promise<string | null> {
@@ -8,7 +9,11 @@ export function getInitialUrl(): Promise<string | null> {
 /** Links that reach the app while it runs. */
 export function onUrl(listener: (url: string) => void): () => void {
   const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
-  return () => subscription.remove();
+  const forget = onAppLink(listener);
+  return () => {
+    subscription.remove();
+    forget();
+  };
 }
 
 /** Hands an address to the system: a web page, a mail, a call, a store. Answers whether anything took it. */

@@ -1,15 +1,21 @@
+import { onAppLink } from './app-links';
+
 export async function getInitialUrl(): Promise<string | null> {
   return window.location.href;
 }
 
-/** In a browser a followed link loads the page anew, so none arrives while the app runs. */
-export function onUrl(_listener: (url: string) => void): () => void {
-  return () => undefined;
+/** A link followed outside the app loads the page anew, so that only the app's own ones arrive here. */
+export function onUrl(listener: (url: string) => void): () => void {
+  return onAppLink(listener);
 }
+
+/** What else a link may begin with would run as a script of this page. */
+const handedOver = /^(mailto|tel|sms):/i;
 
 export async function openOutside(url: string): Promise<boolean> {
   if (/^https?:/i.test(url)) window.open(url, '_blank', 'noopener');
-  else window.location.assign(url);
+  else if (handedOver.test(url)) window.location.assign(url);
+  else return false;
   return true;
 }
 

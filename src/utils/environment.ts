@@ -13,3 +13,9 @@ export const getCompanyApiUrl = () => (apiUrl || getOrigin()).replace(/\/+$/, ''
 
 /** Host and port of the web app; a network's own address puts its subdomain before it. */
 export const getHostAppWithPort = () => hostApp || new URL(getOrigin()).host;
+
+/** The service's own support chat. */
+export const crispWebsiteId = process.env.EXPO_PUBLIC_CRISP_WEBSITE_ID;
+/** The network's messenger with its members. */
+export const intercomAppId = process.env.EXPO_PUBLIC_INTERCOM_APP_ID;
+export const intercomApiKey = process.env.EXPO_PUBLIC_INTERCOM_API_KEY;

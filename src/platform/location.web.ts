@@ -1,0 +1,24 @@
+import type { LocationPermission, Position } from './location';
+
+export function getPosition(): Promise<Position> {
+  return new Promise((resolve, reject) => {
+    navigator.geolocation.getCurrentPosition(
+      ({ coords }) => resolve({ latitude: coords.latitude, longitude: coords.longitude }),
+      reject,
+      { enableHighAccuracy: true },
+    );
+  });
+}
+
+/** A browser asks when the position is read, and remembers a refusal. */
+export async function askLocationPermission(): Promise<LocationPermission> {
+  const { state } = await navigator.permissions.query({ name: 'geolocation' });
+  if (state !== 'prompt') return state === 'granted' ? 'granted' : 'revoked';
+  try {
+    await getPosition();
+    return 'granted';
+  } catch (error) {
+    const isRefused = error instanceof GeolocationPositionError && error.code === error.PERMISSION_DENIED;
+    return isRefused ? 'denied' : 'granted';
+  }
+}

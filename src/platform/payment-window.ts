@@ -1,0 +1,27 @@
+import { visitPage } from './browser';
+
+export interface PaymentOutcome {
+  errorMessage?: string;
+  isPaid: boolean;
+}
+
+export interface PaymentWindow {
+  /** For when the request before the payment fails. */
+  close: () => void;
+  /** Shows the gateway's page and answers how it ended. A window closed before its end has paid nothing. */
+  pay: (url: string) => Promise<PaymentOutcome>;
+}
+
+/** Called within the tap, before any request: a browser opens windows at no other time. */
+export function openPaymentWindow(): PaymentWindow {
+  return {
+    close: () => undefined,
+    pay: async (url) => {
+      const answer = await visitPage((returnTo) => `${url}&redirectUrl=${returnTo}`);
+      return {
+        errorMessage: answer?.get('errorMessage') || undefined,
+        isPaid: answer !== undefined && answer.get('status') !== 'failure',
+      };
+    },
+  };
+}

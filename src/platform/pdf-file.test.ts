@@ -1,0 +1,23 @@
+import { fetchPdf, getPdfName } from './pdf-file';
+
+test.each([
+  ['Bill 12/2026', 'Bill 12 2026.pdf'],
+  ['../../etc', 'etc.pdf'],
+  ['Rechnung Käthe', 'Rechnung Käthe.pdf'],
+  [' ', 'document.pdf'],
+])('the bill "%s" is saved as "%s"', (fileName, name) => {
+  expect(getPdfName({ fileName, pdfUrl: '' })).toBe(name);
+});
+
+const text = '%PDF-1.7 content';
+
+test.each([
+  ['as it is', text],
+  ['in base64', btoa(text)],
+  ['in base64 as a JSON text', JSON.stringify(btoa(text))],
+])('a document that comes %s is read', async (_, body) => {
+  const fetchMock = jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response(body));
+  const bytes = await fetchPdf({ fileName: 'Bill', pdfUrl: '/bills/v1.0/1/pdf' });
+  expect(String.fromCharCode(...bytes)).toBe(text);
+  fetchMock.mockRestore();
+});
