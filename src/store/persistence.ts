@@ -15,7 +15,13 @@ const readableSince: Record<string, number | undefined> = {
 
 /** What of a slice is saved, where that isn't all of it. */
 const toSaved: { [Key in SavedKey]?: (slice: RootState[Key]) => Partial<RootState[Key]> } = {
+  activitiesReducers: ({ activities, searchIndexes }) => ({ activities, searchIndexes }),
   appConfigReducers: ({ appConfig }) => ({ appConfig }),
+  // Locations outlive a sign-out, and anybody with the device can read what is saved. A restored location lacks its
+  // `wifiPassword`: whoever sends a whole location back to the service has to fetch it first.
+  organizationsReducers: ({ organizations }) => ({
+    organizations: organizations.map(({ wifiPassword: _, ...organization }) => organization),
+  }),
 };
 
 /** Changes that come within this time are written together. */

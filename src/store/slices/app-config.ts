@@ -1,4 +1,5 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
+import type { Network } from '../../suite/organizations/types';
 import type { Action } from '../actions';
 import type { AppConfig } from '../app-config';
 import { PURGE, RESTORE } from '../session';
@@ -9,6 +10,30 @@ export interface AppConfigState {
 }
 
 const initialState: AppConfigState = {};
+
+/** What administrators change in the network's settings shows at once in the app. */
+function followNetwork(state: AppConfigState, network: Network | undefined): AppConfigState {
+  if (!state.appConfig || !network) return state;
+  const { intercomAppId, intercomEnabled, logoUrl, privacy, terms, title, userRef, zendeskEnabled, zendeskKey } =
+    network;
+  const { themeAccentColor, themeBackgroundColorBottom, themeBackgroundColorTop } = network;
+  const appConfig = {
+    ...state.appConfig,
+    intercomAppId,
+    intercomEnabled,
+    logoUrl,
+    privacy,
+    terms,
+    themeAccentColor,
+    themeBackgroundColorBottom,
+    themeBackgroundColorTop,
+    title,
+    userRef,
+    zendeskEnabled,
+    zendeskKey,
+  };
+  return { ...state, appConfig };
+}
 
 /** Outlives every sign-out: only a purge empties it. */
 export function appConfigReducers(state = initialState, untypedAction: UnknownAction): AppConfigState {
@@ -28,6 +53,9 @@ export function appConfigReducers(state = initialState, untypedAction: UnknownAc
       return { ...state, fetchIsFailure: true };
     case 'FETCH_APP_CONFIG_GET_NOT_FOUND':
       return { fetchIsFailure: true };
+    case 'FETCH_NETWORK_GET_SUCCESS':
+    case 'FETCH_NETWORK_UPDATE_SUCCESS':
+      return followNetwork(state, action.payload?.network);
     default:
       return state;
   }
