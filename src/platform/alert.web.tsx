@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { useTheme, withOpacity } from '../utils/theme';
+import { StyleSheet, Text, View } from 'react-native';
+import { useTheme } from '../utils/theme';
 import type { AlertButton, AlertOptions } from './alert';
+import { DialogButtons } from './DialogButtons';
 import { openDialog } from './dialog';
 
 export { AlertHost } from './dialog';
@@ -23,35 +24,28 @@ interface AlertCardProps {
 function AlertCard({ buttons, close, text, title }: AlertCardProps) {
   const { colors } = useTheme();
   return (
-    <View aria-label={title} role="alertdialog" style={styles.card}>
-      <Text role="heading" style={[styles.title, { color: colors.onSurface }]}>
-        {title}
-      </Text>
-      <Text style={[styles.text, { color: colors.onSurfaceVariant }]}>{text}</Text>
-      <View style={styles.buttons}>
-        {buttons.map(({ label, onTap }) => (
-          <Pressable
-            key={label}
-            onPress={() => {
-              close();
-              onTap?.();
-            }}
-            role="button"
-            style={({ pressed }) => [styles.button, pressed && { backgroundColor: withOpacity(colors.onSurface, 0.1) }]}
-          >
-            <Text style={[styles.label, { color: colors.primary }]}>{label}</Text>
-          </Pressable>
-        ))}
+    <View aria-label={title} role="alertdialog">
+      <View style={styles.texts}>
+        <Text role="heading" style={[styles.title, { color: colors.onSurface }]}>
+          {title}
+        </Text>
+        <Text style={[styles.text, { color: colors.onSurfaceVariant }]}>{text}</Text>
       </View>
+      <DialogButtons
+        buttons={buttons.map(({ label, onTap }) => ({
+          label,
+          onTap: () => {
+            close();
+            onTap?.();
+          },
+        }))}
+      />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  button: { borderRadius: 24, justifyContent: 'center', minHeight: 48, minWidth: 48, paddingHorizontal: 16 },
-  buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', marginTop: 16 },
-  card: { padding: 24, paddingBottom: 16 },
-  label: { fontSize: 14, fontWeight: 500, lineHeight: 20, textAlign: 'center' },
   text: { fontSize: 14, lineHeight: 20, marginTop: 16 },
+  texts: { padding: 24, paddingBottom: 16 },
   title: { fontSize: 22, fontWeight: 500, lineHeight: 28 },
 });

@@ -1,5 +1,6 @@
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, Text } from 'react-native';
 import { useTheme, withOpacity } from '../utils/theme';
+import { DialogButtons } from './DialogButtons';
 import { type Frame, openDialog } from './dialog';
 
 export interface ChoiceOptions {
@@ -42,46 +43,24 @@ function ChoiceCard({ labelCancel, labels, onChoice, title }: CardProps) {
       )}
       <ScrollView role="menu" style={styles.list}>
         {labels.map((label, index) => (
-          <Line color={colors.onSurface} key={label} label={label} onTap={() => onChoice(index)} role="menuitem" />
+          <Pressable
+            key={label}
+            onPress={() => onChoice(index)}
+            role="menuitem"
+            style={({ pressed }) => [styles.item, pressed && { backgroundColor: withOpacity(colors.onSurface, 0.1) }]}
+          >
+            <Text style={[styles.label, { color: colors.onSurface }]}>{label}</Text>
+          </Pressable>
         ))}
       </ScrollView>
-      {labelCancel && (
-        <View style={styles.footer}>
-          <Line color={colors.primary} label={labelCancel} onTap={() => onChoice()} role="button" />
-        </View>
-      )}
+      {labelCancel && <DialogButtons buttons={[{ label: labelCancel, onTap: () => onChoice() }]} />}
     </>
   );
 }
 
-interface LineProps {
-  color: string;
-  label: string;
-  onTap: () => void;
-  role: 'button' | 'menuitem';
-}
-
-function Line({ color, label, onTap, role }: LineProps) {
-  return (
-    <Pressable
-      onPress={onTap}
-      role={role}
-      style={({ pressed }) => [
-        role === 'button' ? styles.button : styles.item,
-        pressed && { backgroundColor: withOpacity(color, 0.1) },
-      ]}
-    >
-      <Text style={[role === 'button' ? styles.buttonLabel : styles.itemLabel, { color }]}>{label}</Text>
-    </Pressable>
-  );
-}
-
 const styles = StyleSheet.create({
-  button: { borderRadius: 24, justifyContent: 'center', minHeight: 48, paddingHorizontal: 16 },
-  buttonLabel: { fontSize: 14, fontWeight: 500, lineHeight: 20 },
-  footer: { alignItems: 'flex-end', paddingBottom: 12, paddingHorizontal: 16 },
   item: { justifyContent: 'center', minHeight: 48, paddingHorizontal: 24, paddingVertical: 8 },
-  itemLabel: { fontSize: 16, lineHeight: 24 },
+  label: { fontSize: 16, lineHeight: 24 },
   list: { flexGrow: 0, flexShrink: 1, marginVertical: 8 },
   title: { fontSize: 22, fontWeight: 500, lineHeight: 28, padding: 24, paddingBottom: 8 },
 });

@@ -1,0 +1,65 @@
+import type { PhotoOptions, PickedImage } from './photos';
+
+/** Within the picture, in its own pixels. */
+export interface Area {
+  height: number;
+  width: number;
+  x: number;
+  y: number;
+}
+
+const IMAGE_QUALITY = 0.8;
+
+function readAsDataUrl(file: File): Promise<string> {
+  return new Promise((resolve, reject) => {
+    const reader = new FileReader();
+    reader.onerror = reject;
+    reader.onload = () => resolve(String(reader.result));
+    reader.readAsDataURL(file);
+  });
+}
+
+async function loadPicture(url: string): Promise<HTMLImageElement> {
+  const picture = new Image();
+  picture.src = url;
+  await picture.decode();
+  return picture;
+}
+
+function getVideoSize(url: string): Promise<{ height: number; width: number }> {
+  const video = document.createElement('video');
+  return new Promise((resolve, reject) => {
+    video.onerror = reject;
+    video.onloadedmetadata = () => resolve({ height: video.videoHeight, width: video.videoWidth });
+    video.src = url;
+  });
+}
+
+/** Fails for a file that the browser can't show. */
+export async function readFile(file: File): Promise<PickedImage> {
+  const url = await readAsDataUrl(file);
+  const { height, width } = file.type.startsWith('video/') ? await getVideoSize(url) : await loadPicture(url);
+  return { base64: url, height, mime: file.type, pathNative: url, width };
+}
+
+/** Cuts `area` out of the picture and makes it fit the greatest size; without both the file stays as it is. */
+export async function editPicture(
+  picked: PickedImage,
+  { imageMaxHeight = Number.POSITIVE_INFINITY, imageMaxWidth = Number.POSITIVE_INFINITY }: PhotoOptions,
+  area?: Area,
+): Promise<PickedImage> {
+  const part = area ?? { height: picked.height, width: picked.width, x: 0, y: 0 };
+  const scale = Math.min(1, imageMaxHeight / part.height, imageMaxWidth / part.width);
+  if (!area && scale === 1) return picked;
+  const canvas = document.createElement('canvas');
+  canvas.height = Math.round(part.height * scale);
+  canvas.width = Math.round(part.width * scale);
+  const picture = await loadPicture(picked.pathNative);
+  canvas
+    .getContext('2d')
+    ?.drawImage(picture, part.x, part.y, part.width, part.height, 0, 0, canvas.width, canvas.height);
+  // Only these can be see-through.
+  const mime = /png|webp|gif|svg/.test(picked.mime) ? 'image/png' : 'image/jpeg';
+  const url = canvas.toDataURL(mime, IMAGE_QUALITY);
+  return { base64: url, height: canvas.height, mime, pathNative: url, width: canvas.width };
+}

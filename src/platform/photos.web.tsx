@@ -1,0 +1,83 @@
+import { lazy, type ReactNode, Suspense } from 'react';
+import { openDialog } from './dialog';
+import { type Area, editPicture, readFile } from './photo-editing.web';
+import type { PhotoAnswer, PhotoLabels, PhotoOptions, PickedImage } from './photos';
+
+const PhotoCropper = lazy(() => import('./PhotoCropper.web'));
+const Webcam = lazy(() => import('./Webcam.web'));
+
+function chooseFiles({ mediaType, multiple = false }: PhotoOptions, isCamera = false): Promise<File[]> {
+  const input = document.createElement('input');
+  input.accept = mediaType === 'any' ? 'image/*,video/*' : 'image/*';
+  input.multiple = multiple;
+  input.type = 'file';
+  if (isCamera) input.setAttribute('capture', 'environment');
+  return new Promise((resolve) => {
+    input.addEventListener('cancel', () => resolve([]));
+    input.addEventListener('change', () => resolve([...(input.files ?? [])]));
+    input.click();
+  });
+}
+
+/** Shows a dialog until it answers. */
+function ask<Answer>(render: (onEnd: (answer: Answer) => void) => ReactNode): Promise<Answer> {
+  return new Promise((resolve) => {
+    openDialog((close) => (
+      <Suspense>
+        {render((answer) => {
+          close();
+          resolve(answer);
+        })}
+      </Suspense>
+    ));
+  });
+}
+
+/** The part of the picture that the person keeps; nothing when they leave. */
+function askArea(url: string, options: PhotoOptions, labels: PhotoLabels): Promise<Area | undefined> {
+  const { cropperBorderRadiusWeb = 0, cropperPhotoHeight = 1, cropperPhotoWidth = 1 } = options;
+  return ask((onEnd) => (
+    <PhotoCropper
+      aspectRatio={cropperPhotoWidth / cropperPhotoHeight}
+      isRound={cropperBorderRadiusWeb >= cropperPhotoWidth / 2}
+      labels={labels}
+      onEnd={onEnd}
+      url={url}
+    />
+  ));
+}
+
+async function prepare(file: File, options: PhotoOptions, labels: PhotoLabels): Promise<PickedImage | undefined> {
+  const picked = await readFile(file);
+  if (file.type.startsWith('video/')) return picked;
+  const area = options.cropping ? await askArea(picked.pathNative, options, labels) : undefined;
+  return options.cropping && !area ? undefined : editPicture(picked, options, area);
+}
+
+async function prepareAll(files: readonly File[], options: PhotoOptions, labels: PhotoLabels): Promise<PhotoAnswer> {
+  const images: PickedImage[] = [];
+  try {
+    for (const file of files) {
+      const image = await prepare(file, options, labels);
+      if (image) images.push(image);
+    }
+  } catch {
+    return 'invalid';
+  }
+  return images;
+}
+
+export async function choosePhotos(options: PhotoOptions, labels: PhotoLabels): Promise<PhotoAnswer> {
+  return prepareAll(await chooseFiles(options), options, labels);
+}
+
+/** Phones open their own camera from a file field; on other devices the page shows what the camera sees. */
+export async function takePhoto(options: PhotoOptions, labels: PhotoLabels): Promise<PhotoAnswer> {
+  const hasOwnCamera = matchMedia('(pointer: coarse)').matches || !navigator.mediaDevices;
+  const photo = hasOwnCamera
+    ? 'missing'
+    : await ask<File | 'denied' | 'missing' | undefined>((onEnd) => <Webcam labels={labels} onEnd={onEnd} />);
+  if (photo === 'denied') return photo;
+  const files = photo === 'missing' ? await chooseFiles({ ...options, multiple: false }, true) : [photo ?? []].flat();
+  return prepareAll(files, options, labels);
+}
