@@ -1,12 +1,60 @@
-export { PageBodyError, TabBodyError } from './bodies/PageBodyError';
+export type { RowProps } from './base/row-props';
+export { ModalBodyColumn, ModalBodyKeyboardAwareScrollView, ModalBodyScrollView } from './bodies/ModalBodyScrollView';
+export { PageBodyError, PageBodyErrorNoPermission, PageBodyErrorNotFound, TabBodyError } from './bodies/PageBodyError';
+export { PageBodyFlatList } from './bodies/PageBodyFlatList';
 export { PageBodyLoader } from './bodies/PageBodyLoader';
 export { PageBodyNoData } from './bodies/PageBodyNoData';
-export { PageBodySafeAreaScrollView } from './bodies/PageBodySafeAreaScrollView';
-export { PageBodySafeAreaViewColumn } from './bodies/PageBodySafeAreaViewColumn';
+export {
+  PageBodyKeyboardAwareSafeAreaScrollView,
+  PageBodySafeAreaScrollView,
+  ScrollViewRefreshable,
+} from './bodies/PageBodySafeAreaScrollView';
+export {
+  PageBodyFooter,
+  PageBodyKeyboardAvoidingSafeAreaViewColumn,
+  PageBodySafeAreaViewColumn,
+  PageContentWrapper,
+} from './bodies/PageBodySafeAreaViewColumn';
+export { PageBodySearchEmpty, PageBodySearchNoResults } from './bodies/PageBodySearchNoResults';
+export { type Tab, TabsBarTop } from './bodies/TabsBarTop';
+export { ActionIconAndroid, ActionIconPrimaryAndroid } from './buttons/ActionIconAndroid';
+export { ActionLinkBlue } from './buttons/ActionLinkBlue';
 export { ButtonBigPrimary, ButtonBigSecondary } from './buttons/ButtonBigPrimary';
+export { ButtonDeskBooking } from './buttons/ButtonDeskBooking';
+export { ButtonExternal } from './buttons/ButtonExternal';
+export { ButtonFull, ButtonFullUser } from './buttons/ButtonFull';
+export { ButtonFullEmail, ButtonFullPhoneNumber } from './buttons/ButtonFullEmail';
+export { ButtonFullListItem } from './buttons/ButtonFullListItem';
+export {
+  ButtonFullWithIconBalanceHistory,
+  ButtonFullWithIconBenefitApplication,
+  ButtonFullWithIconBill,
+  ButtonFullWithIconCard,
+  ButtonFullWithIconCompanyProfile,
+  ButtonFullWithIconCredits,
+  ButtonFullWithIconDeskBooking,
+  ButtonFullWithIconEventPass,
+  ButtonFullWithIconPlan,
+  ButtonFullWithIconPrinting,
+  ButtonFullWithIconRoomBooking,
+  ButtonFullWithIconServiceApplication,
+  ButtonFullWithIconSettings,
+} from './buttons/ButtonFullWithIcon';
+export { ButtonFullWrapper } from './buttons/ButtonFullWrapper';
+export { ButtonImageTextLarge, ButtonImageTextSmall } from './buttons/ButtonImageTextSmall';
+export { ButtonPhoto } from './buttons/ButtonPhoto';
 export { ButtonsBigWrapper } from './buttons/ButtonsBigWrapper';
 export { ButtonsFooterWrapper } from './buttons/ButtonsFooterWrapper';
+export { ButtonsGridCellSmallWrapper, ButtonsGridCellWrapper, ButtonsGridWrapper } from './buttons/ButtonsGridWrapper';
+export { ButtonExternalWrapper, ButtonsCenterWrapper, ButtonsRowColumn } from './buttons/ButtonsRowColumn';
 export { ButtonTextSmall } from './buttons/ButtonTextSmall';
+export { FAB } from './buttons/FAB';
+export {
+  ButtonContainedAndroid,
+  ButtonFilledTonalAndroid,
+  ButtonOutlinedAndroid,
+  ButtonTextAndroid,
+} from './buttons/MaterialButtons';
 export { alertConfirmation, alertError, alertSuccess } from './feedback/alerts';
 export { openListDialog } from './feedback/openListDialog';
 export { openMenuAnchored } from './feedback/openMenuAnchored';
@@ -17,13 +65,65 @@ export { getSearchIndex, getSearchResults, getStringToCompare } from './helpers/
 export { useAutosave } from './helpers/useAutosave';
 export { useErrorAlert } from './helpers/useErrorAlert';
 export { useForm } from './helpers/useForm';
+export { BadgeLabel } from './icons/BadgeLabel';
+export { IconGlobe, IconHeartOutline, IconPuzzle } from './icons/glyphs';
+export { IconAdminWithMarginLeft, IconWarning, IconWarningWithMarginLeft } from './icons/IconWarning';
 export { MaterialIcon, type MaterialIconName } from './icons/MaterialIcon';
+export { StatusBadge } from './icons/StatusBadge';
 export { Door } from './illustrations/Door';
+export { CardFilledAndroid, CardImageWrapper, CardWrapper } from './layout/CardWrapper';
+export { CenterRowWrapper, WrapperPaddingLeftAndroid } from './layout/CenterRowWrapper';
 export { type FontMaterial, fontHumanStyles, fontMaterialStyles, getFontStyle, useFontScale } from './layout/fonts';
 export * from './layout/sizes';
+export { ListItemButton3Lines, type ListItemButton3LinesProps } from './list-items/ListItemButton3Lines';
+export { ListItemCheckbox } from './list-items/ListItemCheckbox';
+export { ListItemCheckboxWithPhoto } from './list-items/ListItemCheckboxWithPhoto';
+export { ListItemDiscount } from './list-items/ListItemDiscount';
+export { ListItemEmpty } from './list-items/ListItemEmpty';
+export { ListItemInputNumber } from './list-items/ListItemInputNumber';
+export { ListItemInputLink, ListItemInputText } from './list-items/ListItemInputText';
+export { ListItemLabelValue } from './list-items/ListItemLabelValue';
+export { ListItemLoader } from './list-items/ListItemLoader';
+export { ListItemRadio } from './list-items/ListItemRadio';
+export { ListItemRate } from './list-items/ListItemRate';
+export { ListItemSelect } from './list-items/ListItemSelect';
+export { ListItemShare } from './list-items/ListItemShare';
+export { ListItemStepper } from './list-items/ListItemStepper';
+export { ListItemSwitch } from './list-items/ListItemSwitch';
+export { ListItemTimePicker } from './list-items/ListItemTimePicker';
+export { ListItemWeekdays } from './list-items/ListItemWeekdays';
+export { ListItemTitleRow, ListItemTitleText, ListItemWrapper } from './list-items/ListItemWrapper';
+export { TimeRangeWrapper } from './list-items/TimeRangeWrapper';
+export { ListFooterLoader } from './lists/ListFooterLoader';
+export { ListPaged, type ListRowProps } from './lists/ListPaged';
+export { TableCell, TableCellColumn, TableCellHeader, TableCellRow } from './lists/TableCell';
 export { ImageByUrl } from './media/ImageByUrl';
 export { PhotoPlaceholder } from './media/PhotoPlaceholder';
 export { getPhotoDiameter } from './media/photo-colors';
 export { UserPhoto, UserPhotoWithMarginVertical } from './media/UserPhoto';
 export { UserPhotoWrapper, UserPhotoWrapperWithMarginVertical } from './media/UserPhotoWrapper';
+export { SectionFooterError } from './sections/SectionFooterError';
+export { SectionGroup } from './sections/SectionGroup';
+export { SectionGroupFlatList } from './sections/SectionGroupFlatList';
+export {
+  SectionGroupInputEmail,
+  SectionGroupInputText,
+  SectionGroupInputTextarea,
+} from './sections/SectionGroupInputText';
+export { SectionGroupSelect } from './sections/SectionGroupSelect';
+export { SectionGroupSwitch } from './sections/SectionGroupSwitch';
+export { SectionHeader } from './sections/SectionHeader';
+export { SectionHeaderLabelValue } from './sections/SectionHeaderLabelValue';
 export { SectionNoData } from './sections/SectionNoData';
+export { SectionPlaceholderWrapper } from './sections/SectionPlaceholderWrapper';
+export { SectionSeparator } from './sections/SectionSeparator';
+export { SectionTitle, TextUniversalTitle } from './sections/SectionTitle';
+export { TextMarkdown, TextUniversalMarkdownMedium, TextUniversalRichMedium } from './texts/TextMarkdown';
+export { TextNoteSecondary } from './texts/TextNoteSecondary';
+export { TextRich, type TextTokenRenderers } from './texts/TextRich';
+export { TextRichTranslation } from './texts/TextRichTranslation';
+export { TextTranslatedWrapper } from './texts/TextTranslatedWrapper';
+export { TextUniversalFootnote } from './texts/TextUniversalFootnote';
+export { TextUniversalMedium, TextUniversalMediumHelper } from './texts/TextUniversalMedium';
+export { TextUniversalRichGreyLightMediumWithIcon } from './texts/TextUniversalRichGreyLightMediumWithIcon';
+export { TextWrapper } from './texts/TextWrapper';

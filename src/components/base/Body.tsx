@@ -11,7 +11,8 @@ import {
 } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTheme } from '../../utils/theme';
-import { WithLargeTitle } from '../nav-bars/LargeTitle';
+import { BodyTitle } from './BodyTitle';
+import { KeyboardScrollView } from './KeyboardScrollView';
 
 export interface RefreshProps {
   /** Without it the content can't be pulled down to refresh. */
@@ -21,8 +22,10 @@ export interface RefreshProps {
 
 export interface BodyProps extends RefreshProps {
   children?: ReactNode;
-  /** Else it is a column whose last child stays at the foot. */
-  isScroll?: boolean;
+  /** On iOS, how far above the keyboard the focused input stays. */
+  extraScrollHeightIOS?: number;
+  /** Keeps the focused input above the keyboard. */
+  isKeyboardAware?: boolean;
   keyboardDismissMode?: ScrollViewProps['keyboardDismissMode'];
   keyboardShouldPersistTaps?: ScrollViewProps['keyboardShouldPersistTaps'];
   style?: StyleProp<ViewStyle>;
@@ -46,28 +49,55 @@ export function useRefreshControl({
 }
 
 /** Keeps clear of notches, rounded corners and the system's bars; what stands inside needn't do it again. */
-export function Body({ children, isScroll = false, onRefresh, refreshing, style, ...rest }: BodyProps) {
-  const { bottom, left, right, top } = useSafeAreaInsets();
+function SafeArea({ children }: { children: ReactNode }) {
+  const { top } = useSafeAreaInsets();
+  return <SafeAreaInsetsContext value={{ bottom: 0, left: 0, right: 0, top }}>{children}</SafeAreaInsetsContext>;
+}
+
+function useSafePadding() {
+  const { bottom, left, right } = useSafeAreaInsets();
+  return { paddingBottom: bottom, paddingLeft: left, paddingRight: right };
+}
+
+/** A body that scrolls as a whole. */
+export function BodyScroll({
+  children,
+  extraScrollHeightIOS,
+  isKeyboardAware = false,
+  onRefresh,
+  refreshing,
+  style,
+  ...rest
+}: BodyProps) {
+  const padding = useSafePadding();
   const refreshControl = useRefreshControl({ onRefresh, refreshing });
-  const padding = { paddingBottom: bottom, paddingLeft: left, paddingRight: right };
+  const props: ScrollViewProps = {
+    keyboardShouldPersistTaps: 'handled',
+    ...rest,
+    contentContainerStyle: [styles.content, padding],
+    refreshControl,
+    style: [styles.body, style],
+  };
+  const content = (
+    <SafeArea>
+      <BodyTitle>{children}</BodyTitle>
+    </SafeArea>
+  );
+  if (!isKeyboardAware) return <ScrollView {...props}>{content}</ScrollView>;
   return (
-    <SafeAreaInsetsContext value={{ bottom: 0, left: 0, right: 0, top }}>
-      {isScroll ? (
-        <ScrollView
-          keyboardShouldPersistTaps="handled"
-          {...rest}
-          contentContainerStyle={[styles.content, padding]}
-          refreshControl={refreshControl}
-          style={[styles.body, style]}
-        >
-          <WithLargeTitle>{children}</WithLargeTitle>
-        </ScrollView>
-      ) : (
-        <View style={[styles.body, padding, style]}>
-          <WithLargeTitle>{children}</WithLargeTitle>
-        </View>
-      )}
-    </SafeAreaInsetsContext>
+    <KeyboardScrollView {...props} extraScrollHeightIOS={extraScrollHeightIOS}>
+      {content}
+    </KeyboardScrollView>
+  );
+}
+
+/** A column that doesn't scroll; its last child stays at the foot. */
+export function BodyColumn({ children, style }: Pick<BodyProps, 'children' | 'style'>) {
+  const padding = useSafePadding();
+  return (
+    <View style={[styles.body, padding, style]}>
+      <SafeArea>{children}</SafeArea>
+    </View>
   );
 }
 
@@ -75,5 +105,3 @@ const styles = StyleSheet.create({
   body: { flex: 1, width: '100%' },
   content: { flexGrow: 1 },
 });
-
-export default Body;

@@ -1,7 +1,6 @@
 import { useIntl } from 'react-intl';
 import { ButtonBigPrimary } from '../buttons/ButtonBigPrimary';
 import { ButtonsBigWrapper } from '../buttons/ButtonsBigWrapper';
-import { Door } from '../illustrations/Door';
 import type { SectionNoDataProps } from '../sections/SectionNoData';
 import { PageBodyNoData } from './PageBodyNoData';
 
@@ -21,7 +20,6 @@ export function PageBodyError({ onRetry, ...rest }: PageBodyErrorProps) {
           </ButtonsBigWrapper>
         )
       }
-      image={<Door scene="unplugged" />}
       title={intl.formatMessage({ defaultMessage: 'Something Happened' })}
       {...rest}
     />
@@ -36,6 +34,45 @@ export function TabBodyError() {
       text={intl.formatMessage({
         id: 'suite-page-error-not-found-description',
         defaultMessage: "We couldn't find the page you were looking for.",
+      })}
+    />
+  );
+}
+
+interface NotFoundProps {
+  onReturnToHomeTap: () => void;
+  /** Says what is missing. */
+  text: string;
+}
+
+/** The record that a page's address names isn't there. */
+export function PageBodyErrorNotFound({ onReturnToHomeTap, text }: NotFoundProps) {
+  const intl = useIntl();
+  const label = intl.formatMessage({
+    id: 'components-page-body-error-not-found-action',
+    defaultMessage: 'Return',
+  });
+  return (
+    <PageBodyError
+      button={
+        <ButtonsBigWrapper>
+          <ButtonBigPrimary label={label} onTap={() => onReturnToHomeTap()} />
+        </ButtonsBigWrapper>
+      }
+      text={text}
+    />
+  );
+}
+
+/** The signed-in person's role gives no access. */
+export function PageBodyErrorNoPermission(props: PageBodyErrorProps) {
+  const intl = useIntl();
+  return (
+    <PageBodyError
+      {...props}
+      text={intl.formatMessage({
+        id: 'components-page-body-error-no-permission-text',
+        defaultMessage: "You don't have permission to access this page.",
       })}
     />
   );

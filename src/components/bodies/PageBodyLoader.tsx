@@ -1,7 +1,12 @@
+import { BodyTitle } from '../base/BodyTitle';
 import { Loader } from '../base/Loader';
 
 export function PageBodyLoader({ description }: { description?: string }) {
-  return <Loader description={description} />;
+  return (
+    <BodyTitle>
+      <Loader description={description} />
+    </BodyTitle>
+  );
 }
 
 export default PageBodyLoader;

@@ -1,7 +1,18 @@
-import { Body, type BodyProps } from '../base/Body';
+import { type BodyProps, BodyScroll } from '../base/Body';
 
-export function PageBodySafeAreaScrollView(props: Omit<BodyProps, 'isScroll'>) {
-  return <Body {...props} isScroll />;
+type Props = Omit<BodyProps, 'extraScrollHeightIOS' | 'isKeyboardAware'>;
+
+export function PageBodySafeAreaScrollView(props: Props) {
+  return <BodyScroll {...props} />;
+}
+
+export function PageBodyKeyboardAwareSafeAreaScrollView(props: Props) {
+  return <BodyScroll {...props} isKeyboardAware />;
+}
+
+/** The scrolling part of a column body. */
+export function ScrollViewRefreshable(props: Props) {
+  return <BodyScroll {...props} />;
 }
 
 export default PageBodySafeAreaScrollView;

@@ -1,0 +1,36 @@
+import { Platform } from 'react-native';
+import { useTheme } from '../../utils/theme';
+import { MaterialIcon } from '../icons/MaterialIcon';
+import { Row } from './Row';
+import type { RowProps } from './row-props';
+
+const marks = {
+  checkbox: { off: 'check-box-outline-blank', on: 'check-box' },
+  radio: { off: 'radio-button-unchecked', on: 'radio-button-checked' },
+} as const;
+
+export interface ChoiceRowProps extends RowProps {
+  isChecked?: boolean;
+  kind: keyof typeof marks;
+  markIsRightIOS?: boolean;
+}
+
+/** A row that is chosen or not. Its mark comes first, unless a photo stands there. */
+export function ChoiceRow({ isChecked = false, kind, markIsRightIOS = false, ...rest }: ChoiceRowProps) {
+  const { colors } = useTheme();
+  const mark = (
+    <MaterialIcon
+      color={isChecked ? colors.primary : colors.onSurfaceVariant}
+      name={marks[kind][isChecked ? 'on' : 'off']}
+    />
+  );
+  const isRight = rest.photoUrl !== undefined || (markIsRightIOS && Platform.OS === 'ios');
+  return (
+    <Row
+      {...rest}
+      {...(isRight ? { renderIconCustom: () => mark } : { renderIconLeft: () => mark })}
+      isChecked={isChecked}
+      role={kind}
+    />
+  );
+}

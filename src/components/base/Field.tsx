@@ -1,0 +1,187 @@
+import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { Platform, Pressable, StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
+import { useTheme, withOpacity } from '../../utils/theme';
+import { MaterialIcon } from '../icons/MaterialIcon';
+import { getFontStyle } from '../layout/fonts';
+import { ACTION_ICON_SIZE_ANDROID, COLUMN_MAX_WIDTH, EDGE, INDENT } from '../layout/sizes';
+import type { RowProps } from './row-props';
+import { StyledText } from './StyledText';
+
+export interface FieldHandle {
+  focus: () => void;
+}
+
+type SharedRowProps = 'iconLeftNameAndroid' | 'isBorderBottom' | 'isPaddingLeftAndroid' | 'isSmallIOS';
+type PlatformProps =
+  | 'autoCapitalize'
+  | 'autoComplete'
+  | 'autoCorrect'
+  | 'autoFocus'
+  | 'inputMode'
+  | 'onSelectionChange'
+  | 'onSubmitEditing'
+  | 'placeholder'
+  | 'returnKeyType'
+  | 'selection'
+  | 'textContentType';
+
+export interface FieldProps extends Pick<RowProps, SharedRowProps>, Pick<TextInputProps, PlatformProps> {
+  isDisabled?: boolean;
+  /** As high as its text. */
+  isMultiline?: boolean;
+  isRequired?: boolean;
+  isValid?: boolean;
+  label?: string;
+  /** How many lines show at least. */
+  numberOfLines?: number;
+  onBlur?: () => void;
+  onChange: (text: string) => void;
+  onFocus?: () => void;
+  ref?: Ref<FieldHandle>;
+  textErrorAndroid?: string;
+  textHelperAndroid?: ReactNode;
+  type?: keyof typeof typeProps;
+  value: string;
+}
+
+const typeProps = {
+  email: { autoCapitalize: 'none', autoComplete: 'email', autoCorrect: false, inputMode: 'email' },
+  number: { inputMode: 'decimal' },
+  password: { autoCapitalize: 'none', autoCorrect: false, secureTextEntry: true },
+  text: {},
+} as const satisfies Record<string, TextInputProps>;
+
+/** A browser's text area doesn't grow with its text by itself. */
+const growing: object = Platform.select({ default: {}, web: { fieldSizing: 'content' } });
+
+/** One text input, drawn as a row. */
+export function Field({
+  iconLeftNameAndroid,
+  isBorderBottom,
+  isDisabled = false,
+  isMultiline = false,
+  isPaddingLeftAndroid = false,
+  isRequired = false,
+  isSmallIOS = false,
+  isValid = true,
+  label,
+  numberOfLines = 1,
+  onBlur,
+  onChange,
+  onFocus,
+  ref,
+  textErrorAndroid,
+  textHelperAndroid,
+  type = 'text',
+  value,
+  ...rest
+}: FieldProps) {
+  const { colors } = useTheme();
+  const input = useRef<TextInput>(null);
+  const [isFocused, setIsFocused] = useState(false);
+  useImperativeHandle(ref, () => ({ focus: () => input.current?.focus() }), []);
+  const isIOS = Platform.OS === 'ios';
+  const icon = isIOS ? undefined : iconLeftNameAndroid;
+  const textStart = icon || (isPaddingLeftAndroid && !isIOS) ? INDENT : EDGE;
+  const labelColor = isFocused ? colors.primary : colors.onSurfaceVariant;
+  const ringColor = isFocused ? colors.primary : 'transparent';
+  const font = getFontStyle('textAppearanceBodyLarge');
+  const note = !isValid && textErrorAndroid && !isIOS ? textErrorAndroid : textHelperAndroid;
+  return (
+    <View style={styles.row}>
+      <Pressable
+        accessible={false}
+        disabled={isDisabled}
+        onPress={() => input.current?.focus()}
+        style={[
+          styles.ring,
+          { borderColor: isValid ? ringColor : colors.error },
+          isDisabled && styles.disabled,
+          { minHeight: (isIOS && isSmallIOS ? 52 : 64) - 2 * RING_INSET, paddingStart: textStart - RING_EDGE },
+        ]}
+        tabIndex={-1}
+      >
+        {icon && (
+          <View style={styles.icon}>
+            <MaterialIcon color={colors.onSurfaceVariant} name={icon} size={ACTION_ICON_SIZE_ANDROID} />
+          </View>
+        )}
+        <View style={styles.texts}>
+          {label && (
+            <StyledText aria-hidden material="textAppearanceBodySmall" styleColor={isValid ? labelColor : colors.error}>
+              {isRequired ? `${label} *` : label}
+            </StyledText>
+          )}
+          <TextInput
+            {...typeProps[type]}
+            {...rest}
+            aria-disabled={isDisabled}
+            aria-label={label ?? rest.placeholder}
+            cursorColor={colors.primary}
+            editable={!isDisabled}
+            multiline={isMultiline}
+            onBlur={() => {
+              setIsFocused(false);
+              onBlur?.();
+            }}
+            onChangeText={onChange}
+            onFocus={() => {
+              setIsFocused(true);
+              onFocus?.();
+            }}
+            placeholderTextColor={withOpacity(colors.onSurfaceVariant, 0.7)}
+            ref={input}
+            selectionColor={colors.primary}
+            style={[
+              font,
+              styles.input,
+              { color: colors.onSurface, minHeight: (font.lineHeight ?? 0) * numberOfLines },
+              isMultiline && growing,
+            ]}
+            value={value}
+          />
+        </View>
+        {!isValid && <MaterialIcon color={colors.error} name="error" />}
+      </Pressable>
+      {note && (
+        <StyledText
+          aria-live={isValid ? undefined : 'polite'}
+          material="textAppearanceBodySmall"
+          style={[styles.note, { marginStart: textStart }]}
+          styleColor={isValid ? colors.onSurfaceVariant : colors.error}
+        >
+          {note}
+        </StyledText>
+      )}
+      {isBorderBottom && (
+        <View style={[styles.divider, { backgroundColor: colors.surfaceVariant, start: textStart }]} />
+      )}
+    </View>
+  );
+}
+
+const RING_INSET = 4;
+const RING_WIDTH = 2;
+const RING_EDGE = RING_INSET + RING_WIDTH;
+
+const styles = StyleSheet.create({
+  disabled: { opacity: 0.38 },
+  divider: { bottom: 0, end: EDGE, height: 1, position: 'absolute' },
+  icon: { position: 'absolute', start: EDGE - RING_EDGE },
+  input: { borderWidth: 0, outlineWidth: 0, padding: 0, textAlignVertical: 'top', width: '100%' },
+  note: { marginBottom: 12, marginEnd: EDGE, marginTop: 4 },
+  ring: {
+    alignItems: 'center',
+    borderRadius: 16,
+    borderWidth: RING_WIDTH,
+    flexDirection: 'row',
+    gap: 8,
+    margin: RING_INSET,
+    paddingEnd: EDGE - RING_EDGE,
+    paddingVertical: 4,
+  },
+  row: { alignSelf: 'center', maxWidth: COLUMN_MAX_WIDTH, width: '100%' },
+  texts: { flex: 1 },
+});
+
+export default Field;

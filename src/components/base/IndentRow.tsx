@@ -1,0 +1,36 @@
+import type { ReactNode } from 'react';
+import { Platform, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
+import { INDENT } from '../layout/sizes';
+
+export interface IndentRowProps extends ViewProps {
+  children?: ReactNode;
+  isCentered?: boolean;
+  /** The content starts where the text of rows with an icon does. */
+  isPaddingLeftAndroid?: boolean;
+  /** Around the wrapping content, inside the indent. */
+  stylePadding?: Pick<ViewStyle, 'padding' | 'paddingHorizontal' | 'paddingVertical'>;
+}
+
+/** A row that wraps its children onto further lines. */
+export function IndentRow({
+  children,
+  isCentered = false,
+  isPaddingLeftAndroid = false,
+  stylePadding,
+  style,
+  ...rest
+}: IndentRowProps) {
+  return (
+    <View {...rest} style={[styles.row, style]}>
+      {isPaddingLeftAndroid && Platform.OS !== 'ios' && <View style={styles.indent} />}
+      <View style={[styles.content, isCentered && styles.centered, stylePadding]}>{children}</View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  centered: { justifyContent: 'center' },
+  content: { alignItems: 'center', flex: 1, flexDirection: 'row', flexWrap: 'wrap' },
+  indent: { flexShrink: 0, width: INDENT },
+  row: { alignItems: 'center', flexDirection: 'row', width: '100%' },
+});

@@ -1,0 +1,103 @@
+import { isValidElement, type ReactNode } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
+import { useTheme } from '../../utils/theme';
+import { useFontScale } from '../layout/fonts';
+import { EDGE, FONT_SCALE_LARGE } from '../layout/sizes';
+import type { RowBaseProps, RowLine } from './row-props';
+import { StyledText } from './StyledText';
+
+export const isEmpty = (node: ReactNode) => node === undefined || node === null || node === '' || node === false;
+
+function LineTexts({ lines }: { lines: readonly RowLine[] }) {
+  const { colors } = useTheme();
+  return lines.map(({ styleColor, text }, index) => {
+    if (isEmpty(text)) return null;
+    const key = `line${index}`;
+    if (isValidElement(text)) return <View key={key}>{text}</View>;
+    return (
+      <StyledText
+        key={key}
+        material={index === 0 ? 'textAppearanceBodyLarge' : 'textAppearanceBodyMedium'}
+        numberOfLines={1}
+        styleColor={styleColor ?? (index === 0 ? colors.onSurface : colors.onSurfaceVariant)}
+      >
+        {text}
+      </StyledText>
+    );
+  });
+}
+
+interface Props extends RowBaseProps {
+  isDescription: boolean;
+  /** The row can't grow, so each text keeps to one line. */
+  isFixed: boolean;
+}
+
+/** The texts of a row. A value that doesn't fit beside its label goes under it. */
+export function RowTexts({
+  isDescription,
+  isDisabled = false,
+  isFixed,
+  isLoading = false,
+  isMultiline = false,
+  label,
+  lines,
+  renderLabel,
+  renderValue,
+  renderValueIOS,
+  value,
+  valueIsRed = false,
+}: Props) {
+  const { colors } = useTheme();
+  const isLarge = useFontScale() >= FONT_SCALE_LARGE;
+  const labelText = (
+    <StyledText material="textAppearanceBodyLarge" numberOfLines={isFixed ? 1 : undefined} style={styles.text}>
+      {label}
+    </StyledText>
+  );
+  const valueText = (
+    <StyledText
+      material={isDescription ? 'textAppearanceBodyMedium' : 'textAppearanceBodyLarge'}
+      numberOfLines={isFixed ? 1 : isMultiline ? undefined : 2}
+      style={styles.text}
+      styleColor={valueIsRed ? colors.error : colors.onSurfaceVariant}
+    >
+      {value}
+    </StyledText>
+  );
+  const drawValue = () => {
+    if (isLoading || (isEmpty(value) && !renderValueIOS)) return null;
+    if (Platform.OS === 'ios' && renderValueIOS) return renderValueIOS();
+    return isEmpty(value) ? null : (renderValue?.(valueText) ?? valueText);
+  };
+  if (lines) {
+    return (
+      <>
+        <View style={[styles.column, isDisabled && styles.disabled]}>
+          <LineTexts lines={lines} />
+        </View>
+        {drawValue()}
+      </>
+    );
+  }
+  return (
+    <View style={[isDescription || isLarge ? styles.column : styles.pair, isDisabled && styles.disabled]}>
+      {renderLabel?.(labelText) ?? labelText}
+      {drawValue()}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { flex: 1, justifyContent: 'center' },
+  disabled: { opacity: 0.38 },
+  pair: {
+    alignItems: 'center',
+    columnGap: EDGE,
+    flex: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+  },
+  text: { flexShrink: 1, maxWidth: '100%' },
+});

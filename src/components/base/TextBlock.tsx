@@ -1,0 +1,51 @@
+import { createContext, type ReactNode, useContext } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
+import { useTheme } from '../../utils/theme';
+import { MaterialIcon, type MaterialIconName } from '../icons/MaterialIcon';
+import { COLUMN_MAX_WIDTH, EDGE, INDENT } from '../layout/sizes';
+import { StyledText, type StyledTextProps } from './StyledText';
+
+/** True where the surroundings already keep texts from the edge. */
+export const PaddedContext = createContext(false);
+
+export interface TextBlockProps
+  extends Pick<StyledTextProps, 'numberOfLines' | 'selectable' | 'styleColor' | 'styleTextAlign'> {
+  children?: ReactNode;
+  iconLeftNameAndroid?: MaterialIconName;
+  isPaddingLeftAndroid?: boolean;
+}
+
+/** A paragraph of a body, as far from the edge as the rows around it. */
+export function TextBlock({
+  iconLeftNameAndroid,
+  isPaddingLeftAndroid = false,
+  ...rest
+}: TextBlockProps & Pick<StyledTextProps, 'material'>) {
+  const { colors } = useTheme();
+  const isPadded = useContext(PaddedContext);
+  const icon = Platform.OS === 'ios' ? undefined : iconLeftNameAndroid;
+  const hasIndent = Boolean(icon) || (isPaddingLeftAndroid && Platform.OS !== 'ios');
+  const edge = isPadded ? 0 : EDGE;
+  return (
+    <View style={[styles.block, { paddingEnd: edge, paddingStart: hasIndent ? INDENT - EDGE + edge : edge }]}>
+      {icon && (
+        <View style={[styles.icon, { start: edge }]}>
+          <MaterialIcon color={colors.onSurfaceVariant} name={icon} />
+        </View>
+      )}
+      <StyledText {...rest} style={styles.text} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: {
+    alignSelf: 'center',
+    justifyContent: 'center',
+    maxWidth: COLUMN_MAX_WIDTH,
+    paddingVertical: 4,
+    width: '100%',
+  },
+  icon: { position: 'absolute', top: 2 },
+  text: { flexShrink: 1 },
+});

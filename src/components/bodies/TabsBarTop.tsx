@@ -1,0 +1,92 @@
+import { type ReactNode, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useTheme } from '../../utils/theme';
+import { BodyTitle } from '../base/BodyTitle';
+import { StyledText } from '../base/StyledText';
+import { type TapHandler, Touchable } from '../base/Touchable';
+import { BadgeLabel } from '../icons/BadgeLabel';
+
+export interface Tab<Key extends string = string> {
+  badge?: number;
+  href?: string;
+  key: Key;
+  title: string;
+}
+
+interface Props<Key extends string> {
+  onTabChange: (change: { e: Parameters<TapHandler>[0]; tab: Tab<Key> }) => void;
+  renderScene: (props: { route: Tab<Key> }) => ReactNode;
+  /** An unknown key selects the first tab. */
+  tabKey: string;
+  tabs: readonly Tab<Key>[];
+}
+
+/** Tabs over the scene of the selected one. A scene that was shown stays as it was left. */
+export function TabsBarTop<Key extends string>({ onTabChange, renderScene, tabKey, tabs }: Props<Key>) {
+  const { colors } = useTheme();
+  const selected = tabs.find(({ key }) => key === tabKey) ?? tabs[0];
+  const [shownKeys, setShownKeys] = useState<readonly string[]>([]);
+  if (selected && !shownKeys.includes(selected.key)) setShownKeys([...shownKeys, selected.key]);
+  return (
+    <BodyTitle>
+      <View style={[styles.bar, { borderColor: colors.surfaceVariant }]}>
+        <ScrollView
+          contentContainerStyle={styles.tabs}
+          horizontal
+          role="tablist"
+          showsHorizontalScrollIndicator={false}
+        >
+          {tabs.map((tab) => {
+            const isSelected = tab === selected;
+            return (
+              <Touchable
+                href={tab.href}
+                isSelected={isSelected}
+                key={tab.key}
+                onTap={(e) => onTabChange({ e, tab })}
+                role="tab"
+                style={styles.tab}
+              >
+                <StyledText
+                  material="textAppearanceTitleSmall"
+                  maxFontSizeMultiplier={1.3}
+                  styleColor={isSelected ? colors.primary : colors.onSurfaceVariant}
+                >
+                  {tab.title}
+                </StyledText>
+                {Boolean(tab.badge) && <BadgeLabel label={tab.badge ?? 0} />}
+                {isSelected && <View style={[styles.line, { backgroundColor: colors.primary }]} />}
+              </Touchable>
+            );
+          })}
+        </ScrollView>
+      </View>
+      {tabs
+        .filter(({ key }) => shownKeys.includes(key))
+        .map((tab) => (
+          <View key={tab.key} style={tab === selected ? styles.scene : styles.hidden}>
+            {renderScene({ route: tab })}
+          </View>
+        ))}
+    </BodyTitle>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { borderBottomWidth: 1, flexShrink: 0, width: '100%' },
+  hidden: { display: 'none' },
+  line: { borderTopEndRadius: 3, borderTopStartRadius: 3, bottom: 0, height: 3, position: 'absolute', width: 56 },
+  scene: { flex: 1 },
+  tab: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    flexGrow: 1,
+    gap: 6,
+    justifyContent: 'center',
+    minHeight: 48,
+    paddingHorizontal: 16,
+  },
+  tabs: { flexGrow: 1 },
+});
+
+export default TabsBarTop;

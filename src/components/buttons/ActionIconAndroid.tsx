@@ -1,0 +1,55 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { useTheme } from '../../utils/theme';
+import { type TapHandler, Touchable } from '../base/Touchable';
+import { MaterialIcon, type MaterialIconName } from '../icons/MaterialIcon';
+import { ACTION_ICON_SIZE_ANDROID } from '../layout/sizes';
+
+interface Props {
+  color?: string;
+  iconNameAndroid?: MaterialIconName;
+  isDisabled?: boolean;
+  /** What the icon does, in words. */
+  label?: string;
+  onTap?: TapHandler;
+  renderIcon?: (props: { color: string; size: number }) => ReactNode;
+  size?: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A small icon that can be tapped. */
+export function ActionIconAndroid({
+  color,
+  iconNameAndroid,
+  isDisabled = false,
+  label,
+  onTap,
+  renderIcon,
+  size = ACTION_ICON_SIZE_ANDROID,
+  style,
+}: Props) {
+  const { colors } = useTheme();
+  const icon = { color: color ?? colors.onSurfaceVariant, size };
+  return (
+    <Touchable
+      accessibilityLabel={label}
+      isDisabled={isDisabled}
+      onTap={onTap}
+      style={[styles.target, isDisabled && styles.disabled, style]}
+    >
+      {renderIcon?.(icon) ?? (iconNameAndroid && <MaterialIcon {...icon} name={iconNameAndroid} />)}
+    </Touchable>
+  );
+}
+
+export function ActionIconPrimaryAndroid(props: Omit<Props, 'color'>) {
+  const { colors } = useTheme();
+  return <ActionIconAndroid {...props} color={colors.primary} />;
+}
+
+const styles = StyleSheet.create({
+  disabled: { opacity: 0.38 },
+  target: { alignItems: 'center', borderRadius: 24, justifyContent: 'center', minHeight: 44, minWidth: 44 },
+});
+
+export default ActionIconAndroid;

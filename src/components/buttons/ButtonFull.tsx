@@ -1,0 +1,14 @@
+import { Row } from '../base/Row';
+import type { RowProps } from '../base/row-props';
+
+/** A row that leads somewhere. */
+export function ButtonFull(props: RowProps) {
+  return <Row {...props} />;
+}
+
+/** The same for a person, with photo or first letter. */
+export function ButtonFullUser({ photoUrl = null, ...rest }: RowProps) {
+  return <Row {...rest} photoUrl={photoUrl} />;
+}
+
+export default ButtonFull;

@@ -1,0 +1,67 @@
+import type { ReactNode } from 'react';
+import { type DimensionValue, Platform, StyleSheet, View } from 'react-native';
+import { useFontScale } from '../layout/fonts';
+import { getButtonSmallMaxWidth, getScreenMobileMaxWidth } from '../layout/sizes';
+
+/** Such as "8px" or "4px 12px". */
+type Margin = string | 0;
+
+interface GridProps {
+  children?: ReactNode;
+  styleMarginAndroid?: Margin;
+  styleMarginIOS?: Margin;
+  styleMarginWeb?: Margin;
+}
+
+function parseMargin(margin: Margin) {
+  const [vertical = 0, horizontal = vertical] = String(margin)
+    .split(' ')
+    .map((size) => Number.parseFloat(size));
+  return { paddingHorizontal: horizontal, paddingVertical: vertical };
+}
+
+/** Tiles side by side, on as many lines as they need. */
+export function ButtonsGridWrapper({ children, styleMarginAndroid, styleMarginIOS, styleMarginWeb }: GridProps) {
+  const margin = Platform.select({ default: styleMarginAndroid, ios: styleMarginIOS, web: styleMarginWeb });
+  return <View style={[styles.grid, parseMargin(margin ?? '8px')]}>{children}</View>;
+}
+
+interface CellProps {
+  children?: ReactNode;
+  /** The width of the page. */
+  screenWidth: number;
+  styleMaxWidth?: number;
+}
+
+const CELL_MAX_WIDTH = getScreenMobileMaxWidth() - 16;
+
+const getShare = (count: number): DimensionValue => `${100 / Math.max(1, count)}%`;
+
+/** The share of its line that a cell takes. */
+export function getCellWidth(screenWidth: number, styleMaxWidth?: number): DimensionValue {
+  if (screenWidth <= getScreenMobileMaxWidth()) return '100%';
+  return getShare(Math.ceil((screenWidth - 16) / (styleMaxWidth || CELL_MAX_WIDTH)));
+}
+
+export function getCellSmallWidth(screenWidth: number): DimensionValue {
+  return getShare(Math.ceil((screenWidth - 24) / getButtonSmallMaxWidth()));
+}
+
+/** Large texts get as much room as they would on a smaller screen. */
+const useScaledWidth = (width: number) => width / Math.max(1, useFontScale());
+
+export function ButtonsGridCellWrapper({ children, screenWidth, styleMaxWidth }: CellProps) {
+  const width = getCellWidth(useScaledWidth(screenWidth), styleMaxWidth);
+  return <View style={{ width }}>{children}</View>;
+}
+
+export function ButtonsGridCellSmallWrapper({ children, screenWidth }: Omit<CellProps, 'styleMaxWidth'>) {
+  const width = getCellSmallWidth(useScaledWidth(screenWidth));
+  return <View style={{ width }}>{children}</View>;
+}
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: 'row', flexGrow: 0, flexShrink: 0, flexWrap: 'wrap' },
+});
+
+export default ButtonsGridWrapper;

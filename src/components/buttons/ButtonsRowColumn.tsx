@@ -1,0 +1,26 @@
+import { IndentRow, type IndentRowProps } from '../base/IndentRow';
+
+const padding = { paddingHorizontal: 12, paddingVertical: 4 };
+
+/** A row of buttons inside a list. */
+export function ButtonsRowColumn(props: Omit<IndentRowProps, 'isCentered' | 'stylePadding'>) {
+  return <IndentRow {...props} stylePadding={padding} />;
+}
+
+type WrapperProps = Pick<IndentRowProps, 'children' | 'isPaddingLeftAndroid'>;
+
+/** Buttons in the middle of a page. */
+export function ButtonsCenterWrapper({ children }: WrapperProps) {
+  return (
+    <IndentRow isCentered stylePadding={padding}>
+      {children}
+    </IndentRow>
+  );
+}
+
+/** A button that leaves the app, at the end of a section. */
+export function ButtonExternalWrapper(props: WrapperProps) {
+  return <IndentRow {...props} stylePadding={{ padding: 8 }} />;
+}
+
+export default ButtonsRowColumn;

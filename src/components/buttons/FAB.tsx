@@ -1,0 +1,114 @@
+import { useState } from 'react';
+import { Platform, Pressable, StyleSheet, View } from 'react-native';
+import { useTheme } from '../../utils/theme';
+import { StyledText } from '../base/StyledText';
+import { Touchable } from '../base/Touchable';
+import { MaterialIcon, type MaterialIconName } from '../icons/MaterialIcon';
+
+interface FABAction {
+  icon: MaterialIconName;
+  isDisabled?: boolean;
+  label: string;
+  onPress: () => void;
+}
+
+interface Props {
+  /** With them the button opens a group. */
+  actions?: readonly FABAction[];
+  icon: MaterialIconName;
+  /** What the button does, for people who don't see its icon. */
+  label?: string;
+  onPress?: () => void;
+  visible?: boolean;
+}
+
+function ActionButton({ icon, isDisabled, label, onPress }: FABAction) {
+  const { colors } = useTheme();
+  return (
+    <Touchable
+      accessibilityLabel={label}
+      isDisabled={isDisabled}
+      onTap={onPress}
+      role="menuitem"
+      style={[styles.action, { backgroundColor: colors.secondaryContainer }]}
+    >
+      <View style={[styles.actionContent, isDisabled && styles.disabled]}>
+        <MaterialIcon color={colors.onSecondaryContainer} name={icon} />
+        <StyledText material="textAppearanceTitleMedium" styleColor={colors.onSecondaryContainer}>
+          {label}
+        </StyledText>
+      </View>
+    </Touchable>
+  );
+}
+
+/** The floating button of a page's main action. On iOS that stands in the top bar. */
+export function FAB({ actions, icon, label = icon, onPress, visible = true }: Props) {
+  const { colors } = useTheme();
+  const [isOpened, setIsOpened] = useState(false);
+  if (!visible || Platform.OS === 'ios') return null;
+  const isGroupShown = Boolean(actions) && isOpened;
+  const tap = () => (actions ? setIsOpened(!isOpened) : onPress?.());
+  return (
+    <View style={styles.layer}>
+      {isGroupShown && (
+        <Pressable
+          accessible={false}
+          onPress={() => setIsOpened(false)}
+          style={StyleSheet.absoluteFill}
+          tabIndex={-1}
+        />
+      )}
+      <View style={styles.corner}>
+        {isGroupShown && (
+          <View role="menu" style={styles.group}>
+            {actions?.map((action) => (
+              <ActionButton
+                {...action}
+                key={action.label}
+                onPress={() => {
+                  setIsOpened(false);
+                  action.onPress();
+                }}
+              />
+            ))}
+          </View>
+        )}
+        <Touchable
+          accessibilityLabel={label}
+          isExpanded={actions ? isOpened : undefined}
+          onTap={tap}
+          style={[styles.button, { backgroundColor: colors.primaryContainer }]}
+        >
+          <MaterialIcon color={colors.onPrimaryContainer} name={isGroupShown ? 'close' : icon} />
+        </Touchable>
+      </View>
+    </View>
+  );
+}
+
+const shadow = '0 4px 8px 3px rgba(0, 0, 0, 0.15), 0 1px 3px rgba(0, 0, 0, 0.3)';
+
+const styles = StyleSheet.create({
+  action: { borderRadius: 28, boxShadow: shadow },
+  actionContent: { alignItems: 'center', flexDirection: 'row', gap: 8, minHeight: 56, paddingHorizontal: 20 },
+  button: {
+    alignItems: 'center',
+    borderRadius: 16,
+    boxShadow: shadow,
+    height: 56,
+    justifyContent: 'center',
+    width: 56,
+  },
+  corner: { alignItems: 'flex-end', gap: 16, margin: 16, pointerEvents: 'box-none' },
+  disabled: { opacity: 0.38 },
+  group: { alignItems: 'flex-end', gap: 8 },
+  layer: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'flex-end',
+    justifyContent: 'flex-end',
+    pointerEvents: 'box-none',
+  },
+});
+
+export default FAB;

@@ -1,0 +1,58 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type ViewProps } from 'react-native';
+import { useTheme } from '../../utils/theme';
+import { type TapHandler, Touchable } from '../base/Touchable';
+import { RADIUS } from './sizes';
+
+interface Props extends ViewProps {
+  /** Says what a tap opens, when the card's own texts don't. */
+  accessibilityLabel?: string;
+  children?: ReactNode;
+  href?: string;
+  onTap?: TapHandler;
+}
+
+/** The surface of a tile, which is touched as a whole. */
+export function CardWrapper({ accessibilityLabel, children, href, onTap, style, ...rest }: Props) {
+  const { colors } = useTheme();
+  const card = [styles.card, { backgroundColor: colors.surfaceVariant }, style];
+  if (!onTap) {
+    return (
+      <View {...rest} style={card}>
+        {children}
+      </View>
+    );
+  }
+  return (
+    <Touchable accessibilityLabel={accessibilityLabel} href={href} onTap={onTap} style={card}>
+      {children}
+    </Touchable>
+  );
+}
+
+interface FilledProps extends Props {
+  styleBorderRadius?: number;
+}
+
+/** A card that only holds things together. */
+export function CardFilledAndroid({ style, styleBorderRadius = RADIUS, ...rest }: FilledProps) {
+  const { colors } = useTheme();
+  const filled = { backgroundColor: colors.surfaceContainer, borderRadius: styleBorderRadius };
+  return <CardWrapper {...rest} style={[filled, style]} />;
+}
+
+/** The box around a tile's picture and what lies over it. */
+export function CardImageWrapper({ children, style, ...rest }: ViewProps) {
+  return (
+    <View {...rest} style={[styles.image, style]}>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { borderRadius: RADIUS, overflow: 'hidden' },
+  image: { overflow: 'hidden', width: '100%' },
+});
+
+export default CardWrapper;

@@ -1,0 +1,36 @@
+import { useEffect, useState } from 'react';
+import { AccessibilityInfo, Animated, Easing } from 'react-native';
+
+const DURATION_MSEC = 200;
+const curve = Easing.bezier(0.2, 0, 0, 1);
+
+export function useReducedMotion(): boolean {
+  const [isReduced, setIsReduced] = useState(false);
+  useEffect(() => {
+    let isMounted = true;
+    void AccessibilityInfo.isReduceMotionEnabled().then((isEnabled) => isMounted && setIsReduced(isEnabled));
+    const subscription = AccessibilityInfo.addEventListener('reduceMotionChanged', setIsReduced);
+    return () => {
+      isMounted = false;
+      subscription?.remove();
+    };
+  }, []);
+  return isReduced;
+}
+
+/** A value that glides to `target` whenever that changes. */
+export function useGlide(target: number, durationMsec = DURATION_MSEC): Animated.Value {
+  const isReduced = useReducedMotion();
+  const [value] = useState(() => new Animated.Value(target));
+  useEffect(() => {
+    const animation = Animated.timing(value, {
+      duration: isReduced ? 0 : durationMsec,
+      easing: curve,
+      toValue: target,
+      useNativeDriver: false,
+    });
+    animation.start();
+    return () => animation.stop();
+  }, [durationMsec, isReduced, target, value]);
+  return value;
+}

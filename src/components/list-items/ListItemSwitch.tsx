@@ -1,0 +1,57 @@
+import { Platform, StyleSheet, View } from 'react-native';
+import { useTheme } from '../../utils/theme';
+import { Row } from '../base/Row';
+import type { RowProps } from '../base/row-props';
+import { StyledText } from '../base/StyledText';
+import { SwitchMark } from '../base/SwitchMark';
+
+export interface ListItemSwitchProps extends RowProps {
+  isChecked?: boolean;
+  /** The main switch of a settings page. */
+  isModeButtonAndroid?: boolean;
+  onChange: (isChecked: boolean) => void;
+}
+
+const MODE_HEIGHT = 72;
+
+export function ListItemSwitch({
+  isChecked = false,
+  isModeButtonAndroid = false,
+  onChange,
+  ...rest
+}: ListItemSwitchProps) {
+  const { colors } = useTheme();
+  const row = {
+    ...rest,
+    isChecked,
+    onTap: () => onChange(!isChecked),
+    renderIconCustom: () => (
+      <View style={rest.isDisabled && styles.disabled}>
+        <SwitchMark isChecked={isChecked} />
+      </View>
+    ),
+    role: 'switch',
+  } as const;
+  if (!isModeButtonAndroid || Platform.OS === 'ios') return <Row {...row} />;
+  return (
+    <View style={isChecked && { backgroundColor: colors.primaryContainer }}>
+      <Row
+        {...row}
+        renderLabel={() => (
+          <StyledText
+            material="textAppearanceTitleMedium"
+            style={styles.label}
+            styleColor={isChecked ? colors.onPrimaryContainer : colors.onSurface}
+          >
+            {rest.label}
+          </StyledText>
+        )}
+        styleHeight={MODE_HEIGHT}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ disabled: { opacity: 0.38 }, label: { flexShrink: 1 } });
+
+export default ListItemSwitch;

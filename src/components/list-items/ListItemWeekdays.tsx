@@ -1,0 +1,71 @@
+import { useIntl } from 'react-intl';
+import { StyleSheet, View } from 'react-native';
+import { useTheme } from '../../utils/theme';
+import { StyledText } from '../base/StyledText';
+import { Touchable } from '../base/Touchable';
+import { EDGE } from '../layout/sizes';
+
+const days = ['Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday', 'Sunday'] as const;
+type Day = (typeof days)[number];
+
+type Props = { [day in Day as `is${day}Checked`]?: boolean } & {
+  [day in Day as `on${day}Tap`]: (isChecked: boolean) => void;
+} & { isDisabled?: boolean };
+
+/** 1 January 2024 was a Monday. */
+const getDate = (index: number) => Date.UTC(2024, 0, index + 1);
+
+/** Seven toggles, from Monday on. */
+export function ListItemWeekdays({ isDisabled, ...props }: Props) {
+  const intl = useIntl();
+  const { colors } = useTheme();
+  return (
+    <View style={styles.row}>
+      {days.map((day, index) => {
+        const isChecked = props[`is${day}Checked`] ?? false;
+        return (
+          <Touchable
+            accessibilityLabel={intl.formatDate(getDate(index), { timeZone: 'UTC', weekday: 'long' })}
+            isChecked={isChecked}
+            isDisabled={isDisabled}
+            key={day}
+            onTap={() => props[`on${day}Tap`](!isChecked)}
+            role="checkbox"
+            style={[
+              styles.day,
+              { borderColor: isChecked ? colors.primary : colors.outline },
+              isChecked && { backgroundColor: colors.primary },
+              isDisabled && styles.disabled,
+            ]}
+            touchSlop={4}
+          >
+            <StyledText
+              material="textAppearanceLabelLarge"
+              maxFontSizeMultiplier={1.3}
+              styleColor={isChecked ? colors.onPrimary : colors.onSurfaceVariant}
+            >
+              {intl.formatDate(getDate(index), { timeZone: 'UTC', weekday: 'narrow' })}
+            </StyledText>
+          </Touchable>
+        );
+      })}
+    </View>
+  );
+}
+
+const SIZE = 40;
+
+const styles = StyleSheet.create({
+  day: {
+    alignItems: 'center',
+    borderRadius: SIZE / 2,
+    borderWidth: 1,
+    height: SIZE,
+    justifyContent: 'center',
+    width: SIZE,
+  },
+  disabled: { opacity: 0.38 },
+  row: { flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: EDGE, paddingVertical: 12 },
+});
+
+export default ListItemWeekdays;

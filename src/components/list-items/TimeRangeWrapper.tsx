@@ -1,0 +1,38 @@
+import type { ReactNode } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
+import { useTheme } from '../../utils/theme';
+import { MaterialIcon, type MaterialIconName } from '../icons/MaterialIcon';
+import { ACTION_ICON_SIZE_ANDROID, BUTTON_FULL_ANDROID_HEIGHT, EDGE } from '../layout/sizes';
+
+interface Props {
+  childEnds: ReactNode;
+  childStarts: ReactNode;
+  iconLeftNameAndroid?: MaterialIconName;
+}
+
+/** The row of a start above the row of an end, under one icon. */
+export function TimeRangeWrapper({ childEnds, childStarts, iconLeftNameAndroid }: Props) {
+  const { colors } = useTheme();
+  return (
+    <View>
+      {childStarts}
+      {childEnds}
+      {iconLeftNameAndroid && Platform.OS !== 'ios' && (
+        <View style={styles.icon}>
+          <MaterialIcon color={colors.onSurfaceVariant} name={iconLeftNameAndroid} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  icon: {
+    pointerEvents: 'none',
+    position: 'absolute',
+    start: EDGE,
+    top: (BUTTON_FULL_ANDROID_HEIGHT - ACTION_ICON_SIZE_ANDROID) / 2,
+  },
+});
+
+export default TimeRangeWrapper;

@@ -1,0 +1,152 @@
+import { memo, type ReactNode, useEffect, useRef, useState } from 'react';
+import {
+  type LayoutChangeEvent,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  ScrollView,
+  type ScrollViewProps,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+} from 'react-native';
+import { type RefreshProps, useRefreshControl } from '../base/Body';
+import { BodyTitle } from '../base/BodyTitle';
+import { FixedHeightContext } from '../base/Row';
+import { useFontScale } from '../layout/fonts';
+import { findRow, getOffsets } from './row-window';
+
+export interface ListRowProps<Item> {
+  isBorderBottom: boolean;
+  item: Item;
+}
+
+type RenderRow<Item> = (props: ListRowProps<Item>) => ReactNode;
+
+export interface ListProps<Item>
+  extends RefreshProps,
+    Pick<ScrollViewProps, 'keyboardDismissMode' | 'keyboardShouldPersistTaps'> {
+  getRowHeight: (item: Item) => number;
+  items: readonly Item[];
+  ListEmptyComponent?: ReactNode;
+  ListFooterComponent?: ReactNode;
+  /** A new value shows a fresh list from the top. */
+  listKey?: string;
+  onEndReached?: () => void;
+  /** How far before the end that is called, in visible lengths. */
+  onEndReachedThreshold?: number;
+  renderRow: RenderRow<Item>;
+}
+
+interface CellProps<Item> extends ListRowProps<Item> {
+  height: number;
+  renderRow: RenderRow<Item>;
+  top: number;
+}
+
+function Cell<Item>({ height, isBorderBottom, item, renderRow, top }: CellProps<Item>) {
+  // A row may use hooks, which then belong to this cell: its call mustn't be remembered.
+  'use no memo';
+  return <View style={[styles.cell, { height, top }]}>{renderRow({ isBorderBottom, item })}</View>;
+}
+
+const MemoCell = memo(Cell) as typeof Cell;
+
+function getItemKey(item: unknown, index: number): string {
+  const { id, key } = Object(item) as { id?: unknown; key?: unknown };
+  return String(key ?? id ?? index);
+}
+
+/** A list whose rows say their height: only those near the visible part exist. */
+export function ListPaged<Item>(props: ListProps<Item>) {
+  return <RowWindow {...props} key={props.listKey} />;
+}
+
+function RowWindow<Item>({
+  getRowHeight,
+  items,
+  ListEmptyComponent,
+  ListFooterComponent,
+  onEndReached,
+  onEndReachedThreshold = 0.5,
+  onRefresh,
+  refreshing,
+  renderRow,
+  ...rest
+}: ListProps<Item>) {
+  const scale = Math.max(1, useFontScale());
+  const offsets = getOffsets(items.map((item) => getRowHeight(item) * scale));
+  const total = offsets.at(-1) ?? 0;
+  const { height: windowHeight } = useWindowDimensions();
+  const [view, setView] = useState({ height: windowHeight, top: 0 });
+  const rowsTop = useRef(0);
+
+  // A visible length more on either side: on phones scrolling runs ahead of the drawing.
+  const first = findRow(offsets, view.top - view.height);
+  const last = findRow(offsets, view.top + 2 * view.height);
+
+  const isNearEnd = view.top + view.height * (1 + onEndReachedThreshold) >= total;
+  const callEndReached = useRef(onEndReached);
+  useEffect(() => {
+    callEndReached.current = onEndReached;
+  });
+  useEffect(() => {
+    if (isNearEnd && total > 0) callEndReached.current?.();
+  }, [isNearEnd, total]);
+
+  const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const top = nativeEvent.contentOffset.y - rowsTop.current;
+    // Between these steps the drawn rows suffice.
+    if (Math.abs(top - view.top) > view.height / 4) setView({ ...view, top });
+  };
+  const onLayout = ({ nativeEvent }: LayoutChangeEvent) => setView({ ...view, height: nativeEvent.layout.height });
+  const refreshControl = useRefreshControl({ onRefresh, refreshing });
+  return (
+    <ScrollView
+      keyboardShouldPersistTaps="handled"
+      {...rest}
+      contentContainerStyle={styles.content}
+      onLayout={onLayout}
+      onScroll={onScroll}
+      refreshControl={refreshControl}
+      scrollEventThrottle={16}
+      style={styles.list}
+    >
+      <BodyTitle>
+        {items.length === 0 && ListEmptyComponent}
+        <View
+          onLayout={({ nativeEvent }) => {
+            rowsTop.current = nativeEvent.layout.y;
+          }}
+          role="list"
+          style={{ height: total }}
+        >
+          <FixedHeightContext value>
+            {items.slice(first, last + 1).map((item, offset) => {
+              const index = first + offset;
+              const top = offsets[index] ?? 0;
+              return (
+                <MemoCell
+                  height={(offsets[index + 1] ?? top) - top}
+                  isBorderBottom={index < items.length - 1}
+                  item={item}
+                  key={getItemKey(item, index)}
+                  renderRow={renderRow}
+                  top={top}
+                />
+              );
+            })}
+          </FixedHeightContext>
+        </View>
+        {ListFooterComponent}
+      </BodyTitle>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  cell: { end: 0, position: 'absolute', start: 0 },
+  content: { flexGrow: 1 },
+  list: { flex: 1, width: '100%' },
+});
+
+export default ListPaged;

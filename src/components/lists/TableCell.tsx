@@ -1,0 +1,76 @@
+import type { ReactNode } from 'react';
+import { type DimensionValue, StyleSheet, View } from 'react-native';
+import { useTheme } from '../../utils/theme';
+import { StyledText } from '../base/StyledText';
+import { Touchable } from '../base/Touchable';
+import { MaterialIcon } from '../icons/MaterialIcon';
+
+interface Props {
+  children?: ReactNode;
+}
+
+interface CellProps extends Props {
+  /** Such as "25%". */
+  styleWidth?: DimensionValue;
+}
+
+export function TableCell({ children, styleWidth }: CellProps) {
+  return <View style={[styles.cell, { width: styleWidth }]}>{children}</View>;
+}
+
+/** The content of a cell, side by side. */
+export function TableCellRow({ children }: Props) {
+  return <View style={styles.row}>{children}</View>;
+}
+
+/** Two lines of a cell. */
+export function TableCellColumn({ children }: Props) {
+  return <View style={styles.column}>{children}</View>;
+}
+
+interface HeaderProps<Column extends string> extends CellProps {
+  column: Column;
+  onSortByTap: (column: Column) => void;
+  sortBy: { column: string; order: string };
+}
+
+/** A column's title; a tap sorts by it. */
+export function TableCellHeader<Column extends string>({
+  children,
+  column,
+  onSortByTap,
+  sortBy,
+  styleWidth,
+}: HeaderProps<Column>) {
+  const { colors } = useTheme();
+  const isSorted = sortBy.column === column;
+  const color = isSorted ? colors.primary : colors.onSurfaceVariant;
+  return (
+    <Touchable
+      isSelected={isSorted}
+      onTap={() => onSortByTap(column)}
+      style={[styles.cell, styles.header, { width: styleWidth }]}
+    >
+      <StyledText material="textAppearanceTitleSmall" numberOfLines={1} style={styles.title} styleColor={color}>
+        {children}
+      </StyledText>
+      {isSorted && (
+        <MaterialIcon
+          color={color}
+          name={sortBy.order.toLowerCase() === 'desc' ? 'arrow-downward' : 'arrow-upward'}
+          size={16}
+        />
+      )}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  cell: { justifyContent: 'center', paddingHorizontal: 8 },
+  column: { justifyContent: 'center' },
+  header: { alignItems: 'center', flexDirection: 'row', gap: 4, justifyContent: 'flex-start', minHeight: 48 },
+  row: { alignItems: 'center', flexDirection: 'row', gap: 8 },
+  title: { flexShrink: 1 },
+});
+
+export default TableCell;

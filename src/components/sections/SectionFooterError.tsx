@@ -1,0 +1,32 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { useTheme } from '../../utils/theme';
+import { StyledText } from '../base/StyledText';
+import { EDGE, INDENT } from '../layout/sizes';
+
+interface Props {
+  children?: ReactNode;
+  isPaddingLeftAndroid?: boolean;
+}
+
+/** An error right under rows. */
+export function SectionFooterError({ children, isPaddingLeftAndroid = false }: Props) {
+  const { colors } = useTheme();
+  return (
+    <StyledText
+      aria-live="polite"
+      material="textAppearanceBodySmall"
+      style={[styles.text, isPaddingLeftAndroid && styles.indent]}
+      styleColor={colors.error}
+    >
+      {children}
+    </StyledText>
+  );
+}
+
+const styles = StyleSheet.create({
+  indent: { marginStart: INDENT },
+  text: { marginHorizontal: EDGE, marginTop: 8 },
+});
+
+export default SectionFooterError;

@@ -1,0 +1,112 @@
+import { Children, type ReactNode } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
+import { useTheme } from '../../utils/theme';
+import { Loader } from '../base/Loader';
+import { StyledText } from '../base/StyledText';
+import { PaddedContext } from '../base/TextBlock';
+import { BUTTON_FULL_ANDROID_HEIGHT, COLUMN_MAX_WIDTH, EDGE, RADIUS } from '../layout/sizes';
+import { SectionFooterError } from './SectionFooterError';
+
+export interface GroupProps {
+  children?: ReactNode;
+  /** The group stands out from its neighbours. */
+  contentIsInverted?: boolean;
+  /** For free text in place of rows. */
+  contentIsPadding?: boolean;
+  contentIsTransparentWeb?: boolean;
+  /** A list shows a paragraph per text. */
+  footer?: ReactNode | readonly string[];
+  footerError?: ReactNode;
+  footerWarning?: ReactNode;
+  header?: string;
+  headerIsLarge?: boolean;
+  hideMarginBottom?: boolean;
+  hideMarginHorizontalWeb?: boolean;
+  hideMarginTop?: boolean;
+  isLoading?: boolean;
+}
+
+function Footer({ children, color }: { children: ReactNode; color: string }) {
+  return (
+    <StyledText material="textAppearanceBodySmall" style={styles.footer} styleColor={color}>
+      {children}
+    </StyledText>
+  );
+}
+
+/** Rows that belong together, under a header and above their explanations. */
+export function SectionGroup({
+  children,
+  contentIsInverted = false,
+  contentIsPadding = false,
+  contentIsTransparentWeb = false,
+  footer,
+  footerError,
+  footerWarning,
+  header,
+  headerIsLarge = false,
+  hideMarginBottom = false,
+  hideMarginHorizontalWeb = false,
+  hideMarginTop = false,
+  isLoading = false,
+}: GroupProps) {
+  const { colors } = useTheme();
+  const isWeb = Platform.OS === 'web';
+  const surface = contentIsInverted ? colors.surfaceContainerHigh : colors.surfaceContainer;
+  const paragraphs = Array.isArray(footer) ? footer : [footer];
+  return (
+    <View
+      style={[
+        styles.group,
+        !hideMarginTop && styles.marginTop,
+        !hideMarginBottom && styles.marginBottom,
+        isWeb && hideMarginHorizontalWeb && styles.wide,
+      ]}
+    >
+      {header && (
+        <StyledText
+          material={headerIsLarge ? 'textAppearanceTitleLarge' : 'textAppearanceTitleSmall'}
+          role="heading"
+          style={headerIsLarge ? styles.headerLarge : styles.header}
+          styleColor={headerIsLarge ? colors.onSurface : colors.onSurfaceVariant}
+        >
+          {header}
+        </StyledText>
+      )}
+      {(isLoading || children) && (
+        <View
+          style={[
+            styles.content,
+            { backgroundColor: isWeb && contentIsTransparentWeb ? undefined : surface },
+            contentIsPadding && styles.padded,
+          ]}
+        >
+          {isLoading ? (
+            <Loader styleHeight={BUTTON_FULL_ANDROID_HEIGHT} />
+          ) : (
+            <PaddedContext value={contentIsPadding}>{children}</PaddedContext>
+          )}
+        </View>
+      )}
+      {Children.map(paragraphs, (paragraph) =>
+        paragraph ? <Footer color={colors.onSurfaceVariant}>{paragraph}</Footer> : null,
+      )}
+      {footerWarning && <Footer color={colors.yellow}>{footerWarning}</Footer>}
+      {footerError && <SectionFooterError>{footerError}</SectionFooterError>}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { borderRadius: RADIUS, overflow: 'hidden' },
+  footer: { marginHorizontal: EDGE, marginTop: 8 },
+  group: { alignSelf: 'center', maxWidth: COLUMN_MAX_WIDTH, paddingHorizontal: EDGE, width: '100%' },
+  header: { marginBottom: 8, marginHorizontal: EDGE, marginTop: 4 },
+  headerLarge: { marginBottom: 12, marginTop: 8 },
+  marginBottom: { marginBottom: 8 },
+  marginTop: { marginTop: 8 },
+  padded: { padding: EDGE },
+  wide: { paddingHorizontal: 0 },
+});
+
+export default SectionGroup;

@@ -1,0 +1,39 @@
+import type { ReactNode } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
+import { StyledText } from '../base/StyledText';
+import { EDGE, INDENT } from '../layout/sizes';
+
+interface Props {
+  buttonRight?: ReactNode;
+  isPaddingLeftAndroid?: boolean;
+  label?: string;
+}
+
+/** The title above a block that takes the whole width, with something at its end. */
+export function SectionHeader({ buttonRight, isPaddingLeftAndroid = false, label }: Props) {
+  return (
+    <View style={[styles.row, isPaddingLeftAndroid && Platform.OS !== 'ios' && styles.indent]}>
+      <StyledText material="textAppearanceTitleLarge" role="heading" style={styles.label}>
+        {label}
+      </StyledText>
+      {buttonRight}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  indent: { paddingStart: INDENT },
+  label: { flexShrink: 1 },
+  row: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    gap: 8,
+    justifyContent: 'space-between',
+    marginBottom: 8,
+    marginTop: 24,
+    paddingHorizontal: EDGE,
+    width: '100%',
+  },
+});
+
+export default SectionHeader;

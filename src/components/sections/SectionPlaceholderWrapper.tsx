@@ -1,0 +1,22 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useTheme } from '../../utils/theme';
+import { EDGE, RADIUS } from '../layout/sizes';
+
+/** Stands in place of a carousel that is loading, failed or empty. */
+export function SectionPlaceholderWrapper({ children }: { children?: ReactNode }) {
+  const { colors } = useTheme();
+  return <View style={[styles.box, { backgroundColor: colors.surfaceContainer }]}>{children}</View>;
+}
+
+const styles = StyleSheet.create({
+  box: {
+    borderRadius: RADIUS,
+    justifyContent: 'center',
+    marginHorizontal: EDGE,
+    marginVertical: 8,
+    overflow: 'hidden',
+  },
+});
+
+export default SectionPlaceholderWrapper;

@@ -1,0 +1,47 @@
+import { Platform, StyleSheet } from 'react-native';
+import { StyledText, type StyledTextProps } from '../base/StyledText';
+import { COLUMN_MAX_WIDTH, EDGE, INDENT } from '../layout/sizes';
+
+interface Props extends Pick<StyledTextProps, 'styleColor' | 'styleTextAlign'> {
+  isPaddingLeftAndroid?: boolean;
+  label?: string;
+  noMarginTop?: boolean;
+}
+
+/** A heading inside a body, above its rows and texts. */
+export function SectionTitle({ isPaddingLeftAndroid = false, label, noMarginTop = false, ...rest }: Props) {
+  return (
+    <StyledText
+      {...rest}
+      material="textAppearanceTitleLarge"
+      role="heading"
+      style={[
+        styles.title,
+        noMarginTop && styles.noMarginTop,
+        isPaddingLeftAndroid && Platform.OS !== 'ios' && styles.indent,
+      ]}
+    >
+      {label}
+    </StyledText>
+  );
+}
+
+/** The same in the middle: a name under a photo. */
+export function TextUniversalTitle(props: Omit<Props, 'isPaddingLeftAndroid' | 'styleTextAlign'>) {
+  return <SectionTitle {...props} styleTextAlign="center" />;
+}
+
+const styles = StyleSheet.create({
+  indent: { paddingStart: INDENT },
+  noMarginTop: { marginTop: 0 },
+  title: {
+    alignSelf: 'center',
+    marginBottom: 8,
+    marginTop: 24,
+    maxWidth: COLUMN_MAX_WIDTH,
+    paddingHorizontal: EDGE,
+    width: '100%',
+  },
+});
+
+export default SectionTitle;

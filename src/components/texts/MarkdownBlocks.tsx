@@ -1,0 +1,126 @@
+import { marked, type Token, type Tokens } from 'marked';
+import { type ComponentType, Fragment, type ReactNode } from 'react';
+import { StyleSheet, type TextProps, type TextStyle, View } from 'react-native';
+import { useTheme } from '../../utils/theme';
+import { ActionLinkBlue } from '../buttons/ActionLinkBlue';
+import { getFontStyle } from '../layout/fonts';
+import { ImageByUrl } from '../media/ImageByUrl';
+
+interface Props {
+  children: string;
+  selectable?: boolean;
+  Text: ComponentType<TextProps>;
+}
+
+const inlineStyles: Record<string, TextStyle> = {
+  codespan: { fontFamily: 'monospace' },
+  del: { textDecorationLine: 'line-through' },
+  em: { fontStyle: 'italic' },
+  strong: { fontWeight: '700' },
+};
+
+const entities: Record<string, string> = { amp: '&', gt: '>', lt: '<', nbsp: '\u00a0', quot: '"', '#39': "'" };
+const decode = (text: string) => text.replace(/&(#39|\w+);/g, (entity, name: string) => entities[name] ?? entity);
+
+/** Content comes from other people: a link may lead to a page, a mail or a call, and run nothing. */
+const isSafeLink = (href: string) => /^(https?|mailto|tel):/i.test(href);
+
+/** Keys of nodes that have no identity but their place. */
+const withKeys = <Node,>(nodes: readonly Node[], draw: (node: Node, index: number) => ReactNode) =>
+  // biome-ignore lint/suspicious/noArrayIndexKey: a parsed text is drawn anew as a whole
+  nodes.map((node, index) => <Fragment key={index}>{draw(node, index)}</Fragment>);
+
+function drawInline(token: Token, Text: Props['Text']): ReactNode {
+  const children =
+    'tokens' in token && token.tokens ? withKeys(token.tokens, (child) => drawInline(child, Text)) : null;
+  switch (token.type) {
+    case 'br':
+      return '\n';
+    case 'html':
+      return null;
+    case 'link':
+      return isSafeLink(token.href) ? <ActionLinkBlue href={token.href}>{children}</ActionLinkBlue> : children;
+    case 'image':
+      return token.text;
+    default: {
+      const style = inlineStyles[token.type];
+      const content = children ?? decode('text' in token ? token.text : token.raw);
+      return style ? <Text style={style}>{content}</Text> : content;
+    }
+  }
+}
+
+function MarkdownList({ list, ...rest }: Omit<Props, 'children'> & { list: Tokens.List }) {
+  return (
+    <View role="list" style={styles.list}>
+      {withKeys(list.items, (item, index) => (
+        <View role="listitem" style={styles.item}>
+          <rest.Text>{list.ordered ? `${Number(list.start || 1) + index}.` : '•'}</rest.Text>
+          <View style={styles.itemContent}>
+            <Blocks {...rest} tokens={item.tokens} />
+          </View>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+function Blocks({ tokens, ...rest }: Omit<Props, 'children'> & { tokens: readonly Token[] }) {
+  const { colors } = useTheme();
+  const { selectable, Text } = rest;
+  return withKeys(tokens, (token) => {
+    switch (token.type) {
+      case 'blockquote':
+        return (
+          <View style={[styles.quote, { borderColor: colors.surfaceVariant }]}>
+            <Blocks {...rest} tokens={token.tokens ?? []} />
+          </View>
+        );
+      case 'code':
+        return (
+          <Text selectable={selectable} style={inlineStyles.codespan}>
+            {token.text}
+          </Text>
+        );
+      case 'heading':
+        return (
+          <Text role="heading" selectable={selectable} style={getFontStyle('textAppearanceTitleMedium')}>
+            {withKeys(token.tokens ?? [], (child) => drawInline(child, Text))}
+          </Text>
+        );
+      case 'hr':
+        return <View style={[styles.rule, { backgroundColor: colors.surfaceVariant }]} />;
+      case 'html':
+      case 'space':
+        return null;
+      case 'list':
+        return <MarkdownList {...rest} list={token as Tokens.List} />;
+      default: {
+        const [first, ...others] = 'tokens' in token ? (token.tokens ?? []) : [];
+        if (first?.type === 'image' && !others.length) {
+          return <ImageByUrl alt={first.text} style={styles.picture} styleAspectRatio={16 / 9} url={first.href} />;
+        }
+        return <Text selectable={selectable}>{drawInline(token, Text)}</Text>;
+      }
+    }
+  });
+}
+
+/** Markdown as native texts. */
+export default function MarkdownBlocks({ children, ...rest }: Props) {
+  return (
+    <View style={styles.blocks}>
+      <Blocks {...rest} tokens={marked.lexer(children, { breaks: true, gfm: true })} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  blocks: { gap: 8, width: '100%' },
+  item: { flexDirection: 'row', gap: 8 },
+  itemContent: { flex: 1, gap: 4 },
+  list: { gap: 4 },
+  picture: { borderRadius: 12 },
+  quote: { borderStartWidth: 4, gap: 8, paddingStart: 8 },
+  rule: { height: 1, marginVertical: 8 },
+});

@@ -1,0 +1,46 @@
+import { type ComponentType, lazy, type ReactNode, Suspense } from 'react';
+import { StyleSheet, type TextProps, View } from 'react-native';
+import { TextUniversalFootnote } from './TextUniversalFootnote';
+import { TextWrapper } from './TextWrapper';
+
+// The parser is heavy; most screens show no markdown.
+const MarkdownBlocks = lazy(() => import('./MarkdownBlocks'));
+
+interface Props {
+  /** Markdown; elements that are ready are only wrapped. */
+  children?: ReactNode;
+  selectable?: boolean;
+  /** Draws each run of text. */
+  Text?: ComponentType<TextProps>;
+}
+
+export function TextMarkdown({ children, selectable, Text = TextUniversalFootnote }: Props) {
+  if (typeof children !== 'string') return <View style={styles.block}>{children}</View>;
+  return (
+    <Suspense fallback={<Text>{children}</Text>}>
+      <MarkdownBlocks selectable={selectable} Text={Text}>
+        {children}
+      </MarkdownBlocks>
+    </Suspense>
+  );
+}
+
+interface BlockProps extends Props {
+  isPaddingLeftAndroid?: boolean;
+}
+
+/** Markdown as a paragraph of a body. */
+export function TextUniversalMarkdownMedium({ isPaddingLeftAndroid, ...rest }: BlockProps) {
+  return (
+    <TextWrapper isPaddingLeftAndroid={isPaddingLeftAndroid}>
+      <TextMarkdown {...rest} />
+    </TextWrapper>
+  );
+}
+
+/** The same for long free texts, which may hold markdown. */
+export const TextUniversalRichMedium = TextUniversalMarkdownMedium;
+
+const styles = StyleSheet.create({ block: { gap: 8, width: '100%' } });
+
+export default TextMarkdown;

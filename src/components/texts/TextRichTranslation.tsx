@@ -1,0 +1,44 @@
+import { useState } from 'react';
+import { useIntl } from 'react-intl';
+import { ActionLinkBlue } from '../buttons/ActionLinkBlue';
+import { TextMarkdown } from './TextMarkdown';
+import { TextTranslatedWrapper } from './TextTranslatedWrapper';
+import { TextUniversalFootnote } from './TextUniversalFootnote';
+import { TextWrapper } from './TextWrapper';
+
+interface Props {
+  fetchTranslationGet: () => Promise<{ text: string }>;
+  isPaddingLeftAndroid?: boolean;
+}
+
+/** A link that gives way to the translation. Callers key it by the text that it translates. */
+export function TextRichTranslation({ fetchTranslationGet, isPaddingLeftAndroid }: Props) {
+  const intl = useIntl();
+  const [isDisabled, setIsDisabled] = useState(false);
+  const [text, setText] = useState('');
+  const translate = () => {
+    setIsDisabled(true);
+    return fetchTranslationGet()
+      .then((translation) => setText(translation.text))
+      .catch(() => undefined)
+      .then(() => setIsDisabled(false));
+  };
+  if (text) {
+    return (
+      <TextTranslatedWrapper isPaddingLeftAndroid={isPaddingLeftAndroid}>
+        <TextMarkdown>{text}</TextMarkdown>
+      </TextTranslatedWrapper>
+    );
+  }
+  return (
+    <TextWrapper isPaddingLeftAndroid={isPaddingLeftAndroid}>
+      <TextUniversalFootnote>
+        <ActionLinkBlue isDisabled={isDisabled} onTap={translate}>
+          {intl.formatMessage({ defaultMessage: 'See Translation' })}
+        </ActionLinkBlue>
+      </TextUniversalFootnote>
+    </TextWrapper>
+  );
+}
+
+export default TextRichTranslation;

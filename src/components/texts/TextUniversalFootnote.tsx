@@ -1,0 +1,9 @@
+import type { TextProps } from 'react-native';
+import { StyledText } from '../base/StyledText';
+
+/** Also the text component of markdown. */
+export function TextUniversalFootnote(props: TextProps) {
+  return <StyledText {...props} human="subhead" material="textAppearanceBodyMedium" />;
+}
+
+export default TextUniversalFootnote;

@@ -1,0 +1,22 @@
+import { useTheme } from '../../utils/theme';
+import { TextBlock, type TextBlockProps } from '../base/TextBlock';
+import { TextRich } from './TextRich';
+
+/** A small rich text, such as a memo, after an icon. */
+export function TextUniversalRichGreyLightMediumWithIcon({
+  children,
+  iconLeftNameAndroid,
+}: Pick<TextBlockProps, 'children' | 'iconLeftNameAndroid'>) {
+  const { colors } = useTheme();
+  return (
+    <TextBlock
+      iconLeftNameAndroid={iconLeftNameAndroid}
+      material="textAppearanceBodyMedium"
+      styleColor={colors.onSurfaceVariant}
+    >
+      <TextRich>{children}</TextRich>
+    </TextBlock>
+  );
+}
+
+export default TextUniversalRichGreyLightMediumWithIcon;
