@@ -1,25 +1,22 @@
-import { type ReactNode, useContext } from 'react';
+import { useContext } from 'react';
 import { StyleSheet } from 'react-native';
 import { StyledText } from '../base/StyledText';
 import { EDGE } from '../layout/sizes';
 import { ScreenFrameContext } from './ScreenFrame';
 
-/** Puts a page's large title first in the body that scrolls, once. iOS draws it in its own bar. */
-export function WithLargeTitle({ children }: { children: ReactNode }) {
+/** The large title of the page that it stands in, if that has one. iOS draws it in its own bar. */
+export function LargeTitle() {
   const frame = useContext(ScreenFrameContext);
-  if (!frame?.largeTitle) return children;
+  if (!frame?.largeTitle) return null;
   return (
-    <>
-      <StyledText
-        material="textAppearanceHeadlineLarge"
-        role="heading"
-        style={styles.title}
-        styleColor={frame.largeTitleColor}
-      >
-        {frame.largeTitle}
-      </StyledText>
-      <ScreenFrameContext value={{ ...frame, largeTitle: undefined }}>{children}</ScreenFrameContext>
-    </>
+    <StyledText
+      material="textAppearanceHeadlineLarge"
+      role="heading"
+      style={styles.title}
+      styleColor={frame.largeTitleColor}
+    >
+      {frame.largeTitle}
+    </StyledText>
   );
 }
 
