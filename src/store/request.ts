@@ -98,8 +98,12 @@ type DispatchingData<Type extends FetchedType, Args> = RequestData<Args> & {
   start?: Action;
 } & (PayloadOf<Type> extends undefined
     ? { answer: 'ignored' }
-    : { answer?: (body: never, args: Args) => PayloadOf<Type> }) &
-  ([Args] extends [MetaOf<Type>] ? unknown : { meta: (args: Args) => MetaOf<Type> });
+    : {
+        answer?: (body: never, args: Args) => PayloadOf<Type>;
+        /** The payload of a request whose answer isn't read: what was sent is what holds from now on. */
+        sent?: (args: Args) => PayloadOf<Type>;
+      }) &
+  ([Args] extends [MetaOf<Type>] ? { meta?: (args: Args) => MetaOf<Type> } : { meta: (args: Args) => MetaOf<Type> });
 
 /** `DispatchingData` without the conditions that only its callers need. */
 type AnyDispatchingData<Args, Payload> = RequestData<Args> & {
@@ -108,6 +112,7 @@ type AnyDispatchingData<Args, Payload> = RequestData<Args> & {
   gone?: Record<string, (args: Args) => Action>;
   isBeforeSignIn?: boolean;
   meta?: (args: Args) => unknown;
+  sent?: (args: Args) => Payload;
   start?: Action;
 };
 
@@ -126,12 +131,13 @@ export function dispatching<Type extends FetchedType, Args = MetaOf<Type>>(
 ) {
   type Payload = PayloadOf<Type>;
   const data = definition as AnyDispatchingData<Args, Payload>;
-  const { answer, failure, gone, isBeforeSignIn, meta = withoutSignal, start } = data;
+  const { answer, failure, gone, isBeforeSignIn, meta = withoutSignal, sent, start } = data;
 
   const request = async (args: Args): Promise<Payload> => {
     const response = await send(data, args);
     if (response.status === 401 && !isBeforeSignIn) throw getErrorWithType(FETCH_FAILURE_UNAUTHORIZED);
     if (response.status >= 300) throw getErrorWithFields(await readError(response));
+    if (sent) return sent(args);
     if (answer === 'ignored') return undefined as Payload;
     const body = await readBody(response);
     return answer ? answer(body, args) : (body as Payload);

@@ -1,4 +1,10 @@
-import { configureStore, type Middleware, type ThunkAction, type ThunkDispatch } from '@reduxjs/toolkit';
+import {
+  configureStore,
+  createSelector,
+  type Middleware,
+  type ThunkAction,
+  type ThunkDispatch,
+} from '@reduxjs/toolkit';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import type { Action } from './actions';
 import { createSessionCounter, type Session } from './session';
@@ -27,6 +33,8 @@ export function createStore({ intl, reporter = passOn }: { intl?: IntlState; rep
 }
 
 export type Store = ReturnType<typeof createStore>;
+
+export const createAppSelector = createSelector.withTypes<RootState>();
 
 export const useAppDispatch = useDispatch.withTypes<AppDispatch>();
 export const useAppSelector = useSelector.withTypes<RootState>();

@@ -22,3 +22,7 @@ export function getSearchResults<Item>({ items, texts }: SearchIndex<Item>, sear
 export function getStringToCompare(value: unknown): string {
   return String(value ?? '').trim();
 }
+
+/** The order in which people look for titles and names. */
+export const compareTexts = (first: unknown, second: unknown): number =>
+  getStringToCompare(first).localeCompare(getStringToCompare(second));

@@ -108,10 +108,13 @@ export interface Organization extends OrganizationFeatures, OrganizationIntegrat
   taxRate?: number | null;
   timezoneId: string;
   title: string;
-  /** Absent as well after a restart, until the location is fetched again. */
+  /** Isn't saved on the device: after a restart it is absent until the location is fetched again. */
   wifiPassword?: string | null;
   wifiSSID?: string | null;
 }
+
+/** A location as it is made. */
+export type OrganizationDraft = Pick<Organization, 'currencyCode' | 'locale' | 'networkRef' | 'timezoneId' | 'title'>;
 
 /** A customer's group of locations. */
 export interface Network {
@@ -232,6 +235,13 @@ export interface Survey {
   type: string;
 }
 
+/** How somebody stands at a location where they aren't a member themselves, but at another one of its network. */
+export interface NetworkMembership extends Partial<Omit<Membership, 'roleType'>> {
+  roleType: 'MEMBER_NETWORK_ROLE_TYPE';
+}
+
+export type MembershipOrNetworkMembership = Membership | NetworkMembership;
+
 /** A member's invitation, a change of their place, their plan. */
 export interface MembershipActions {
   FETCH_MEMBERSHIP_GET_SUCCESS: Fetched<
@@ -308,7 +318,10 @@ export interface OrganizationActions extends GuideActions, MembershipActions, Ne
     }
   >;
   FETCH_ORGANIZATION_ADD_ADMIN_SUCCESS: Fetched<{ organizationId: string }, { membership: Membership }>;
-  FETCH_ORGANIZATION_CREATE_SUCCESS: Fetched<void, { membership: Membership; organization: Organization }>;
+  FETCH_ORGANIZATION_CREATE_SUCCESS: Fetched<
+    { organization: OrganizationDraft },
+    { membership: Membership; organization: Organization }
+  >;
   FETCH_ORGANIZATION_DELETE_SUCCESS: Fetched<{ organizationId: string }>;
   FETCH_ORGANIZATION_GET_SUCCESS: Fetched<
     { organizationId: string; userRef?: string },

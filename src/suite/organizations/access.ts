@@ -1,0 +1,91 @@
+import type { PlanAssignment } from '../plans/types';
+import type { Organization, RoleType, VisibilityType } from './types';
+
+type HasRole = { roleType?: RoleType } | null | undefined;
+
+export const isMembershipAdmin = (membership: HasRole) => membership?.roleType === 'ADMIN_ROLE_TYPE';
+
+/** Members of the network's other locations aren't. */
+export const isMembershipAdminOrMember = (membership: HasRole) =>
+  isMembershipAdmin(membership) || membership?.roleType === 'MEMBER_ROLE_TYPE';
+
+export const hasMembershipCompany = (membership: { companyRef?: string | null } | undefined) =>
+  Boolean(membership?.companyRef);
+
+export const hasMembershipPlan = (membership: PlanAssignment | undefined) => Boolean(membership?.planPeriod);
+
+export const isMembershipCreditsBalance = (
+  membership: { creditsBalance?: number | null },
+  organization: Organization | undefined,
+) => Boolean(organization?.creditsEnabled) && membership.creditsBalance !== undefined;
+
+export const hasOrganizationAccessKisi = (organization: Partial<Organization> | undefined) =>
+  organization?.kisiConnectionStatus === 'INTEGRATION_CONNECTION_STATUS_CONNECTED';
+
+export const isOrganizationPrintersIntegrationSindoh = (organization: Organization | undefined) =>
+  organization?.printersIntegrationType === 'PRINTERS_INTEGRATION_SINDOH';
+
+const visibilitiesByRole: Record<RoleType, readonly VisibilityType[]> = {
+  ADMIN_ROLE_TYPE: ['admins', 'members', 'networkMembers', 'public'],
+  MEMBER_ROLE_TYPE: ['members', 'networkMembers', 'public'],
+  MEMBER_NETWORK_ROLE_TYPE: ['networkMembers', 'public'],
+};
+
+/** Whether somebody with this role, or none, may see what carries this visibility. */
+export function hasMembershipVisibilityAccess(roleType: RoleType | undefined, visibility: VisibilityType | undefined) {
+  if (!visibility) return false;
+  return roleType ? visibilitiesByRole[roleType].includes(visibility) : visibility === 'public';
+}
+
+type GetVisibility = (
+  organization: Partial<Organization>,
+  userRef: string | undefined,
+) => VisibilityType | false | undefined;
+
+/** Features that a location can be visited for: the most open one decides who may see the location at all. */
+const visibleFeatures = {
+  benefits: ({ benefitsEnabled, benefitsVisibilityType }) => benefitsEnabled && benefitsVisibilityType,
+  desks: ({ deskBookingEnabled, desksVisibilityType }) => deskBookingEnabled && desksVisibilityType,
+  events: ({ eventsEnabled, eventsVisibilityType }) => eventsEnabled && eventsVisibilityType,
+  rooms: ({ roomBookingEnabled, roomsVisibilityType }) => roomBookingEnabled && roomsVisibilityType,
+  services: ({ servicesEnabled, servicesVisibilityType }) => servicesEnabled && servicesVisibilityType,
+  stream: ({ streamEnabled, streamVisibilityType }) => streamEnabled && streamVisibilityType,
+  support: ({ supportEnabled, supportVisibilityType }) => supportEnabled && supportVisibilityType,
+  visitors: ({ visitorsEnabled, visitorsVisibilityType }) => visitorsEnabled && visitorsVisibilityType,
+} satisfies Record<string, GetVisibility>;
+
+/** The least that somebody must be to see the location: a member of it, of its network, or anybody. */
+export function getMinRequiredVisibilityType(organization: Partial<Organization>, userRef: string | undefined) {
+  const { membershipVisibilityType } = organization;
+  const visibilities = Object.values(visibleFeatures).map((getVisibility) => getVisibility(organization));
+  if (visibilities.includes('public') || (userRef && membershipVisibilityType === 'public')) return 'public';
+  return [...visibilities, membershipVisibilityType].includes('networkMembers') ? 'networkMembers' : 'members';
+}
+
+/** Who may use each feature; nobody while it is switched off. */
+const features = {
+  ...visibleFeatures,
+  analytics: () => 'admins',
+  community: ({ communityVisibilityType }) => communityVisibilityType,
+  doors: (organization) => hasOrganizationAccessKisi(organization) && organization.kisiAccessVisibilityType,
+  information: getMinRequiredVisibilityType,
+  membership: ({ membershipVisibilityType }, userRef) => (userRef ? membershipVisibilityType : undefined),
+  settings: () => 'admins',
+  streamCommenting: ({ streamCommentPermissionType, streamEnabled }) => streamEnabled && streamCommentPermissionType,
+  streamComments: ({ streamCommentsVisibilityType, streamEnabled }) => streamEnabled && streamCommentsVisibilityType,
+  streamPosting: ({ streamEnabled, streamPostPermissionType }) => streamEnabled && streamPostPermissionType,
+} satisfies Record<string, GetVisibility>;
+
+export type Feature = keyof typeof features;
+
+interface Visitor {
+  organization: Partial<Organization> | undefined;
+  roleType: RoleType | undefined;
+  /** The signed-in person, if there is one. */
+  userRef: string | undefined;
+}
+
+export function hasFeatureAccess(feature: Feature, { organization = {}, roleType, userRef }: Visitor) {
+  const getVisibility: GetVisibility = features[feature];
+  return hasMembershipVisibilityAccess(roleType, getVisibility(organization, userRef) || undefined);
+}

@@ -1,0 +1,19 @@
+import { type DateObject, getTimestampFromDate } from '../../utils/dates';
+import type { Organization } from './types';
+
+function getInstantOfDay(time: string, date: DateObject, timezoneId: string) {
+  const [hour, minute] = time.split(':').map(Number);
+  return getTimestampFromDate({ ...date, hour, minute }, timezoneId);
+}
+
+/** When the location's rooms open for booking on a day. */
+export const getOrganizationCustomDateFromMsec = (
+  { roomBookingFromTime = '0:00', timezoneId }: Organization,
+  date: DateObject,
+) => getInstantOfDay(roomBookingFromTime, date, timezoneId);
+
+/** When they close, at the latest at the midnight that ends the day. */
+export const getOrganizationCustomDateToMsec = (
+  { roomBookingUntilTime = '24:00', timezoneId }: Organization,
+  date: DateObject,
+) => getInstantOfDay(roomBookingUntilTime, date, timezoneId);

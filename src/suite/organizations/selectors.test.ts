@@ -1,0 +1,93 @@
+import { createStore } from '../../store/store';
+import {
+  getMembershipByOrganizationIdAndUserId,
+  getMembershipsByOrganizationId,
+  getOrganizationsMy,
+} from './selectors';
+import type { Membership, Organization } from './types';
+
+const open = (id: string, fields: Partial<Organization> = {}): Organization => ({
+  id,
+  currencyCode: 'EUR',
+  networkRef: 'N',
+  timezoneId: 'UTC',
+  title: id,
+  ...fields,
+});
+
+const join = (id: number, organizationRef: string, fields: Partial<Membership> = {}): Membership => ({
+  id,
+  networkRef: 'N',
+  organizationRef,
+  roleType: 'MEMBER_ROLE_TYPE',
+  userRef: 'U',
+  ...fields,
+});
+
+const streaming = (streamVisibilityType: Organization['streamVisibilityType']) => ({
+  streamEnabled: true,
+  streamVisibilityType,
+});
+
+const organizations = [
+  open('asked to join'),
+  open('closed'),
+  open('for the network', streaming('networkMembers')),
+  open('for everybody', streaming('public')),
+  open('my second'),
+  open('my own'),
+  open('of another network', { networkRef: 'M', ...streaming('public') }),
+];
+
+function createStoreOf(userRef: string | undefined) {
+  const store = createStore();
+  store.dispatch({
+    type: 'STORE_RESTORE',
+    payload: {
+      appConfigReducers: { appConfig: { id: 'N' } },
+      membershipRequestsReducers: {
+        membershipRequests: [{ id: '1', organizationRef: 'asked to join', userRef: 'U' }],
+      },
+      membershipsReducers: {
+        memberships: [
+          join(1, 'my second', { deleteDate: '2024-01-01T00:00:00Z' }),
+          join(2, 'my own', { roleType: 'ADMIN_ROLE_TYPE' }),
+          join(3, 'my own', { userRef: 'V' }),
+        ],
+      },
+      organizationsReducers: { organizations },
+      settingsReducers: { userRef },
+    },
+  });
+  return store;
+}
+
+test('the home page lists what concerns a member, the closest first', () => {
+  const listed = getOrganizationsMy(createStoreOf('U').getState());
+  expect(listed.map(({ id, isOrganizationActive }) => [id, isOrganizationActive])).toEqual([
+    ['my own', true],
+    ['my second', true],
+    ['asked to join', false],
+    ['for everybody', true],
+    ['for the network', true],
+  ]);
+});
+
+test('a visitor sees the locations that are open to everybody', () => {
+  const listed = getOrganizationsMy(createStoreOf(undefined).getState());
+  expect(listed).toEqual([expect.objectContaining({ id: 'for everybody', isNetworkMembership: false })]);
+});
+
+test('a person’s standing at a location is their membership, or that of a network member', () => {
+  const state = createStoreOf('U').getState();
+  const getStanding = (organizationId: string, userRef?: string) =>
+    getMembershipByOrganizationIdAndUserId(state, organizationId, userRef);
+  expect(getStanding('my own')).toMatchObject({ id: 2 });
+  expect(getStanding('my second')).toMatchObject({ id: 1 });
+  expect(getStanding('my own', 'V')).toMatchObject({ id: 3 });
+  expect(getStanding('closed')).toEqual({ roleType: 'MEMBER_NETWORK_ROLE_TYPE' });
+  expect(getStanding('of another network')).toBeUndefined();
+  expect(getStanding('unknown')).toBeUndefined();
+  expect(getMembershipByOrganizationIdAndUserId(createStoreOf(undefined).getState(), 'my own')).toBeUndefined();
+  expect(getMembershipsByOrganizationId(state, 'my second')).toEqual([]);
+});

@@ -1,0 +1,147 @@
+import { compareTexts } from '../../components/helpers/search';
+import { createAppSelector, type RootState } from '../../store/store';
+import type { MembershipRequest } from '../community/types';
+import { type Feature, getMinRequiredVisibilityType, hasFeatureAccess, isMembershipAdmin } from './access';
+import type {
+  Membership,
+  MembershipId,
+  MembershipOrNetworkMembership,
+  Network,
+  NetworkMembership,
+  Organization,
+} from './types';
+
+const getOrganizations = (state: RootState) => state.organizationsReducers.organizations;
+const getMemberships = (state: RootState) => state.membershipsReducers.memberships;
+const getNetworks = (state: RootState) => state.networksReducers.networks;
+const getUserRef = (state: RootState) => state.settingsReducers.userRef;
+const getNetworkId = (state: RootState) => state.appConfigReducers.appConfig?.id;
+const getGivenId = (_state: RootState, id: string) => id;
+
+export const getOrganizationById = (state: RootState, organizationId: string): Organization | undefined =>
+  getOrganizations(state).find(({ id }) => id === organizationId);
+
+export const getNetworkByOrganizationId = (state: RootState, organizationId: string): Network | undefined => {
+  const organization = getOrganizationById(state, organizationId);
+  return organization && getNetworks(state).find(({ id }) => id === organization.networkRef);
+};
+
+/** The network that this build is made for. */
+export const getNetworkOfBuild = (state: RootState): Network | undefined =>
+  getNetworks(state).find(({ id }) => id === getNetworkId(state));
+
+/** The location itself included. */
+export const getOrganizationsInNetworkByOrganizationId = createAppSelector(
+  [getOrganizations, getOrganizationById],
+  (organizations, organization) =>
+    organizations
+      .filter(({ networkRef }) => networkRef === organization?.networkRef)
+      .sort((first, second) => compareTexts(first.title, second.title)),
+);
+
+const networkMembership: NetworkMembership = { roleType: 'MEMBER_NETWORK_ROLE_TYPE' };
+
+/** Somebody's place at a location: the signed-in person's, unless another is given. */
+export function getMembershipByOrganizationIdAndUserId(
+  state: RootState,
+  organizationId: string,
+  userRef = getUserRef(state),
+): MembershipOrNetworkMembership | undefined {
+  const organization = getOrganizationById(state, organizationId);
+  if (!organization || !userRef) return undefined;
+  const memberships = getMemberships(state).filter((membership) => membership.userRef === userRef);
+  return (
+    memberships.find(({ organizationRef }) => organizationRef === organizationId) ??
+    (memberships.some(({ networkRef }) => networkRef === organization.networkRef) ? networkMembership : undefined)
+  );
+}
+
+/** Whether the signed-in person, or a visitor whom nobody knows, may use a feature of a location. */
+export const getHasFeatureAccess = (state: RootState, organizationId: string, feature: Feature) =>
+  hasFeatureAccess(feature, {
+    organization: getOrganizationById(state, organizationId),
+    roleType: getMembershipByOrganizationIdAndUserId(state, organizationId)?.roleType,
+    userRef: getUserRef(state),
+  });
+
+export const getMembershipById = (state: RootState, membershipId: MembershipId): Membership | undefined =>
+  getMemberships(state).find(({ id }) => String(id) === String(membershipId));
+
+/** The location's present members. */
+export const getMembershipsByOrganizationId = createAppSelector(
+  [getMemberships, getGivenId],
+  (memberships, organizationId) =>
+    memberships.filter(({ deleteDate, organizationRef }) => organizationRef === organizationId && !deleteDate),
+);
+
+export const getMembershipsIsAdminInAnyOrganization = (state: RootState) =>
+  getMemberships(state).some((membership) => membership.userRef === getUserRef(state) && isMembershipAdmin(membership));
+
+/** In the network that this build is made for. */
+export const getMembershipsIsAdminInNetwork = (state: RootState) =>
+  getMemberships(state).some(
+    (membership) =>
+      membership.userRef === getUserRef(state) &&
+      membership.networkRef === getNetworkId(state) &&
+      isMembershipAdmin(membership),
+  );
+
+/** A location as the home page lists it. */
+export interface OrganizationMy extends Organization {
+  isNetworkMembership: boolean;
+  /** Not while it is listed only because somebody has asked to join it. */
+  isOrganizationActive: boolean;
+  membership?: Membership;
+  membershipRequest?: MembershipRequest;
+  network?: Network;
+}
+
+function getStanding({ isNetworkMembership, membership }: OrganizationMy) {
+  if (membership) return isMembershipAdmin(membership) ? 1 : 2;
+  return isNetworkMembership ? 3 : 4;
+}
+
+/** The locations that concern the signed-in person or that anybody may see, the closest first. */
+export const getOrganizationsMy = createAppSelector(
+  [
+    getOrganizations,
+    getMemberships,
+    (state) => state.membershipRequestsReducers.membershipRequests,
+    getNetworks,
+    getUserRef,
+    getNetworkId,
+  ],
+  (organizations, memberships, membershipRequests, networks, userRef, networkId): OrganizationMy[] => {
+    const ofUser = <Item extends { userRef: string }>(items: Item[]) =>
+      items.filter((item) => userRef && item.userRef === userRef);
+    const byOrganization = <Item extends { organizationRef: string }>(items: Item[]) =>
+      // The first one counts.
+      new Map([...items].reverse().map((item) => [item.organizationRef, item]));
+    const myMemberships = byOrganization(ofUser(memberships));
+    const myRequests = byOrganization(ofUser(membershipRequests));
+    const myNetworkRefs = new Set(
+      organizations.filter(({ id }) => myMemberships.has(id)).map(({ networkRef }) => networkRef),
+    );
+
+    return organizations
+      .filter(({ networkRef }) => !networkId || networkRef === networkId)
+      .map((organization) => {
+        const visibility = getMinRequiredVisibilityType(organization, userRef);
+        const isNetworkMembership = myNetworkRefs.has(organization.networkRef);
+        const membership = myMemberships.get(organization.id);
+        return {
+          ...organization,
+          isNetworkMembership,
+          isOrganizationActive:
+            membership !== undefined ||
+            (isNetworkMembership && visibility !== 'members') ||
+            (visibility === 'public' && Boolean(networkId)),
+          membership,
+          membershipRequest: myRequests.get(organization.id),
+          network: networks.find(({ id }) => id === organization.networkRef),
+        };
+      })
+      .filter(({ isOrganizationActive, membershipRequest }) => isOrganizationActive || membershipRequest)
+      .sort((first, second) => getStanding(first) - getStanding(second) || compareTexts(first.title, second.title));
+  },
+);
