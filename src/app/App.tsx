@@ -30,7 +30,7 @@ export function IntlFromStore({ children }: { children: ReactNode }) {
   );
 }
 
-const surroundings: Surroundings = { Boundary: PageErrorBoundary, guards };
+export const surroundings: Surroundings = { Boundary: PageErrorBoundary, guards };
 
 function Root({ loadAppConfig }: StartedApp) {
   const kind = useAppSelector(getRootKind);

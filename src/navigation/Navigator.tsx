@@ -91,10 +91,18 @@ const linking = {
   getStateFromPath,
 };
 
-/** The signed-in root: the home page, and whatever opens on it. */
-export function Navigator({ surroundings }: { surroundings: Surroundings }) {
+interface Props {
+  /** What is open at first. */
+  getInitialState?: () => ReturnType<typeof getStateFromPath>;
+  surroundings: Surroundings;
+}
+
+const getStateAtStart = () => getStateFromPath(getInitialPath());
+
+/** The home page, and whatever opens on it. */
+export function Navigator({ getInitialState = getStateAtStart, surroundings }: Props) {
   const theme = useTheme();
-  const [initialState] = useState(() => getStateFromPath(getInitialPath()));
+  const [initialState] = useState(getInitialState);
   return (
     <SurroundingsContext value={surroundings}>
       <NavigationContainer

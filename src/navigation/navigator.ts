@@ -111,13 +111,16 @@ export function replaceProps(id: string, props: Record<string, unknown>) {
   if (route?.key) navigation.dispatch({ ...CommonActions.setParams({ changedAt: Date.now() }), source: route.key });
 }
 
-const HOME: ScreenName = 'PageOrganizationsMyMain';
+/** A root with these pages, the last one in front. */
+export function getStateOf(openings: Opening[]) {
+  const routes = openings.map((opening) => ({ name: 'screen', params: { id: addEntry(opening) } }));
+  return { routes: [{ name: 'main', state: { routes } }] };
+}
 
 /** The home page, and on it the page of the path. */
 export function getStateFromPath(path: string) {
   const match = matchRoute(path);
-  const ids = [addEntry({ name: HOME, props: {} }), ...(match ? [addEntry(match)] : [])];
-  return { routes: [{ name: 'main', state: { routes: ids.map((id) => ({ name: 'screen', params: { id } })) } }] };
+  return getStateOf([{ name: 'PageOrganizationsMyMain', props: {} }, ...(match ? [match] : [])]);
 }
 
 /** The path of the topmost screen that has one. */

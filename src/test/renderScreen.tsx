@@ -1,0 +1,57 @@
+import { act, render } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import whiteLabel from '../../config/white-label.json';
+import { createService } from '../../service';
+import { createFetch } from '../../service/fetch';
+import { IntlFromStore, surroundings } from '../app/App';
+import { loadScreen } from '../navigation/load';
+import { Navigator } from '../navigation/Navigator';
+import { getStateOf } from '../navigation/navigator';
+import { resetOpenGuard } from '../navigation/open-guard';
+import type { OpenProps, ScreenName } from '../navigation/table';
+import { AlertHost } from '../platform/alert';
+import { ToastHost } from '../platform/toast';
+import { fetchAppConfigGet } from '../store/requests';
+import { createStore } from '../store/store';
+
+interface Options {
+  /** Who is signed in, by the sample's id; nobody when absent. */
+  as?: string;
+  /** The moment around which the sample's days lie. */
+  now?: Date;
+}
+
+/** Opens a screen with the real store against a local service of its own, to be used as a person would. */
+export async function renderScreen<Name extends ScreenName>(
+  name: Name,
+  props: OpenProps<Name>,
+  { as, now }: Options = {},
+) {
+  resetOpenGuard();
+  const mails: { code: string; email: string }[] = [];
+  const service = createService({ now, onMail: (mail) => mails.push(mail) });
+  const fetchFromService = createFetch(service, { userRef: as });
+  globalThis.fetch = fetchFromService as typeof fetch;
+
+  const store = createStore();
+  await store.dispatch(fetchAppConfigGet({ networkRef: whiteLabel.config.networkId }));
+  if (as) {
+    const payload = await (await fetchFromService('/settings/v1.0')).json();
+    store.dispatch({ type: 'FETCH_SETTINGS_GET_SUCCESS', meta: undefined, payload });
+  }
+  await loadScreen(name);
+  const view = render(
+    <Provider store={store}>
+      <IntlFromStore>
+        <Navigator
+          getInitialState={() => getStateOf([{ name, props: { ...(props as object) } }])}
+          surroundings={surroundings}
+        />
+        <AlertHost />
+        <ToastHost />
+      </IntlFromStore>
+    </Provider>,
+  );
+  await act(async () => undefined);
+  return { ...view, fetchFromService, mails, store };
+}
