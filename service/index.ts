@@ -26,7 +26,7 @@ const routes: Route[] = [
   ...surveyRoutes,
 ];
 
-interface Options {
+export interface Options {
   /** The sample's days lie around this one. */
   now?: Date;
   /** Takes the e-mails that the service would send. */

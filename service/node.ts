@@ -1,7 +1,8 @@
 import { once } from 'node:events';
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { createService, isServicePath } from './index';
+import { createService, isServicePath, type Options } from './index';
+import type { Mail } from './sign-in-codes';
 import { readWebBuild } from './web-build';
 
 type Middleware = (message: IncomingMessage, response: ServerResponse, next: (error?: unknown) => void) => void;
@@ -28,9 +29,12 @@ async function send(answer: Response, response: ServerResponse) {
   response.end(Buffer.from(await answer.arrayBuffer()));
 }
 
+const printMail = ({ code, email, link }: Mail) =>
+  console.log(`\n  The code for ${email} is ${code}${link ? `\n  or open ${link}` : ''}\n`);
+
 /** The service in front of another server, such as the one that builds the web app. */
-export function createMiddleware(next: Middleware): Middleware {
-  const service = createService();
+export function createMiddleware(next: Middleware, { onMail = printMail, ...options }: Options = {}): Middleware {
+  const service = createService({ ...options, onMail });
   return (message, response, done) => {
     if (!isServicePath(getPath(message))) {
       next(message, response, done);
@@ -44,12 +48,15 @@ export function createMiddleware(next: Middleware): Middleware {
 }
 
 /** An exported web build with the service behind it, for this machine alone. Port 0 takes any that is free. */
-export async function serve(folder: string, port = 0): Promise<{ close: () => void; url: string }> {
+export async function serve(
+  folder: string,
+  { port = 0, ...options }: Options & { port?: number } = {},
+): Promise<{ close: () => void; url: string }> {
   const getFile = readWebBuild(folder);
   const middleware = createMiddleware((message, response) => {
     const { body, headers } = getFile(getPath(message));
     response.writeHead(200, headers).end(body);
-  });
+  }, options);
   const server = createServer((message, response) =>
     middleware(message, response, (error) => {
       console.error(error);
