@@ -25,6 +25,7 @@ export const accountScreens = {
     look: 'settings',
   },
   PageProfileUserMain: {
+    load: () => import('./PageProfileUserMain'),
     path: '/suite/profile/:userId',
     look: 'view',
   },

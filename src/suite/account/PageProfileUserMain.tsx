@@ -1,0 +1,78 @@
+import { useIntl } from 'react-intl';
+import {
+  ButtonFullEmail,
+  CenterRowWrapper,
+  getPhotoDiameter,
+  isStringTrimmedEmpty,
+  ListItemLabelValue,
+  PageBodyLoader,
+  PageBodySafeAreaScrollView,
+  SectionGroup,
+  TextUniversalMedium,
+  TextUniversalTitle,
+  UserPhotoWithMarginVertical,
+} from '../../components';
+import type { ScreenProps } from '../../navigation/table';
+import { useAppSelector } from '../../store/store';
+import { useRequest } from '../../store/useRequest';
+import { getUserFullNameForMembershipActivated } from '../community/people';
+import { fetchUserGet } from './requests';
+import { getUserById } from './selectors';
+import type { User } from './types';
+
+export default function PageProfileUserMain({ userId }: ScreenProps<'PageProfileUserMain'>) {
+  const user = useAppSelector((state) => getUserById(state, userId));
+  const { isLoading } = useRequest(fetchUserGet, { userRef: userId });
+  if (user) return <Profile user={user} />;
+  return isLoading ? <PageBodyLoader /> : <ProfileMissing />;
+}
+
+function Profile({ user }: { user: User }) {
+  const intl = useIntl();
+  const { about, email, phoneNumber, photoUrl } = user;
+  const name = getUserFullNameForMembershipActivated(intl, user);
+  const hasEmail = !isStringTrimmedEmpty(email);
+  const hasPhoneNumber = !isStringTrimmedEmpty(phoneNumber);
+  return (
+    <PageBodySafeAreaScrollView>
+      <CenterRowWrapper>
+        <UserPhotoWithMarginVertical diameter={getPhotoDiameter()} label={name} url={photoUrl} />
+      </CenterRowWrapper>
+      <CenterRowWrapper>
+        <TextUniversalTitle label={name} />
+      </CenterRowWrapper>
+      {!isStringTrimmedEmpty(about) && <TextUniversalMedium selectable>{about}</TextUniversalMedium>}
+      {(hasPhoneNumber || hasEmail) && (
+        <SectionGroup contentIsInverted>
+          {hasPhoneNumber && (
+            <ListItemLabelValue
+              isBorderBottom={hasEmail}
+              isSmallIOS
+              label={intl.formatMessage({ id: 'utils-fields-phone-number', defaultMessage: 'Phone Number' })}
+              value={phoneNumber}
+            />
+          )}
+          {hasEmail && <ButtonFullEmail value={email} />}
+        </SectionGroup>
+      )}
+    </PageBodySafeAreaScrollView>
+  );
+}
+
+function ProfileMissing() {
+  const intl = useIntl();
+  const name = intl.formatMessage({ id: 'utils-profile-name-unidentified', defaultMessage: 'Member' });
+  return (
+    <PageBodySafeAreaScrollView>
+      <CenterRowWrapper>
+        <UserPhotoWithMarginVertical diameter={getPhotoDiameter()} label={name} />
+      </CenterRowWrapper>
+      <CenterRowWrapper>
+        <TextUniversalTitle label={name} />
+      </CenterRowWrapper>
+      <TextUniversalMedium styleTextAlign="center">
+        {intl.formatMessage({ defaultMessage: 'This member may not exist or may have been removed.' })}
+      </TextUniversalMedium>
+    </PageBodySafeAreaScrollView>
+  );
+}
