@@ -24,15 +24,23 @@ import { supportScreens } from '../suite/support/screens';
 import { visitorScreens } from '../suite/visitors/screens';
 import type { PathParams, Screens } from './types';
 
-/** The kit's own screens. */
-const pickerScreens = {
+const hasKitPage = __DEV__ || process.env.EXPO_PUBLIC_KIT_PAGE === '1';
+
+/** The kit's own screens. Only development builds hold the page that shows all of it. */
+const kitScreens = {
   ModalMultiselectNative: { guard: 'none' },
   ModalSelectItemsAndroid: { guard: 'none' },
+  PageKit: {
+    guard: 'none',
+    look: 'view',
+    path: '/suite/kit',
+    load: hasKitPage ? () => import('../components/PageKit') : undefined,
+  },
   PageSelectItemsIOS: { guard: 'none', look: 'view' },
 } as const satisfies Screens;
 
 export const screens = {
-  ...pickerScreens,
+  ...kitScreens,
   ...accountScreens,
   ...organizationScreens,
   ...paymentScreens,
