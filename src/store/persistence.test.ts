@@ -2,7 +2,23 @@ import type { KeyValueStorage } from '../platform/storage';
 import { createPersistence } from './persistence';
 import { createStore } from './store';
 
-const appConfig = { id: 'network' };
+const organization = {
+  currencyCode: 'EUR',
+  id: 'A',
+  networkRef: 'N',
+  timezoneId: 'Europe/Berlin',
+  title: 'Harbour',
+  wifiPassword: 'anchor',
+};
+const activity = { createDate: '', id: 'a', organizationRef: 'A', userRef: 'mara' };
+const desk = { id: 'd', organizationRef: 'A', seats: [], title: 'Window' };
+
+const signIn = { type: 'FETCH_SETTINGS_GET_SUCCESS', meta: undefined, payload: { userRef: 'mara' } } as const;
+const fetchDesks = {
+  type: 'FETCH_DESKS_GET_SUCCESS',
+  meta: { organizationId: 'A' },
+  payload: { desks: [desk] },
+} as const;
 
 function createStorage(entries: Record<string, string> = {}) {
   const written: string[] = [];
@@ -19,19 +35,81 @@ function createStorage(entries: Record<string, string> = {}) {
   return { entries, storage, written };
 }
 
-const settle = () => new Promise((resolve) => setTimeout(resolve, 400));
-
-test('what was saved is there at the next start, without how its last request went', async () => {
-  const { storage, written } = createStorage();
+async function start(storage: KeyValueStorage) {
   const store = createStore();
   const persistence = createPersistence(store, storage);
   await persistence.restore();
-  store.dispatch({ type: 'FETCH_APP_CONFIG_GET_SUCCESS', meta: {}, payload: appConfig });
-  await settle();
-  persistence.stop();
-  expect(written).toEqual(['primary.appConfigReducers']);
+  return { persistence, store };
+}
 
-  const nextStore = createStore();
-  await createPersistence(nextStore, storage).restore();
-  expect(nextStore.getState().appConfigReducers).toEqual({ appConfig });
+const untilWritten = () => new Promise((resolve) => setTimeout(resolve, 400));
+
+test('only what changed is written, and it is there at the next start', async () => {
+  const { storage, written } = createStorage();
+  const { persistence, store } = await start(storage);
+  store.dispatch(signIn);
+  await untilWritten();
+  store.dispatch(fetchDesks);
+  store.dispatch({ type: 'FETCH_APP_CONFIG_GET_SUCCESS', meta: {}, payload: { id: 'N' } });
+  await untilWritten();
+  persistence.stop();
+  expect(written.sort()).toEqual(['primary.appConfigReducers', 'primary.desksReducers', 'primary.settingsReducers']);
+
+  const next = (await start(storage)).store.getState();
+  expect(next.settingsReducers).toEqual({ userRef: 'mara' });
+  expect(next.desksReducers).toEqual({ desks: [desk] });
+  expect(next.appConfigReducers).toEqual({ appConfig: { id: 'N' } });
+});
+
+test('nothing of a person stays on the device after a sign-out or a purge, nor any Wi-Fi password at all', async () => {
+  const { entries, storage } = createStorage();
+  const { persistence, store } = await start(storage);
+  const payload = { memberships: [], networks: [], organizations: [organization] };
+  store.dispatch({ type: 'FETCH_ORGANIZATIONS_GET_SUCCESS', meta: {}, payload });
+  store.dispatch(signIn);
+  store.dispatch(fetchDesks);
+  await untilWritten();
+  expect(Object.values(entries).join()).toMatch(/mara.*Window|Window.*mara/);
+  expect(Object.values(entries).join()).not.toMatch('anchor');
+
+  store.dispatch({ type: 'FETCH_ACCOUNT_LOGOUT_SUCCESS', meta: undefined, payload: undefined });
+  await untilWritten();
+  expect(Object.values(entries).join()).not.toMatch(/mara|Window/);
+  expect(Object.values(entries).join()).toMatch('Harbour');
+
+  await persistence.purge();
+  await untilWritten();
+  persistence.stop();
+  expect(Object.values(entries).join()).not.toMatch('Harbour');
+});
+
+test.each([
+  [35, []],
+  [34, ['activities', 'desks', 'organizations']],
+  [33, ['desks', 'organizations']],
+  [32, ['desks']],
+  [31, []],
+  [undefined, []],
+])('of what version %j saved, %j are restored', async (version, expected) => {
+  const encode = (slice: object) => JSON.stringify({ slice, version });
+  const { storage } = createStorage({
+    'primary.activitiesReducers': encode({ activities: [activity], searchIndexes: [] }),
+    'primary.billsReducers': '{"version":34,"slice":{"bills":[{"id"',
+    'primary.desksReducers': encode({ desks: [desk] }),
+    'primary.organizationsReducers': encode({ organizations: [organization] }),
+  });
+  const { persistence, store } = await start(storage);
+  persistence.stop();
+  const { activitiesReducers, billsReducers, desksReducers, organizationsReducers } = store.getState();
+  const restored = { ...activitiesReducers, ...billsReducers, ...desksReducers, ...organizationsReducers };
+  expect(Object.entries(restored).flatMap(([name, items]) => (items?.length ? [name] : []))).toEqual(expected);
+});
+
+test('a storage that cannot be read is like a first start', async () => {
+  const fail = () => Promise.reject(new Error('no storage'));
+  const { persistence, store } = await start({ getItem: fail, removeItem: fail, setItem: fail });
+  store.dispatch(fetchDesks);
+  await untilWritten();
+  persistence.stop();
+  expect(store.getState().desksReducers.desks).toEqual([desk]);
 });

@@ -1,5 +1,5 @@
 import type { KisiLock } from '../../suite/access/types';
-import { patchInPlace, scopedReplace } from '../merge';
+import { patchInPlace, replaceAll, scopedReplace } from '../merge';
 import { entitySlice } from './entity-slice';
 
 /** Two locations may share a lock: each then has its own record of it, with the same id. */
@@ -7,5 +7,5 @@ export const kisiLocksReducers = entitySlice<{ kisiLocks: KisiLock[] }>('kisiLoc
   FETCH_ACCESS_KISI_LOCKS_GET_SUCCESS: (locks, { meta, payload }) =>
     scopedReplace(locks, payload.locks, { organizationRef: meta.organizationId }),
   FETCH_ACCESS_KISI_LOCK_UNLOCK_SUCCESS: (locks, { meta }) => patchInPlace(locks, meta.lockId, { isUnlocked: true }),
-  KISI_ACCESS_FAILED: () => [],
+  KISI_ACCESS_FAILED: (locks) => replaceAll(locks, []),
 });
