@@ -1,7 +1,135 @@
+import { getModel, getPlatform, getPlatformVersion, getVersion } from '../../platform/device';
 import { EXCEPTION_USER_NOT_FOUND } from '../../store/error-types';
-import { dispatching } from '../../store/request';
+import { dispatching, plain } from '../../store/request';
+import { getLocaleSupported, type LocaleKey } from '../../utils/locales';
+import type { User, UserSettings } from './types';
+
+interface CodeRequest {
+  email: string;
+  networkId?: string;
+}
+
+/** With the code that was sent to the address, or with the hash of a link. */
+type SignIn = CodeRequest & { locale: string } & ({ code: string } | { hash: string });
+
+/** Declares JSON and sends none, as the service takes a consent. */
+const emptyJson = () => undefined;
+
+const removeUser = ({ userRef }: { userRef: string }) => ({ type: 'USER_REMOVE' as const, meta: { userRef } });
+
+export const fetchAuthEmailCodeRequest = dispatching('FETCH_AUTH_EMAIL_CODE_REQUEST_SUCCESS', {
+  method: 'POST',
+  path: () => '/auth/v1.0/code',
+  body: ({ email, networkId }: CodeRequest) => ({ email, networkId }),
+  answer: 'ignored',
+  isBeforeSignIn: true,
+  meta: () => undefined,
+});
+
+/** Opens a session. Who signed in is known once the settings have been fetched. */
+export const fetchAuthEmailCodeValidateLogin = dispatching('FETCH_AUTH_EMAIL_CODE_VALIDATE_AUTH_SUCCESS', {
+  method: 'POST',
+  path: () => '/auth/v1.0/signin',
+  body: (signIn: SignIn) => ({
+    ...signIn,
+    device: getModel(),
+    platform: getPlatform(),
+    platformVersion: getPlatformVersion(),
+    version: getVersion(),
+  }),
+  isBeforeSignIn: true,
+  meta: () => undefined,
+});
+
+export const fetchAccountLogout = dispatching('FETCH_ACCOUNT_LOGOUT_SUCCESS', {
+  path: () => '/auth/v1.0/signout',
+  answer: 'ignored',
+});
+
+/** Tells the service which version and language this session runs. */
+export const fetchSessionUpdate = plain({
+  method: 'PUT',
+  path: () => '/sessions/v1.0',
+  body: ({ locale }: { locale: string }) => ({
+    appVersion: getVersion(),
+    locale,
+    platformVersion: getPlatformVersion(),
+  }),
+  answer: 'ignored',
+});
+
+export const fetchSettingsGet = dispatching('FETCH_SETTINGS_GET_SUCCESS', {
+  path: () => '/settings/v1.0',
+  answer: (settings: UserSettings & { user?: User }) => ({
+    ...settings,
+    locale: getLocaleSupported(settings.locale),
+  }),
+});
+
+export const fetchSettingsUpdate = dispatching('FETCH_SETTINGS_UPDATE_SUCCESS', {
+  method: 'PUT',
+  path: () => '/settings/v1.0',
+  body: ({ locale }: { locale: LocaleKey }) => ({ locale }),
+  answer: 'ignored',
+});
+
+export const fetchSettingsEmailSendCode = dispatching('FETCH_SETTINGS_EMAIL_SEND_CODE_SUCCESS', {
+  method: 'POST',
+  path: () => '/settings/v1.0/email/code',
+  body: ({ email, networkId }: CodeRequest) => ({ email, networkId }),
+  answer: 'ignored',
+  meta: () => undefined,
+});
+
+export const fetchSettingsEmailCreate = dispatching('FETCH_SETTINGS_EMAIL_CREATE_SUCCESS', {
+  method: 'POST',
+  path: () => '/settings/v1.0/email/verify',
+  body: ({ code, email }: { code: string; email: string }) => ({ code, email }),
+  meta: () => undefined,
+});
+
+export const fetchSettingsPrivacyContsent = dispatching('FETCH_SETTINGS_PRIVACY_CONSENT_SUCCESS', {
+  method: 'PUT',
+  path: () => '/settings/v1.0/privacy',
+  body: emptyJson,
+});
+
+export const fetchSettingsTermsContsent = dispatching('FETCH_SETTINGS_TERMS_CONSENT_SUCCESS', {
+  method: 'PUT',
+  path: () => '/settings/v1.0/terms',
+  body: emptyJson,
+});
+
+/** The former feed of the person's bookings ends with it. */
+export const fetchSettingsCalendarCodeUpdate = dispatching('FETCH_SETTINGS_CALENDAR_CODE_UPDATE_SUCCESS', {
+  method: 'POST',
+  path: () => '/settings/v1.0/calendar',
+});
+
+/** Throws when the service no longer speaks with this version of the app. */
+export const fetchSettingsValidateVersionCode = plain({
+  path: ({ versionCode }: { networkId?: string; versionCode: number }) =>
+    `/settings/v1.0/versioncodeinfo/${versionCode}`,
+  query: ({ networkId }) => ({ networkRef: networkId }),
+  answer: 'ignored',
+});
 
 export const fetchUserGet = dispatching('FETCH_USER_GET_SUCCESS', {
   path: ({ userRef }) => `/users/v1.0/${userRef}`,
-  gone: { [EXCEPTION_USER_NOT_FOUND]: ({ userRef }) => ({ type: 'USER_REMOVE', meta: { userRef } }) },
+  gone: { [EXCEPTION_USER_NOT_FOUND]: removeUser },
+});
+
+/** Takes the whole record: what it lacks is lost. */
+export const fetchUserUpdate = dispatching('FETCH_USER_UPDATE_SUCCESS', {
+  method: 'PUT',
+  path: ({ userRef }: { user: User; userRef: string }) => `/users/v1.1/${userRef}`,
+  body: ({ user }) => ({ user }),
+  meta: ({ userRef }) => ({ userRef }),
+});
+
+export const fetchUserDelete = dispatching('FETCH_USER_DELETE_SUCCESS', {
+  method: 'DELETE',
+  path: ({ userRef }) => `/users/v1.1/${userRef}`,
+  answer: 'ignored',
+  gone: { [EXCEPTION_USER_NOT_FOUND]: removeUser },
 });
