@@ -1,5 +1,7 @@
 import type { MembershipRequest } from '../src/suite/community/types';
 import type { Notification } from '../src/suite/organizations/types';
+import { createPaymentRequests } from './payment-window';
+import type { Card } from './payments';
 import { createGuides } from './sample/guides';
 import { createCompanies, createMemberships, createOrganizations, network } from './sample/locations';
 import { createSettings, createUsers } from './sample/people';
@@ -11,6 +13,7 @@ export function createData(now: Date, onMail: (mail: Mail) => void) {
   const organizations = createOrganizations();
   const rooms = createRooms();
   return {
+    cards: [] as Card[],
     codes: createSignInCodes(onMail),
     companies: createCompanies(),
     files: createFiles(),
@@ -20,6 +23,7 @@ export function createData(now: Date, onMail: (mail: Mail) => void) {
     network: structuredClone(network),
     notifications: [] as (Notification & { userRef: string })[],
     organizations,
+    paymentRequests: createPaymentRequests(),
     roomBookings: createRoomBookings(now, rooms, organizations),
     rooms,
     settings: createSettings(),

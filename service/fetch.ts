@@ -1,22 +1,13 @@
 import type { Service } from './index';
 
-const getPair = (cookie = '') => cookie.split(';', 1)[0] ?? '';
-
-interface Options {
-  origin?: string;
-  /** Who is signed in from the start. */
-  userRef?: string;
-}
-
 /** Talks to the service as one browser would: it keeps the session cookie. */
-export function createFetch(service: Service, { origin = 'http://localhost:8081', userRef }: Options = {}) {
-  let cookie = getPair(userRef && service.signIn(userRef));
+export function createFetch(service: Service, { cookie = '', origin = 'http://localhost:8081' } = {}) {
+  let kept = cookie;
   return async (input: string | URL, init?: RequestInit): Promise<Response> => {
     const request = new Request(new URL(input, origin), init);
-    if (cookie) request.headers.set('cookie', cookie);
+    if (kept) request.headers.set('cookie', kept);
     const response = await service.handle(request);
-    const newCookie = response.headers.get('set-cookie');
-    if (newCookie) cookie = getPair(newCookie);
+    kept = response.headers.get('set-cookie') ?? kept;
     return response;
   };
 }

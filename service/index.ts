@@ -1,10 +1,14 @@
 import { accountRoutes } from './account';
 import { createData } from './data';
 import { guideRoutes } from './guides';
+import { homeRoutes } from './home';
 import { membershipRequestRoutes } from './membership-requests';
 import { membershipRoutes } from './memberships';
 import { notificationRoutes } from './notifications';
 import { organizationRoutes } from './organizations';
+import { paymentWindowRoutes } from './payment-window';
+import { paymentRoutes } from './payments';
+import { roomBookingRoutes } from './room-bookings';
 import { roomRoutes } from './rooms';
 import { type Answer, findRoute, Refusal, type Route } from './router';
 import { createSessions, type Session } from './sessions';
@@ -16,10 +20,14 @@ import { surveyRoutes } from './surveys';
 const routes: Route[] = [
   ...accountRoutes,
   ...guideRoutes,
+  ...homeRoutes,
   ...membershipRequestRoutes,
   ...membershipRoutes,
   ...notificationRoutes,
   ...organizationRoutes,
+  ...paymentRoutes,
+  ...paymentWindowRoutes,
+  ...roomBookingRoutes,
   ...roomRoutes,
   ...settingsRoutes,
   ...storageRoutes,

@@ -29,3 +29,12 @@ export function removeWhere<Item>(list: Item[], isGone: (item: Item) => boolean)
 }
 
 export const removeById = (list: WithId[], id: string) => removeWhere(list, hasId(id));
+
+/** The part of a list that a query asks for, and the query of the part after it. */
+export function getPage<Item>(list: Item[], query: URLSearchParams) {
+  const offset = Number(query.get('offset') ?? 0);
+  const end = offset + Number(query.get('limit') ?? list.length);
+  const next = new URLSearchParams(query);
+  next.set('offset', String(end));
+  return { items: list.slice(offset, end), searchQueryNext: end < list.length ? next.toString() : undefined };
+}

@@ -1,6 +1,6 @@
 import type { Organization } from '../../src/suite/organizations/types';
-import type { RoomBooking } from '../../src/suite/room-bookings/types';
 import type { Room } from '../../src/suite/rooms/types';
+import type { StoredRoomBooking } from '../room-bookings';
 import { getInstant } from '../time';
 
 const common = {
@@ -104,14 +104,14 @@ const slots: Slot[] = [
   [2, '11:00', '13:00', 'linden-room', 'leo', 'Pitch practice'],
 ];
 
-export function createRoomBookings(now: Date, rooms: Room[], organizations: Organization[]): RoomBooking[] {
+export function createRoomBookings(now: Date, rooms: Room[], organizations: Organization[]): StoredRoomBooking[] {
   return slots.map(([dayOffset, from, until, roomRef, userRef, title], index) => {
     const room = rooms.find(({ id }) => id === roomRef);
     const timezoneId = organizations.find(({ id }) => id === room?.organizationRef)?.timezoneId ?? 'UTC';
     return {
       attendees: [],
-      dateEnd: getInstant(now, dayOffset, until, timezoneId).toISOString(),
-      dateStart: getInstant(now, dayOffset, from, timezoneId).toISOString(),
+      dateEnd: getInstant(now, dayOffset, until, timezoneId).getTime(),
+      dateStart: getInstant(now, dayOffset, from, timezoneId).getTime(),
       id: `sample-booking-${index + 1}`,
       isCheckedIn: false,
       isCheckInRequired: false,
@@ -121,6 +121,7 @@ export function createRoomBookings(now: Date, rooms: Room[], organizations: Orga
       refundThreshold: room?.bookingRefundThreshold,
       roomRef,
       title,
+      userRefCreator: userRef,
       userRefOwner: userRef,
     };
   });

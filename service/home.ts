@@ -1,0 +1,13 @@
+import { getBookingsAhead } from './room-bookings';
+import { route } from './router';
+
+export const homeRoutes = [
+  /** What needs the person's attention soon. */
+  route('GET', '/widget/v1.0/items', ({ data, user }) => {
+    const roomBookings = getBookingsAhead(data, user);
+    return {
+      items: roomBookings.map(({ id }) => ({ roomBookingRef: id, type: 'WIDGET_ITEM_TYPE_BOOKING' })),
+      roomBookings,
+    };
+  }),
+];

@@ -1,0 +1,142 @@
+import { randomUUID } from 'node:crypto';
+import type { User } from '../src/suite/account/types';
+import type { Organization } from '../src/suite/organizations/types';
+import type { PaymentType } from '../src/suite/payments/types';
+import type { Data } from './data';
+import { findById, removeById } from './lists';
+import { getPaymentWindowUrl, requestPayment } from './payment-window';
+import { findRoom } from './rooms';
+import { Refusal, route } from './router';
+
+/** A saved card, of a person or of a company. */
+export interface Card {
+  card: { type: string };
+  companyRef?: string;
+  id: string;
+  isDefault: boolean;
+  label: string;
+  mask: string;
+  organizationRef: string;
+  organizations: string[];
+  type: 'card';
+  userRef: string;
+}
+
+interface Option {
+  balance?: number;
+  companyTitle?: string;
+  creditsEmoji?: string | null;
+  currencyCode?: string;
+  label?: string;
+  membershipRefOwner?: string;
+  organizationRef?: string;
+  organizationTitle?: string;
+  paymentMethodId?: string;
+  paymentUrl?: string;
+  type: PaymentType;
+}
+
+interface Price {
+  credits?: number | null;
+  money?: number | null;
+}
+
+/** In which ways a person may pay a price in a location. */
+function getOptions(data: Data, { currencyCode, id, title }: Organization, userRef: string, price: Price, url: URL) {
+  if (!price.credits && !price.money) return [{ type: 'PAYMENT_TYPE_FREE' } satisfies Option];
+  const options: Option[] = [];
+  const membership = data.memberships.find((own) => own.userRef === userRef && own.organizationRef === id);
+  const company = data.companies.find((known) => known.id === membership?.companyRef);
+  if (price.credits && membership) {
+    const account = {
+      creditsEmoji: data.network.creditsEmoji,
+      membershipRefOwner: String(membership.id),
+      organizationRef: id,
+      organizationTitle: title,
+    };
+    options.push({ ...account, balance: membership.creditsBalance ?? 0, type: 'PAYMENT_TYPE_CREDITS_PERSONAL' });
+    if (company) {
+      const balance = company.creditsBalance ?? 0;
+      options.push({ ...account, balance, companyTitle: company.title, type: 'PAYMENT_TYPE_CREDITS_COMPANY' });
+    }
+  }
+  if (price.money) {
+    const cards = data.cards.filter((card) => card.userRef === userRef && card.organizationRef === id);
+    for (const { id: paymentMethodId, label } of cards) {
+      options.push({ label, paymentMethodId, type: 'PAYMENT_TYPE_STRIPE_CARD' });
+    }
+    options.push({ paymentUrl: getPaymentWindowUrl(url), type: 'PAYMENT_TYPE_STRIPE' });
+    if (membership?.roleType === 'ADMIN_ROLE_TYPE') options.push({ currencyCode, type: 'PAYMENT_TYPE_EXTERNAL' });
+  }
+  return options;
+}
+
+function addCard(
+  data: Data,
+  user: User,
+  { companyRef, organizationRef }: Pick<Card, 'companyRef' | 'organizationRef'>,
+) {
+  const mask = String(4242 + data.cards.length);
+  data.cards.push({
+    card: { type: 'visa' },
+    companyRef,
+    id: randomUUID(),
+    isDefault: !data.cards.some((card) => card.userRef === user.id),
+    label: `Visa •••• ${mask}`,
+    mask,
+    organizationRef,
+    organizations: data.organizations.filter(({ id }) => id === organizationRef).map(({ title }) => title),
+    type: 'card',
+    userRef: user.id,
+  });
+}
+
+const setDefault = (data: Data, isOfOwner: (card: Card) => boolean, id: string) => {
+  for (const card of data.cards.filter(isOfOwner)) card.isDefault = card.id === id;
+};
+
+export const paymentRoutes = [
+  route('GET', '/payments/v1.1/methods', ({ data, query, url, user }) => {
+    const room = findRoom(data, query.get('roomRef') ?? '');
+    const organization = findById(data.organizations, room.organizationRef, 'EXCEPTION_ORGANIZATION_NOT_FOUND');
+    const price = {
+      credits: room.isCreditsEnabled ? room.priceCredits : null,
+      money: room.isMoneyEnabled ? room.moneyPriceDiscounted : null,
+    };
+    return { paymentMethods: getOptions(data, organization, query.get('userRef') ?? user.id, price, url), price };
+  }),
+  route('POST', '/payments/v1.1/methods', ({ body, data, url, user }) => {
+    const owner = body<Pick<Card, 'companyRef' | 'organizationRef'>>();
+    const paymentMethodSetupId = requestPayment(data, { pay: () => addCard(data, user, owner) });
+    return { paymentMethodSetupId, setupUrl: getPaymentWindowUrl(url) };
+  }),
+  route('GET', '/settings/v1.0/payment_methods', ({ data, user }) => ({
+    paymentMethods: data.cards.filter(({ companyRef, userRef }) => userRef === user.id && !companyRef),
+  })),
+  route('DELETE', '/settings/v1.0/payment_methods/:id', ({ data, params, user }) => {
+    const card = findById(data.cards, params.id, 'EXCEPTION_PAYMENT_METHOD_NOT_VALID');
+    if (card.userRef !== user.id) throw new Refusal('EXCEPTION_USER_HAS_NO_PERMISSION', 403);
+    removeById(data.cards, params.id);
+  }),
+  route('GET', '/users/v1.1/:userRef/payment_methods', ({ data, params, query }) => ({
+    paymentMethods: data.cards.filter(
+      ({ companyRef, organizationRef, userRef }) =>
+        userRef === params.userRef && organizationRef === query.get('organizationRef') && !companyRef,
+    ),
+    paymentMethodSetups: [],
+  })),
+  route('PUT', '/memberships/v1.3/:membershipId/payment_methods/:id/default', ({ data, params }) => {
+    const { userRef } = findById(data.memberships, params.membershipId, 'EXCEPTION_USER_NOT_FOUND');
+    setDefault(data, (card) => card.userRef === userRef && !card.companyRef, params.id);
+  }),
+  route('GET', '/companies/v1.1/:companyId/payment_methods', ({ data, params }) => ({
+    paymentMethods: data.cards.filter(({ companyRef }) => companyRef === params.companyId),
+    paymentMethodSetups: [],
+  })),
+  route('PUT', '/companies/v1.1/:companyId/payment_methods/:id/default', ({ data, params }) =>
+    setDefault(data, ({ companyRef }) => companyRef === params.companyId, params.id),
+  ),
+  route('DELETE', '/companies/v1.1/:companyId/payment_methods/:id', ({ data, params }) =>
+    removeById(data.cards, params.id),
+  ),
+];
