@@ -15,6 +15,8 @@ export interface Frame {
 interface DialogOptions {
   /** Hangs the dialog, as a menu, under what was tapped. */
   anchor?: Frame;
+  /** Fills the window, without a card. */
+  isFull?: boolean;
   /** Called when the person leaves the dialog without an answer; without it only an answer closes it. */
   onDismiss?: () => void;
 }
@@ -28,21 +30,21 @@ const dialogs = createLiveValue<readonly Dialog[]>([]);
 let nextId = 0;
 
 /** Shows a card over everything until it calls `close` or the person dismisses it. */
-export function openDialog(render: (close: () => void) => ReactNode, { anchor, onDismiss }: DialogOptions = {}) {
+export function openDialog(render: (close: () => void) => ReactNode, { onDismiss, ...options }: DialogOptions = {}) {
   const id = nextId++;
   const close = () => dialogs.set(dialogs.get().filter((dialog) => dialog.id !== id));
   const dismiss = () => {
     close();
     onDismiss?.();
   };
-  dialogs.set([...dialogs.get(), { anchor, content: render(close), id, onDismiss: onDismiss && dismiss }]);
+  dialogs.set([...dialogs.get(), { ...options, content: render(close), id, onDismiss: onDismiss && dismiss }]);
 }
 
 /** Draws the dialogs that the platform lacks. Stands once, above all screens. */
 export function AlertHost() {
   return dialogs.use().map((dialog) => (
     <Layer key={dialog.id} onDismiss={dialog.onDismiss}>
-      <DialogCard {...dialog} />
+      {dialog.isFull ? dialog.content : <DialogCard {...dialog} />}
     </Layer>
   ));
 }

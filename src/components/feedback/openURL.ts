@@ -1,0 +1,20 @@
+import whiteLabel from '../../../config/white-label.json';
+import { openAppLink } from '../../platform/app-links';
+import { openPage } from '../../platform/browser';
+import { openOutside } from '../../platform/links';
+
+/** People write addresses without their beginning. */
+const withScheme = (url: string) => (/^[a-z][a-z0-9+.-]*:(\/\/|[^\d])/i.test(url) ? url : `http://${url}`);
+
+/** Shows a web page over the current screen; what isn't a web page goes to the app that it belongs to. */
+export function openURLEmbedded(url: string) {
+  const address = withScheme(url.trim());
+  void (/^https?:/i.test(address) ? openPage(address) : openOutside(address));
+}
+
+/** Opens a link that came with content: a page of this app in the app. */
+export function openURLInAppOrEmbedded(url: string) {
+  const ownPages = new RegExp(`^https?://([^/]+\\.)?${whiteLabel.config.associatedDomain}/suite(/|$)`, 'i');
+  if (ownPages.test(url)) openAppLink(url);
+  else openURLEmbedded(url);
+}

@@ -1,0 +1,80 @@
+import { useRef, useState } from 'react';
+import { useIntl } from 'react-intl';
+import { EXCEPTION_FILE_NOT_FOUND } from '../../store/error-types';
+import { getErrorWithType } from '../../store/errors';
+import { uploadFile } from '../../store/upload';
+import { useErrorAlert } from '../helpers/useErrorAlert';
+import type { ImagePickerConfig, ImageUploadResult } from './ImageUploadContainer';
+import type { PickedImage } from './usePhotoPicker';
+
+type Owner = Parameters<typeof uploadFile>[1];
+
+interface Options {
+  config: ImagePickerConfig;
+  initialUrl?: string | null;
+  /** Gets the stored photo's key, or null when the photo was removed. */
+  onChange: (key: string | null) => void;
+  owner: Owner;
+  /** A form's `waitFor`: sending it waits for the upload. */
+  waitFor: (upload: Promise<boolean>) => void;
+}
+
+const DELETE = 'picture-delete';
+
+async function store(image: PickedImage, owner: Owner): Promise<string> {
+  const stored = await uploadFile(image, owner);
+  if (!stored) throw getErrorWithType(EXCEPTION_FILE_NOT_FOUND);
+  return stored.key;
+}
+
+/** The photo of a form's record: shown as soon as it is picked, and stored meanwhile. */
+export function usePhotoField({ config, initialUrl, onChange, owner, waitFor }: Options) {
+  const intl = useIntl();
+  const alertError = useErrorAlert();
+  const [url, setUrl] = useState(initialUrl || undefined);
+  // Another photo may be picked while one is on its way.
+  const shown = useRef(url);
+  const show = (next: string | undefined) => {
+    shown.current = next;
+    setUrl(next);
+  };
+
+  const upload = async (image: PickedImage): Promise<boolean> => {
+    const before = shown.current;
+    const picture = image.base64 ?? image.pathNative;
+    show(picture);
+    const end = (next: () => void) => {
+      if (shown.current === picture) next();
+    };
+    return store(image, owner).then(
+      (key) => {
+        end(() => onChange(key));
+        return true;
+      },
+      (error) => {
+        end(() => show(before));
+        alertError(error);
+        return false;
+      },
+    );
+  };
+
+  const remove = () => {
+    show(undefined);
+    onChange(null);
+  };
+
+  const onImageUploadTap = (result: ImageUploadResult) => {
+    if ('errorType' in result) alertError(getErrorWithType(result.errorType));
+    else if (!('customButton' in result)) waitFor(upload(result));
+    else if (result.customButton === DELETE) remove();
+  };
+
+  const deleteButton = { name: DELETE, title: intl.formatMessage({ defaultMessage: 'Delete Photo' }) };
+  return {
+    imagePickerConfig: { ...config, customButtons: url ? [deleteButton] : [] },
+    onImageUploadTap,
+    remove,
+    url,
+  };
+}

@@ -1,0 +1,58 @@
+import { useState } from 'react';
+import { PageBodyFlatList } from '../bodies/PageBodyFlatList';
+import { PageBodySearchNoResults } from '../bodies/PageBodySearchNoResults';
+import { getSearchIndex, getSearchResults } from '../helpers/search';
+import { BUTTON_FULL_ANDROID_HEIGHT } from '../layout/sizes';
+import { ListItemCheckbox } from '../list-items/ListItemCheckbox';
+import { SearchBar } from '../nav-bars/SearchBar';
+
+export interface MultiselectItem {
+  id: string;
+  title: string;
+}
+
+export interface MultiselectProps {
+  items: readonly MultiselectItem[];
+  itemsIdsSelected: readonly string[];
+  /** Gets the whole selection. */
+  onItemSelect: (selection: { itemsIdsSelected: string[] }) => void;
+}
+
+/** Several choices out of a list; each tap counts at once. */
+export default function ModalMultiselectNative({ items, itemsIdsSelected, onItemSelect }: MultiselectProps) {
+  const [search, setSearch] = useState('');
+  // What a screen was opened with never changes, so it keeps its own selection.
+  const [selected, setSelected] = useState(itemsIdsSelected);
+  const found = search.trim()
+    ? getSearchResults(
+        getSearchIndex(items, (item) => item.title),
+        search,
+      )
+    : items;
+  const change = (id: string, isChecked: boolean) => {
+    const next = isChecked ? [...selected, id] : selected.filter((other) => other !== id);
+    setSelected(next);
+    onItemSelect({ itemsIdsSelected: next });
+  };
+  return (
+    <>
+      <SearchBar onChange={setSearch} />
+      <PageBodyFlatList
+        getRowHeight={() => BUTTON_FULL_ANDROID_HEIGHT}
+        items={found}
+        keyboardDismissMode="on-drag"
+        keyboardShouldPersistTaps="always"
+        ListEmptyComponent={<PageBodySearchNoResults />}
+        renderRow={({ isBorderBottom, item }) => (
+          <ListItemCheckbox
+            id={item.id}
+            isBorderBottom={isBorderBottom}
+            isChecked={selected.includes(item.id)}
+            label={item.title}
+            onChange={change}
+          />
+        )}
+      />
+    </>
+  );
+}

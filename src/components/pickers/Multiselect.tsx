@@ -1,0 +1,39 @@
+import type { ReactNode } from 'react';
+import { ButtonFull } from '../buttons/ButtonFull';
+import { ButtonFullListItem } from '../buttons/ButtonFullListItem';
+import { ButtonsRowColumn } from '../buttons/ButtonsRowColumn';
+import { useScreenFrame } from '../nav-bars/ScreenFrame';
+import { TextUniversalMedium } from '../texts/TextUniversalMedium';
+import type { MultiselectProps } from './ModalMultiselectNative';
+
+interface Props extends MultiselectProps {
+  isDisabled?: boolean;
+  /** Stands there while nothing is chosen. */
+  labelEmpty: ReactNode;
+  labelSelectNative: string;
+}
+
+/** What has been chosen out of a longer list, and the way to change it. */
+export function Multiselect({ isDisabled = false, labelEmpty, labelSelectNative, ...selection }: Props) {
+  const { openPicker } = useScreenFrame();
+  const { items, itemsIdsSelected } = selection;
+  const chosen = items.filter(({ id }) => itemsIdsSelected.includes(id));
+  return (
+    <>
+      {chosen.map(({ id, title }) => (
+        <ButtonFull isDisabled={isDisabled} isPaddingLeftAndroid isSmallAndroid key={id} label={title} />
+      ))}
+      <ButtonsRowColumn isPaddingLeftAndroid>
+        <ButtonFullListItem
+          isDisabled={isDisabled}
+          label={labelSelectNative}
+          onTap={() => openPicker('ModalMultiselectNative', selection)}
+          typeAndroid="outlined"
+        />
+      </ButtonsRowColumn>
+      {chosen.length === 0 && <TextUniversalMedium isPaddingLeftAndroid>{labelEmpty}</TextUniversalMedium>}
+    </>
+  );
+}
+
+export default Multiselect;

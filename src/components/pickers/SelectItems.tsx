@@ -1,0 +1,49 @@
+import { useState } from 'react';
+import type { SelectItem } from '../base/useItemPicker';
+import { PageBodyFlatList } from '../bodies/PageBodyFlatList';
+import { PageBodySearchNoResults } from '../bodies/PageBodySearchNoResults';
+import { getSearchIndex, getSearchResults } from '../helpers/search';
+import { BUTTON_FULL_ANDROID_HEIGHT } from '../layout/sizes';
+import { ListItemRadio } from '../list-items/ListItemRadio';
+import { useScreenFrame } from '../nav-bars/ScreenFrame';
+import { SearchBar } from '../nav-bars/SearchBar';
+
+interface Props {
+  isSearchBar?: boolean;
+  items: readonly SelectItem<unknown>[];
+  onChange: (value: unknown) => void;
+  renderItem?: (item: SelectItem<unknown>) => React.ReactNode;
+  selected?: unknown;
+}
+
+/** One choice out of a list: a tap makes it and closes the screen. */
+export default function SelectItems({ isSearchBar = false, items, onChange, renderItem, selected }: Props) {
+  const { close } = useScreenFrame();
+  const [search, setSearch] = useState('');
+  const found = search.trim()
+    ? getSearchResults(
+        getSearchIndex(items, (item) => item.label),
+        search,
+      )
+    : items;
+  return (
+    <>
+      {isSearchBar && <SearchBar onChange={setSearch} />}
+      <PageBodyFlatList
+        getRowHeight={() => BUTTON_FULL_ANDROID_HEIGHT}
+        items={found}
+        keyboardDismissMode="on-drag"
+        keyboardShouldPersistTaps="always"
+        ListEmptyComponent={<PageBodySearchNoResults />}
+        renderRow={({ isBorderBottom, item }) => (
+          <ListItemRadio
+            isBorderBottom={isBorderBottom}
+            isChecked={item.value === selected}
+            label={renderItem?.(item) ?? item.label}
+            onTap={() => close(() => onChange(item.value))}
+          />
+        )}
+      />
+    </>
+  );
+}

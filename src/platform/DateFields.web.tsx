@@ -1,0 +1,125 @@
+import { useState } from 'react';
+import { useIntl } from 'react-intl';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { getWeekStart } from '../utils/dates';
+import { useTheme, withOpacity } from '../utils/theme';
+import type { DateFieldsProps } from './DateFields';
+import { getMonthDays, isSameDay, shiftMonth } from './month';
+import { getUtcBounds } from './wall-clock';
+
+const CELL = 44;
+
+/** A month to choose a day of, and the browser's own field for the time. */
+export function DateFields({ bounds, hasTime, onChange, value }: DateFieldsProps) {
+  const intl = useIntl();
+  const { colors, isDark } = useTheme();
+  const [month, setMonth] = useState(value);
+  const { maximumDate, minimumDate } = getUtcBounds(bounds);
+  const days = getMonthDays(month, getWeekStart(intl.locale));
+  const format = (date: Date, options: Intl.DateTimeFormatOptions) =>
+    new Intl.DateTimeFormat(intl.locale, { ...options, timeZone: 'UTC' }).format(date);
+
+  const pick = (day: Date) => {
+    const timeMsec = value.getTime() % 86_400_000;
+    onChange(new Date(day.getTime() + timeMsec));
+  };
+  const setTime = (text: string) => {
+    const [hour = 0, minute = 0] = text.split(':').map(Number);
+    const next = new Date(value);
+    next.setUTCHours(hour, minute);
+    if (text) onChange(next);
+  };
+
+  return (
+    <View style={styles.box}>
+      <View style={styles.head}>
+        <Text aria-live="polite" style={[styles.month, { color: colors.onSurface }]}>
+          {format(month, { month: 'long', year: 'numeric' })}
+        </Text>
+        {([-1, 1] as const).map((step) => (
+          <Pressable
+            aria-label={format(shiftMonth(month, step), { month: 'long', year: 'numeric' })}
+            key={step}
+            onPress={() => setMonth(shiftMonth(month, step))}
+            role="button"
+            style={styles.cell}
+          >
+            <Text style={[styles.arrow, { color: colors.onSurfaceVariant }]}>{step < 0 ? '‹' : '›'}</Text>
+          </Pressable>
+        ))}
+      </View>
+      <View style={styles.grid}>
+        {days.slice(0, 7).map((day) => (
+          <View aria-hidden key={day.getUTCDay()} style={styles.cell}>
+            <Text style={[styles.weekday, { color: colors.onSurfaceVariant }]}>
+              {format(day, { weekday: 'narrow' })}
+            </Text>
+          </View>
+        ))}
+        {days.map((day) => {
+          const isChosen = isSameDay(day, value);
+          const isOff = (minimumDate && day < minimumDate) || (maximumDate && day > maximumDate);
+          const color = isChosen ? colors.onPrimary : colors.onSurface;
+          return (
+            <Pressable
+              aria-label={format(day, { dateStyle: 'full' })}
+              aria-selected={isChosen}
+              disabled={isOff}
+              key={day.getTime()}
+              onPress={() => pick(day)}
+              role="button"
+              style={({ pressed }) => [
+                styles.cell,
+                pressed && { backgroundColor: withOpacity(colors.onSurface, 0.1) },
+                isChosen && { backgroundColor: colors.primary },
+              ]}
+            >
+              <Text
+                style={[
+                  styles.day,
+                  { color: isOff || day.getUTCMonth() !== month.getUTCMonth() ? withOpacity(color, 0.38) : color },
+                ]}
+              >
+                {day.getUTCDate()}
+              </Text>
+            </Pressable>
+          );
+        })}
+      </View>
+      {hasTime && (
+        <input
+          aria-label={intl.formatMessage({ defaultMessage: 'Time' })}
+          onChange={(event) => setTime(event.target.value)}
+          style={{
+            ...timeStyle,
+            backgroundColor: colors.surfaceContainer,
+            color: colors.onSurface,
+            colorScheme: isDark ? 'dark' : 'light',
+          }}
+          type="time"
+          value={value.toISOString().slice(11, 16)}
+        />
+      )}
+    </View>
+  );
+}
+
+const timeStyle = {
+  alignSelf: 'center',
+  border: 0,
+  borderRadius: 16,
+  font: '500 24px/32px system-ui',
+  margin: '8px 0 16px',
+  padding: '12px 20px',
+} as const;
+
+const styles = StyleSheet.create({
+  arrow: { fontSize: 28, lineHeight: 32 },
+  box: { padding: 16, paddingBottom: 0, width: 7 * CELL + 32 },
+  cell: { alignItems: 'center', borderRadius: CELL / 2, height: CELL, justifyContent: 'center', width: CELL },
+  day: { fontSize: 14, lineHeight: 20 },
+  grid: { flexDirection: 'row', flexWrap: 'wrap' },
+  head: { alignItems: 'center', flexDirection: 'row' },
+  month: { flex: 1, fontSize: 16, fontWeight: 500, lineHeight: 24, paddingStart: 12 },
+  weekday: { fontSize: 12, lineHeight: 16 },
+});
