@@ -4,7 +4,7 @@ import { amplitudeToken } from './environment';
 
 const url = 'https://api2.amplitude.com/2/httpapi';
 
-interface UsageEvent {
+export interface UsageEvent {
   eventType: string;
   /** What the person was looking at; kept with the person, not with the event. */
   props?: Record<string, string | null | undefined>;

@@ -1,0 +1,17 @@
+import { useEffect, useEffectEvent } from 'react';
+import { trackAmplitudeEvent, type UsageEvent } from '../utils/usage-events';
+import { useAppStore } from './store';
+
+/** Reports what the signed-in person does: `track('EVENT', { organizationId })`. */
+export function useTrackEvent() {
+  const store = useAppStore();
+  return (eventType: string, props?: UsageEvent['props']) =>
+    void trackAmplitudeEvent({ eventType, props, userId: store.getState().settingsReducers.userRef });
+}
+
+/** Reports once that the screen was opened. */
+export function useOpenedEvent(eventType: string, props?: UsageEvent['props']) {
+  const track = useTrackEvent();
+  const onOpened = useEffectEvent(() => track(eventType, props));
+  useEffect(() => onOpened(), []);
+}
