@@ -1,0 +1,38 @@
+import type { IntlShape } from 'react-intl';
+import { getDateObjectFromDate } from '../../utils/dates';
+
+const formats = new Map<string, Intl.NumberFormat>();
+
+/** A new format costs as much as fifty uses of an old one. */
+function getFormat(locale: string, currency?: string): Intl.NumberFormat {
+  const key = `${locale} ${currency}`;
+  const format = formats.get(key) ?? new Intl.NumberFormat(locale, currency ? { currency, style: 'currency' } : {});
+  formats.set(key, format);
+  return format;
+}
+
+/** An amount of money, such as "€18.00". */
+export const displayPrice = (amount: number, currencyCode: string, locale: string) =>
+  getFormat(locale, currencyCode).format(amount);
+
+/** Credits under the sign that their network has for them, such as "✦ 24". */
+export const displayCredits = (amount: number, creditsEmoji: string | null | undefined) =>
+  `${creditsEmoji ?? ''} ${Number(amount.toFixed(2))}`.trim();
+
+/** What is owed: the balance is negative while bills are unpaid. */
+export const getBalancePositive = (balance: number) => Math.max(0, -balance);
+
+interface Place {
+  intl: IntlShape;
+  now: number;
+  timezoneId: string;
+}
+
+function getMonthName({ intl, now, timezoneId }: Place, monthsBack: number) {
+  const { month, year } = getDateObjectFromDate(now, timezoneId);
+  return intl.formatDate(Date.UTC(year, month - monthsBack), { month: 'long', timeZone: 'UTC' });
+}
+
+export const getMonthCurrentName = (place: Place) => getMonthName(place, 0);
+
+export const getMonthPreviousName = (place: Place) => getMonthName(place, 1);
