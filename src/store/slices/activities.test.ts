@@ -69,6 +69,11 @@ test.each<[string, Actions, Feeds]>([
   expect(reduce(...actions)).toEqual(expected);
 });
 
+test('a page that brings nothing new changes nothing', () => {
+  const state = activitiesReducers(undefined, load({ ids: 'ab' }));
+  expect(activitiesReducers(state, load({ ids: 'ab' }))).toBe(state);
+});
+
 test('likes are counted, the newest own one first', () => {
   const like = (id: string) => ({
     type: 'FETCH_ACTIVITY_REACTION_ADD_SUCCESS',

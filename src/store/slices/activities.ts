@@ -1,6 +1,6 @@
 import type { Activity, ActivityReaction, ActivityReactionType } from '../../suite/stream/types';
 import { mergeFeedPage, type SearchIndex } from '../feed';
-import { addOrReplace, patchInPlace, removeById } from '../merge';
+import { addOrReplace, keepEqual, patchInPlace, removeById } from '../merge';
 import { SIGN_IN } from '../session';
 import { listRows, restoreLists, stateSlice } from './entity-slice';
 
@@ -70,11 +70,11 @@ export const activitiesReducers = stateSlice<ActivitiesState>('activitiesReducer
         { hashtag: meta.hashtag, organizationRef: meta.organizationRef, userRef: meta.userRef },
       );
       const isShown = searchIndexes.some(({ resultIds }) => resultIds.includes(state.activityCreatedId ?? ''));
-      return {
+      return keepEqual(state, {
         activities: items,
         activityCreatedId: isShown ? undefined : state.activityCreatedId,
         searchIndexes,
-      };
+      });
     },
   },
 });

@@ -2,6 +2,7 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import type { Network } from '../../suite/organizations/types';
 import type { Action } from '../actions';
 import type { AppConfig } from '../app-config';
+import { keepEqual } from '../merge';
 import { PURGE, RESTORE } from '../session';
 
 export interface AppConfigState {
@@ -32,7 +33,7 @@ function followNetwork(state: AppConfigState, network: Network | undefined): App
     zendeskEnabled,
     zendeskKey,
   };
-  return { ...state, appConfig };
+  return keepEqual(state, { ...state, appConfig });
 }
 
 /** Outlives every sign-out: only a purge empties it. */
@@ -48,7 +49,7 @@ export function appConfigReducers(state = initialState, untypedAction: UnknownAc
     case 'FETCH_APP_CONFIG_GET_START':
       return state.appConfig ? { appConfig: state.appConfig } : initialState;
     case 'FETCH_APP_CONFIG_GET_SUCCESS':
-      return { appConfig: action.payload, fetchIsFailure: false };
+      return { appConfig: keepEqual(state.appConfig, action.payload), fetchIsFailure: false };
     case 'FETCH_APP_CONFIG_GET_FAILURE':
       return { ...state, fetchIsFailure: true };
     case 'FETCH_APP_CONFIG_GET_NOT_FOUND':

@@ -1,7 +1,7 @@
 import type { Event } from '../../suite/events/types';
 import type { Actions } from '../actions';
 import { type FeedKey, mergeFeedPage, type SearchIndex } from '../feed';
-import { addOrReplace, removeById } from '../merge';
+import { addOrReplace, keepEqual, removeById } from '../merge';
 import { listRows, restoreLists, stateSlice } from './entity-slice';
 
 export interface EventsState {
@@ -22,7 +22,7 @@ function mergePage(state: EventsState, payload: EventsPage, key: FeedKey): Event
     { ...payload, deletedIds: payload.eventsDeleted, items: payload.events },
     key,
   );
-  return { events: items, searchIndexes };
+  return keepEqual(state, { events: items, searchIndexes });
 }
 
 export const eventsReducers = stateSlice<EventsState>('eventsReducers', {

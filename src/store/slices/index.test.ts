@@ -46,3 +46,9 @@ test('a damaged saved slice starts empty', () => {
   expect(state.desksReducers).toEqual({ desks: [] });
   expect(state.roomsReducers).toEqual({ rooms: [{ id: 'r' }] });
 });
+
+test('the configuration follows the network, but is never made of a network alone', () => {
+  const update = { type: 'FETCH_NETWORK_UPDATE_SUCCESS', payload: { network: { id: 'other', title: 'New' } } };
+  expect(reduce([...fill, update]).appConfigReducers.appConfig).toMatchObject({ id: 'network', title: 'New' });
+  expect(reduce([update]).appConfigReducers).toEqual({});
+});
