@@ -1,7 +1,9 @@
 const esmPackages = [
   '@formatjs',
   '@material',
+  '@intercom',
   '@reduxjs',
+  'crisp-sdk-react-native',
   'immer',
   'intl-messageformat',
   'react-intl',

@@ -1,6 +1,6 @@
 import { spawn, spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
-import { existsSync, mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import { createServer } from 'node:net';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
@@ -64,16 +64,13 @@ const bundleSources = [
   'src',
 ];
 
+const getFiles = (path) =>
+  statSync(path).isDirectory() ? readdirSync(path).flatMap((name) => getFiles(join(path, name))) : [path];
+
 function hashSources() {
   const hash = createHash('sha256');
-  const files = bundleSources.flatMap((source) => {
-    const entries = existsSync(join(root, source, '.'))
-      ? readdirSync(join(root, source), { recursive: true, withFileTypes: true })
-      : [];
-    const inside = entries.filter((entry) => entry.isFile()).map((entry) => join(entry.parentPath, entry.name));
-    return entries.length > 0 ? inside : [join(root, source)];
-  });
-  for (const file of files.sort()) if (!/\.test\.tsx?$/.test(file)) hash.update(file).update(readFileSync(file));
+  const files = bundleSources.flatMap((source) => getFiles(join(root, source)));
+  for (const file of files) if (!/\.test\.tsx?$/.test(file)) hash.update(file).update(readFileSync(file));
   return hash.digest('hex');
 }
 

@@ -1,13 +1,19 @@
 import type { Service } from './index';
 
+interface Options {
+  origin?: string;
+  /** Who is signed in from the start. */
+  userRef?: string;
+}
+
 /** Talks to the service as one browser would: it keeps the session cookie. */
-export function createFetch(service: Service, { cookie = '', origin = 'http://localhost:8081' } = {}) {
-  let kept = cookie;
+export function createFetch(service: Service, { origin = 'http://localhost:8081', userRef }: Options = {}) {
+  let cookie = userRef ? service.signIn(userRef) : '';
   return async (input: string | URL, init?: RequestInit): Promise<Response> => {
     const request = new Request(new URL(input, origin), init);
-    if (kept) request.headers.set('cookie', kept);
+    if (cookie) request.headers.set('cookie', cookie);
     const response = await service.handle(request);
-    kept = response.headers.get('set-cookie') ?? kept;
+    cookie = response.headers.get('set-cookie') ?? cookie;
     return response;
   };
 }

@@ -5,8 +5,7 @@ const hourMsec = 60 * 60 * 1000;
 const inThreeDays = new Date(new Date().setUTCHours(14, 0, 0, 0) + 72 * hourMsec).getTime();
 
 function createClient(userRef = 'leo') {
-  const service = createService();
-  const fetch = createFetch(service, { cookie: service.signIn(userRef) });
+  const fetch = createFetch(createService(), { userRef });
   const send = async (method: string, path: string, body?: object) => {
     const init = body && { body: JSON.stringify(body), headers: { 'content-type': 'application/json' } };
     return (await fetch(path, { ...init, method })).json();

@@ -2,8 +2,7 @@ import { createFetch } from './fetch';
 import { createService } from './index';
 
 test('an uploaded file can be read back byte for byte, and only where an upload was reserved', async () => {
-  const service = createService();
-  const fetch = createFetch(service, { cookie: service.signIn('nora') });
+  const fetch = createFetch(createService(), { userRef: 'nora' });
   const image = { height: 1, id: 'new-photo', type: 'image/png', width: 1 };
   const reserved = await fetch('/rooms/v1.0/images/upload_url', {
     body: JSON.stringify({ image }),

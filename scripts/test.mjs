@@ -1,0 +1,54 @@
+import { readFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { findBrowser } from './browser.mjs';
+import { buildService, exportBundle, install, run } from './tools.mjs';
+
+const phones = process.argv.includes('--phones') ? ['android', 'ios'] : [];
+const counts = { failed: 0, passed: 0 };
+
+async function runJest(name, args, env) {
+  const results = join(tmpdir(), `results-${process.pid}-${name}.json`);
+  try {
+    return await run('jest', [...args, '--json', `--outputFile=${results}`], { env });
+  } finally {
+    const { numFailedTests, numPassedTests, numRuntimeErrorTestSuites } = JSON.parse(readFileSync(results, 'utf8'));
+    counts.failed += numFailedTests + numRuntimeErrorTestSuites;
+    counts.passed += numPassedTests;
+  }
+}
+
+const steps = {
+  types: () => run('tsc', ['--noEmit']),
+  lint: () => run('biome', ['check', '--error-on-warnings']),
+  'units and screens': () => runJest('units', []),
+  browser: async () => {
+    await exportBundle('web');
+    await runJest('browser', ['--config', 'e2e/jest.config.js'], { CHROMIUM: await findBrowser() });
+  },
+  ...Object.fromEntries(phones.map((platform) => [`${platform} app`, () => exportBundle(platform)])),
+};
+
+install();
+await buildService();
+const failures = [];
+for (const [name, runStep] of Object.entries(steps)) {
+  const start = Date.now();
+  console.log(`\n${name} ...`);
+  try {
+    await runStep();
+    console.log(`${name}: passed in ${((Date.now() - start) / 1000).toFixed(1)} s`);
+  } catch (error) {
+    console.log(`${name}: FAILED`);
+    failures.push([name, error.message]);
+  }
+}
+
+for (const [name, output] of failures) {
+  // Jest says everything twice when much has failed.
+  const [shortest = output] = output.split('Summary of all failing tests\n').reverse();
+  console.log(`\n${name} failed:\n\n${shortest.replace(/^PASS .*\n/gm, '').trim()}`);
+}
+const failedSteps = failures.map(([name]) => name).join(', ');
+console.log(`\nTests: ${counts.passed} passed, ${counts.failed} failed${failedSteps && ` (failed: ${failedSteps})`}`);
+process.exitCode = failures.length > 0 ? 1 : 0;
