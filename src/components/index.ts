@@ -58,10 +58,13 @@ export {
 export { alertConfirmation, alertError, alertSuccess } from './feedback/alerts';
 export { openListDialog } from './feedback/openListDialog';
 export { openMenuAnchored } from './feedback/openMenuAnchored';
+export { useConfirmation } from './feedback/useConfirmation';
+export { useShareLink } from './feedback/useShareLink';
 export { animateEaseInEaseOutIOS } from './helpers/animateEaseInEaseOutIOS';
 export * from './helpers/checks';
 export { isScreenTabletSize } from './helpers/isScreenTabletSize';
 export { getSearchIndex, getSearchResults, getStringToCompare } from './helpers/search';
+export { useAction } from './helpers/useAction';
 export { useAutosave } from './helpers/useAutosave';
 export { useErrorAlert } from './helpers/useErrorAlert';
 export { useForm } from './helpers/useForm';

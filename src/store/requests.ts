@@ -1,7 +1,7 @@
 import type { AppConfig } from './app-config';
 import { EXCEPTION_NETWORK_NOT_FOUND } from './error-types';
 import { getErrorWithType } from './errors';
-import { dispatching } from './request';
+import { dispatching, plain } from './request';
 
 export const fetchAppConfigGet = dispatching('FETCH_APP_CONFIG_GET_SUCCESS', {
   path: () => '/settings/v1.0/app_config',
@@ -15,4 +15,40 @@ export const fetchAppConfigGet = dispatching('FETCH_APP_CONFIG_GET_SUCCESS', {
   start: { type: 'FETCH_APP_CONFIG_GET_START' },
   gone: { [EXCEPTION_NETWORK_NOT_FOUND]: () => ({ type: 'FETCH_APP_CONFIG_GET_NOT_FOUND' }) },
   failure: { type: 'FETCH_APP_CONFIG_GET_FAILURE' },
+});
+
+/** What a short link opens: a page of a location, or the app itself. */
+interface LinkTarget {
+  activityRef?: string;
+  benefitRef?: string;
+  eventRef?: string;
+  networkRef?: string;
+  organizationRef?: string;
+  roomRef?: string;
+  serviceRef?: string;
+  type: 'appLink' | 'benefit' | 'event' | 'room' | 'service' | 'streamActivity';
+}
+
+export const fetchDynamicLinkGet = plain({
+  path: () => '/settings/v1.0/dynamic_link',
+  query: ({
+    activityRef,
+    benefitRef,
+    eventRef,
+    networkRef,
+    organizationRef,
+    roomRef,
+    serviceRef,
+    type,
+  }: LinkTarget) => ({
+    activityRef,
+    benefitRef,
+    eventRef,
+    networkRef,
+    organizationRef,
+    roomRef,
+    serviceRef,
+    type,
+  }),
+  answer: ({ dynamicLink }: { dynamicLink: { shortLink: string } }) => dynamicLink.shortLink,
 });
