@@ -112,7 +112,7 @@ export function Row(props: RowBaseProps) {
       )}
       {onIconTap && iconRight && (
         <Touchable
-          accessibilityLabel={getAccessibilityLabel({ label: props.label })}
+          accessibilityLabel={getAccessibilityLabel({ label: props.iconLabel, value: props.label })}
           isDisabled={isDisabled}
           onTap={onIconTap}
           style={styles.iconButton}

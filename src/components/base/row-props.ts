@@ -13,6 +13,8 @@ export interface RowLine {
 /** What callers may give to any row of a list or group. */
 export interface RowProps {
   href?: string;
+  /** What a tap on the icon at the end does, for those who can't see it. */
+  iconLabel?: string;
   iconLeftContainerWidth?: number;
   iconLeftNameAndroid?: MaterialIconName;
   iconLeftNameIOS?: SystemSymbolName;

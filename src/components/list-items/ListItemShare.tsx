@@ -1,8 +1,11 @@
+import { useIntl } from 'react-intl';
 import { Row } from '../base/Row';
 import type { RowProps } from '../base/row-props';
 
+/** A value that `onIconTap` shares. */
 export function ListItemShare(props: RowProps) {
-  return <Row {...props} iconRightNameAndroid="share" />;
+  const intl = useIntl();
+  return <Row {...props} iconLabel={intl.formatMessage({ defaultMessage: 'Share' })} iconRightNameAndroid="share" />;
 }
 
 export default ListItemShare;
