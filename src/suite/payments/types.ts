@@ -26,6 +26,37 @@ export interface AltCurrency {
   organizationRef: string;
 }
 
+/** Who in a company may pay with its saved method. */
+export type PaymentMethodPermission = 'none' | 'companyManagers' | 'everyone';
+
+/** What a row shows of a card or bank account; another `type` may come too. */
+export interface PaymentMethodLook {
+  bankAccount?: { type?: string | null } | null;
+  card?: { type?: string | null } | null;
+  label?: string | null;
+  type: string;
+}
+
+/** A card or bank account that the payment gateway keeps for a member or a company. */
+export interface PaymentMethod extends PaymentMethodLook {
+  id: string;
+  /** The one that bills are charged to. */
+  isDefault?: boolean;
+  mask?: string | null;
+  /** The titles of the locations that charge it; only the person's own list says them. */
+  organizations?: string[];
+  /** Of a company's method, by what is bought. */
+  permissions?: { [feature: string]: PaymentMethodPermission };
+}
+
+/** A method that is still being added. */
+export interface PaymentMethodSetup extends PaymentMethodLook {
+  id: string;
+  /** The person has to verify it at the gateway. */
+  isActionRequired?: boolean;
+  setupUrl: string;
+}
+
 export interface PaymentActions {
   FETCH_ALT_CURRENCY_CREATE_SUCCESS: Fetched<{ altCurrency: Omit<AltCurrency, 'id'> }, { altCurrency: AltCurrency }>;
   FETCH_ALT_CURRENCY_DELETE_SUCCESS: Fetched<{ altCurrency: AltCurrency }>;

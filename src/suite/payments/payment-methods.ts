@@ -1,0 +1,40 @@
+import { defineMessages, type IntlShape } from 'react-intl';
+import { compareTexts } from '../../components/helpers/search';
+import type { PaymentMethod, PaymentMethodPermission } from './types';
+
+type Sortable = Pick<PaymentMethod, 'bankAccount' | 'card' | 'mask' | 'type'>;
+
+const types = ['card', 'bankAccount'];
+
+function getRank(method: Sortable | null | undefined): number {
+  if (!method) return types.length + 1;
+  return types.includes(method.type) ? types.indexOf(method.type) : types.length;
+}
+
+function getBrand({ bankAccount, card, type }: Sortable) {
+  if (type === 'card') return card?.type;
+  return type === 'bankAccount' ? bankAccount?.type : undefined;
+}
+
+/** Cards by brand, bank accounts by kind, then anything else, each by its number; whoever has none comes last. */
+export function paymentMethodsCompare(a: Sortable | null | undefined, b: Sortable | null | undefined): number {
+  const byRank = getRank(a) - getRank(b);
+  if (byRank || !a || !b) return byRank;
+  return compareTexts(getBrand(a), getBrand(b)) || compareTexts(a.mask, b.mask);
+}
+
+/** In the order in which they are offered. */
+export const PAYMENT_METHOD_PERMISSION_ARRAY: readonly PaymentMethodPermission[] = [
+  'none',
+  'companyManagers',
+  'everyone',
+];
+
+const permissionLabels = defineMessages<PaymentMethodPermission>({
+  none: { defaultMessage: 'No One' },
+  companyManagers: { defaultMessage: 'Company Managers' },
+  everyone: { defaultMessage: 'Company Members' },
+});
+
+export const getPaymentMethodPermissionLabel = (intl: IntlShape, permission: PaymentMethodPermission) =>
+  intl.formatMessage(permissionLabels[permission] ?? permissionLabels.none);
