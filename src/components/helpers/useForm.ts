@@ -1,4 +1,4 @@
-import { type RefObject, useRef, useState } from 'react';
+import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Platform } from 'react-native';
 import { parseNumberFromString } from './checks';
 import { useErrorAlert } from './useErrorAlert';
@@ -106,6 +106,12 @@ export function useForm<Values extends object>({
     if (key !== undefined && !isFocusKept) inputs.current.get(key)?.focus();
   };
 
+  // A field that the service refused takes the focus only once it can be edited again.
+  const focusRefused = useEffectEvent(() => focusFirst(state.invalid));
+  useEffect(() => {
+    if (!state.isBusy) focusRefused();
+  }, [state.isBusy]);
+
   /** Sends the form, unless a field is invalid; a failure is shown, or handed to `onError`. */
   const submit = async (send: (values: Values) => unknown, onError: (error: unknown) => void = alertError) => {
     if (latest.current.isBusy) return;
@@ -145,7 +151,7 @@ export function useForm<Values extends object>({
     }),
     isBusy: state.isBusy,
     isValid: (key: keyof Values) => !state.invalid.has(key),
-    /** Marks a field that the service refused. */
+    /** Marks a field that the service refused; `submit` then gives it the focus. */
     reject: (key: keyof Values) => setValidity(key, false),
     submit,
     values: state.values,

@@ -34,25 +34,29 @@ export function usePhotoField({ config, initialUrl, onChange, owner, waitFor }: 
   const [url, setUrl] = useState(initialUrl || undefined);
   // Another photo may be picked while one is on its way.
   const shown = useRef(url);
+  const stored = useRef(url);
   const show = (next: string | undefined) => {
     shown.current = next;
     setUrl(next);
   };
 
-  const upload = async (image: PickedImage): Promise<boolean> => {
-    const before = shown.current;
+  const keep = (picture: string | undefined, key: string | null) => {
+    stored.current = picture;
+    onChange(key);
+  };
+
+  /** Answers whether the form can be sent: what happens to a photo that is no longer wanted doesn't matter. */
+  const upload = (image: PickedImage): Promise<boolean> => {
     const picture = image.base64 ?? image.pathNative;
     show(picture);
-    const end = (next: () => void) => {
-      if (shown.current === picture) next();
-    };
     return store(image, owner).then(
       (key) => {
-        end(() => onChange(key));
+        if (shown.current === picture) keep(picture, key);
         return true;
       },
       (error) => {
-        end(() => show(before));
+        if (shown.current !== picture) return true;
+        show(stored.current);
         alertError(error);
         return false;
       },
@@ -61,7 +65,7 @@ export function usePhotoField({ config, initialUrl, onChange, owner, waitFor }: 
 
   const remove = () => {
     show(undefined);
-    onChange(null);
+    keep(undefined, null);
   };
 
   const onImageUploadTap = (result: ImageUploadResult) => {
