@@ -1,0 +1,118 @@
+import { useIntl } from 'react-intl';
+import { Platform } from 'react-native';
+import {
+  isFilled,
+  isPhoneNumberEmptyOrValid,
+  ListItemInputText,
+  SectionGroup,
+  SectionGroupInputTextarea,
+  useForm,
+} from '../../components';
+import { InputPhoneNumber } from '../../components/inputs/InputPhoneNumber';
+import { UserPhotoUploadWithPlaceholder } from '../../components/media/UserPhotoUploadWithPlaceholder';
+import { usePhotoField } from '../../components/media/usePhotoField';
+import { formatName } from '../../utils/names';
+import type { User } from './types';
+
+const photoConfig = {
+  cropperPhotoHeight: 800,
+  cropperPhotoWidth: 800,
+  cropping: true,
+  imageMaxHeight: 1600,
+  imageMaxWidth: 1600,
+};
+
+/** What people tell of themselves. `form.submit` gets the fields of the record that they edit. */
+export function useProfileForm({ about, id, name, phoneNumber, photoKey, photoUrl, surname }: User) {
+  const form = useForm({
+    initial: {
+      about: about ?? '',
+      name: name ?? '',
+      phoneNumber: phoneNumber ?? '',
+      photoKey,
+      surname: surname ?? '',
+    },
+    rules: { name: isFilled, phoneNumber: isPhoneNumberEmptyOrValid },
+  });
+  const photo = usePhotoField({
+    config: photoConfig,
+    initialUrl: photoUrl,
+    onChange: (key) => form.change({ photoKey: key }),
+    owner: { userId: id },
+    waitFor: form.waitFor,
+  });
+  return { form, photo };
+}
+
+interface Props {
+  contentIsInverted?: boolean;
+  profile: ReturnType<typeof useProfileForm>;
+}
+
+export function ProfilePhotoAndName({ contentIsInverted, profile: { form, photo } }: Props) {
+  const intl = useIntl();
+  const firstName = intl.formatMessage({ id: 'utils-fields-first-name', defaultMessage: 'First Name' });
+  const lastName = intl.formatMessage({ id: 'utils-fields-last-name', defaultMessage: 'Last Name' });
+  const textError = intl.formatMessage({ defaultMessage: 'Type a {label}.' }, { label: firstName });
+  return (
+    <>
+      <UserPhotoUploadWithPlaceholder
+        buttonDeleteLabel={intl.formatMessage({ defaultMessage: 'Delete Photo' })}
+        imagePickerConfig={photo.imagePickerConfig}
+        isDisabled={form.isBusy}
+        onPhotoDeleteTap={photo.remove}
+        onPhotoUploadTap={photo.onImageUploadTap}
+        userFullName={formatName(form.values.name, form.values.surname)}
+        userPhoto={photo.url}
+      />
+      <SectionGroup
+        contentIsInverted={contentIsInverted}
+        footerError={Platform.OS === 'ios' && !form.isValid('name') && textError}
+      >
+        <ListItemInputText
+          {...form.input('name')}
+          autoCapitalize="sentences"
+          autoComplete="given-name"
+          iconLeftNameAndroid="person-outline"
+          isBorderBottom
+          isRequired
+          isSmallIOS
+          label={firstName}
+          placeholder={firstName}
+          textErrorAndroid={textError}
+        />
+        <ListItemInputText
+          {...form.input('surname')}
+          autoCapitalize="sentences"
+          autoComplete="family-name"
+          isPaddingLeftAndroid
+          isSmallIOS
+          label={lastName}
+          placeholder={lastName}
+        />
+      </SectionGroup>
+    </>
+  );
+}
+
+export function ProfilePhoneNumber({ contentIsInverted, profile: { form } }: Props) {
+  return <InputPhoneNumber {...form.input('phoneNumber')} contentIsInverted={contentIsInverted} />;
+}
+
+export function ProfileAbout({ contentIsInverted, profile: { form } }: Props) {
+  const intl = useIntl();
+  const label = intl.formatMessage({ id: 'utils-fields-about', defaultMessage: 'About' });
+  return (
+    <SectionGroupInputTextarea
+      {...form.input('about')}
+      contentIsInverted={contentIsInverted}
+      isPaddingLeftAndroid
+      label={label}
+      numberOfLines={1}
+      placeholder={label}
+      textHelper={intl.formatMessage({
+        defaultMessage: 'Any details such as age, occupation or city. Example: 23 y.o. designer from San Francisco.',
+      })}
+    />
+  );
+}
