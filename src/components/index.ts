@@ -105,6 +105,8 @@ export { PhotoPlaceholder } from './media/PhotoPlaceholder';
 export { getPhotoDiameter } from './media/photo-colors';
 export { UserPhoto, UserPhotoWithMarginVertical } from './media/UserPhoto';
 export { UserPhotoWrapper, UserPhotoWrapperWithMarginVertical } from './media/UserPhotoWrapper';
+export { type BarButtonIf, NavBarForModals, NavBarForPages } from './nav-bars/NavBarForPages';
+export type { BarButton } from './nav-bars/ScreenFrame';
 export { SectionFooterError } from './sections/SectionFooterError';
 export { SectionGroup } from './sections/SectionGroup';
 export { SectionGroupFlatList } from './sections/SectionGroupFlatList';

@@ -39,7 +39,7 @@ function useBar({ name, props }: Entry) {
   const { title } = getRow(name);
   const initialTitle = String(props.titleText ?? (title ? intl.formatMessage(title) : ''));
   const [titleText, setTitleText] = useState(initialTitle);
-  const [contentColor, setContentColor] = useState<string>();
+  const [isOnBrand, setIsOnBrand] = useState(false);
   const bar = useRef<Bar>({});
   const drawsTitle = hasLargeTitle(name) && Platform.OS !== 'ios';
 
@@ -59,28 +59,28 @@ function useBar({ name, props }: Entry) {
       if (description === drawn) return;
       drawn = description;
       if (next.titleText !== undefined) setTitleText(next.titleText);
-      setContentColor(next.contentColor);
+      setIsOnBrand(Boolean(next.brandColor));
       navigation.setOptions(toHeaderOptions(next, tap));
     };
   }, [navigation]);
 
-  return { largeTitle: drawsTitle ? titleText : undefined, largeTitleColor: contentColor, setBar };
+  return { largeTitle: drawsTitle ? titleText : undefined, largeTitleIsOnBrand: isOnBrand, setBar };
 }
 
 /** Everything that screens have in common stands around them here. */
 function OpenScreen({ entry }: { entry: Entry }) {
   const { id, name, props } = entry;
   const surroundings = useContext(SurroundingsContext);
-  const { largeTitle, largeTitleColor, setBar } = useBar(entry);
+  const { largeTitle, largeTitleIsOnBrand, setBar } = useBar(entry);
   const frame = useMemo<ScreenFrame>(
     () => ({
       close: (then) => closeScreen(id, then),
       largeTitle,
-      largeTitleColor,
+      largeTitleIsOnBrand,
       openPicker: (picker, pickerProps) => showModalAtOnce({ name: picker, openerId: id, props: { ...pickerProps } }),
       setBar,
     }),
-    [id, largeTitle, largeTitleColor, setBar],
+    [id, largeTitle, largeTitleIsOnBrand, setBar],
   );
   if (!surroundings) return null;
 

@@ -4,12 +4,17 @@ import type { Bar, BarButton } from '../components/nav-bars/ScreenFrame';
 
 /** A bar's options for the native top bar. `tap` finds the button's newest handler by its id. */
 export function toHeaderOptions(bar: Bar, tap: (id: string) => void): NativeStackNavigationOptions {
-  const { backgroundColor, contentColor, leftButtons, renderTitle, rightButtons } = bar;
+  const { brandColor, leftButtons, renderTitle, rightButtons } = bar;
   const render = (buttons: readonly BarButton[] | undefined, side: 'start' | 'end') =>
-    buttons?.length ? () => <BarButtons buttons={buttons} color={contentColor} onTap={tap} side={side} /> : undefined;
+    buttons?.length
+      ? () => <BarButtons buttons={buttons} color={brandColor && '#ffffff'} onTap={tap} side={side} />
+      : undefined;
   return {
-    ...(backgroundColor && { headerStyle: { backgroundColor } }),
-    ...(contentColor && { headerTintColor: contentColor }),
+    ...(brandColor && {
+      headerStyle: { backgroundColor: brandColor },
+      headerTintColor: '#ffffff',
+      statusBarStyle: 'light',
+    }),
     ...('leftButtons' in bar && { headerLeft: render(leftButtons, 'start') }),
     ...('rightButtons' in bar && { headerRight: render(rightButtons, 'end') }),
     ...(renderTitle && { headerTitle: renderTitle }),

@@ -3,6 +3,8 @@ import 'react-native-get-random-values';
 jest.mock('@react-native-async-storage/async-storage', () =>
   jest.requireActual('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
+jest.mock('@intercom/intercom-react-native', () => ({}));
+jest.mock('crisp-sdk-react-native', () => ({}));
 jest.mock('expo-font', () => ({
   isLoaded: () => true,
   loadAsync: async () => undefined,

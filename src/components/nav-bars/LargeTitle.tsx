@@ -13,7 +13,7 @@ export function LargeTitle() {
       material="textAppearanceHeadlineLarge"
       role="heading"
       style={styles.title}
-      styleColor={frame.largeTitleColor}
+      styleColor={frame.largeTitleIsOnBrand ? '#ffffff' : undefined}
     >
       {frame.largeTitle}
     </StyledText>

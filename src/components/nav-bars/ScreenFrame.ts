@@ -14,8 +14,8 @@ export interface BarButton {
 }
 
 export interface Bar {
-  backgroundColor?: string;
-  contentColor?: string;
+  /** The network's own colour behind the bar, which is white on it. */
+  brandColor?: string;
   leftButtons?: readonly BarButton[];
   rightButtons?: readonly BarButton[];
   /** Takes the place of the title. */
@@ -29,7 +29,8 @@ export interface ScreenFrame {
   close: (then?: () => void) => void;
   /** The title that the page itself draws, large. */
   largeTitle?: string;
-  largeTitleColor?: string;
+  /** Whether it stands on the network's own colour. */
+  largeTitleIsOnBrand?: boolean;
   /** Opens one of the kit's own screens, even right after another opening. */
   openPicker: (
     name: 'ModalMultiselectNative' | 'ModalSelectItemsAndroid' | 'PageSelectItemsIOS',

@@ -86,6 +86,19 @@ export const getMembershipsIsAdminInNetwork = (state: RootState) =>
       isMembershipAdmin(membership),
   );
 
+export const getIsProductAdmin = ({ appConfigReducers, settingsReducers }: RootState) =>
+  Boolean(settingsReducers.userRef) && appConfigReducers.appConfig?.userRef === settingsReducers.userRef;
+
+/** Whether the signed-in person runs the network that this build is made for. */
+export const getIsNetworkStaff = (state: RootState) =>
+  Boolean(getNetworkId(state)) &&
+  (getMembershipsIsAdminInNetwork(state) ||
+    state.settingsReducers.hasProductSettingsEditPermission === true ||
+    getIsProductAdmin(state));
+
+/** What the network is called; "quorvint" until it has given itself a name. */
+export const getNetworkTitle = ({ appConfigReducers }: RootState) => appConfigReducers.appConfig?.title || 'quorvint';
+
 /** A location as the home page lists it. */
 export interface OrganizationMy extends Organization {
   isNetworkMembership: boolean;
