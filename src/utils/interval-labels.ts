@@ -1,0 +1,14 @@
+import type { IntlShape } from 'react-intl';
+
+/** Only the first letter changes: German nouns keep theirs. */
+export const capitalize = (text: string) => text.charAt(0).toLocaleUpperCase() + text.slice(1);
+
+/** The language's own word for the current day, such as "Today". */
+export const getTodayLabel = (intl: IntlShape) => capitalize(intl.formatRelativeTime(0, 'day', { numeric: 'auto' }));
+
+/** For what is going on. */
+export const getNowUntilLabel = (intl: IntlShape, timeUntil: string) =>
+  intl.formatMessage(
+    { id: 'component-button-booking-interval-now-until', defaultMessage: 'Now until {timeUntil}' },
+    { timeUntil },
+  );
