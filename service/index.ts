@@ -34,7 +34,7 @@ const routes: Route[] = [
   ...surveyRoutes,
 ];
 
-export interface Options {
+interface Options {
   /** The sample's days lie around this one. */
   now?: Date;
   /** Takes the e-mails that the service would send. */

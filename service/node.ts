@@ -1,7 +1,7 @@
 import { once } from 'node:events';
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { createService, isServicePath, type Options } from './index';
+import { createService, isServicePath, type Service } from './index';
 import type { Mail } from './sign-in-codes';
 import { readWebBuild } from './web-build';
 
@@ -32,9 +32,10 @@ async function send(answer: Response, response: ServerResponse) {
 const printMail = ({ code, email, link }: Mail) =>
   console.log(`\n  The code for ${email} is ${code}${link ? `\n  or open ${link}` : ''}\n`);
 
+const createPrintingService = () => createService({ onMail: printMail });
+
 /** The service in front of another server, such as the one that builds the web app. */
-export function createMiddleware(next: Middleware, { onMail = printMail, ...options }: Options = {}): Middleware {
-  const service = createService({ ...options, onMail });
+export function createMiddleware(next: Middleware, service: Service = createPrintingService()): Middleware {
   return (message, response, done) => {
     if (!isServicePath(getPath(message))) {
       next(message, response, done);
@@ -50,13 +51,13 @@ export function createMiddleware(next: Middleware, { onMail = printMail, ...opti
 /** An exported web build with the service behind it, for this machine alone. Port 0 takes any that is free. */
 export async function serve(
   folder: string,
-  { port = 0, ...options }: Options & { port?: number } = {},
+  { port = 0, service = createPrintingService() }: { port?: number; service?: Service } = {},
 ): Promise<{ close: () => void; url: string }> {
   const getFile = readWebBuild(folder);
   const middleware = createMiddleware((message, response) => {
     const { body, headers } = getFile(getPath(message));
     response.writeHead(200, headers).end(body);
-  }, options);
+  }, service);
   const server = createServer((message, response) =>
     middleware(message, response, (error) => {
       console.error(error);
