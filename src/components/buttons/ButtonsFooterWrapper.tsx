@@ -1,15 +1,13 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useTheme } from '../../utils/theme';
 import { EDGE, getScreenMobileMaxWidth } from '../layout/sizes';
 
 /** The bar at the foot of a screen with its main button. */
 export function ButtonsFooterWrapper({ children }: { children: ReactNode }) {
-  const { colors } = useTheme();
   const { bottom } = useSafeAreaInsets();
   return (
-    <View style={[styles.bar, { backgroundColor: colors.background, paddingBottom: Math.max(bottom, EDGE) }]}>
+    <View style={[styles.bar, { paddingBottom: Math.max(bottom, EDGE) }]}>
       <View style={styles.column}>{children}</View>
     </View>
   );

@@ -35,7 +35,7 @@ interface CellProps {
 
 const CELL_MAX_WIDTH = getScreenMobileMaxWidth() - 16;
 
-const getShare = (count: number): DimensionValue => `${100 / Math.max(1, count)}%`;
+const getShare = (count: number): DimensionValue => `${100 / count}%`;
 
 /** The share of its line that a cell takes. */
 export function getCellWidth(screenWidth: number, styleMaxWidth?: number): DimensionValue {
@@ -43,9 +43,8 @@ export function getCellWidth(screenWidth: number, styleMaxWidth?: number): Dimen
   return getShare(Math.ceil((screenWidth - 16) / (styleMaxWidth || CELL_MAX_WIDTH)));
 }
 
-export function getCellSmallWidth(screenWidth: number): DimensionValue {
-  return getShare(Math.ceil((screenWidth - 24) / getButtonSmallMaxWidth()));
-}
+const getCellSmallCount = (screenWidth: number) =>
+  Math.max(1, Math.ceil((screenWidth - 24) / getButtonSmallMaxWidth()));
 
 /** Large texts get as much room as they would on a smaller screen. */
 const useScaledWidth = (width: number) => width / Math.max(1, useFontScale());
@@ -55,8 +54,11 @@ export function ButtonsGridCellWrapper({ children, screenWidth, styleMaxWidth }:
   return <View style={{ width }}>{children}</View>;
 }
 
+/** How many small cells stand side by side. */
+export const useCellSmallCount = (screenWidth: number) => getCellSmallCount(useScaledWidth(screenWidth));
+
 export function ButtonsGridCellSmallWrapper({ children, screenWidth }: Omit<CellProps, 'styleMaxWidth'>) {
-  const width = getCellSmallWidth(useScaledWidth(screenWidth));
+  const width = getShare(useCellSmallCount(screenWidth));
   return <View style={{ width }}>{children}</View>;
 }
 

@@ -29,6 +29,8 @@ export interface ListProps<Item>
   items: readonly Item[];
   ListEmptyComponent?: ReactNode;
   ListFooterComponent?: ReactNode;
+  /** Scrolls with the rows, above them. */
+  ListHeaderComponent?: ReactNode;
   /** A new value shows a fresh list from the top. */
   listKey?: string;
   onEndReached?: () => void;
@@ -66,6 +68,7 @@ function RowWindow<Item>({
   items,
   ListEmptyComponent,
   ListFooterComponent,
+  ListHeaderComponent,
   onEndReached,
   onEndReachedThreshold = 0.5,
   onRefresh,
@@ -112,6 +115,7 @@ function RowWindow<Item>({
       style={styles.list}
     >
       <BodyTitle>
+        {ListHeaderComponent}
         {items.length === 0 && ListEmptyComponent}
         <View
           onLayout={({ nativeEvent }) => {

@@ -2,14 +2,22 @@ import { Platform, StyleSheet } from 'react-native';
 import { StyledText, type StyledTextProps } from '../base/StyledText';
 import { COLUMN_MAX_WIDTH, EDGE, INDENT } from '../layout/sizes';
 
-interface Props extends Pick<StyledTextProps, 'styleColor' | 'styleTextAlign'> {
+interface Props extends Pick<StyledTextProps, 'numberOfLines' | 'styleColor' | 'styleTextAlign'> {
   isPaddingLeftAndroid?: boolean;
+  /** Above a grid, which takes the whole width. */
+  isWide?: boolean;
   label?: string;
   noMarginTop?: boolean;
 }
 
 /** A heading inside a body, above its rows and texts. */
-export function SectionTitle({ isPaddingLeftAndroid = false, label, noMarginTop = false, ...rest }: Props) {
+export function SectionTitle({
+  isPaddingLeftAndroid = false,
+  isWide = false,
+  label,
+  noMarginTop = false,
+  ...rest
+}: Props) {
   return (
     <StyledText
       {...rest}
@@ -17,6 +25,7 @@ export function SectionTitle({ isPaddingLeftAndroid = false, label, noMarginTop 
       role="heading"
       style={[
         styles.title,
+        isWide && styles.wide,
         noMarginTop && styles.noMarginTop,
         isPaddingLeftAndroid && Platform.OS !== 'ios' && styles.indent,
       ]}
@@ -42,6 +51,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: EDGE,
     width: '100%',
   },
+  wide: { maxWidth: undefined },
 });
 
 export default SectionTitle;
