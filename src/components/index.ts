@@ -1,4 +1,6 @@
+export { triggerHapticFeedback } from '../platform/haptics';
 export type { RowProps } from './base/row-props';
+export { StyledText } from './base/StyledText';
 export { ModalBodyColumn, ModalBodyKeyboardAwareScrollView, ModalBodyScrollView } from './bodies/ModalBodyScrollView';
 export { PageBodyError, PageBodyErrorNoPermission, PageBodyErrorNotFound, TabBodyError } from './bodies/PageBodyError';
 export { PageBodyFlatList } from './bodies/PageBodyFlatList';
@@ -19,6 +21,7 @@ export { PageBodySearchEmpty, PageBodySearchNoResults } from './bodies/PageBodyS
 export { type Tab, TabsBarTop } from './bodies/TabsBarTop';
 export { ActionIconAndroid, ActionIconPrimaryAndroid } from './buttons/ActionIconAndroid';
 export { ActionLinkBlue } from './buttons/ActionLinkBlue';
+export { ButtonAppStoreSvg, ButtonPlayStoreSvg } from './buttons/ButtonAppStoreSvg';
 export { ButtonBigPrimary, ButtonBigSecondary } from './buttons/ButtonBigPrimary';
 export { ButtonDeskBooking } from './buttons/ButtonDeskBooking';
 export { ButtonExternal } from './buttons/ButtonExternal';
@@ -45,7 +48,12 @@ export { ButtonImageTextLarge, ButtonImageTextSmall } from './buttons/ButtonImag
 export { ButtonPhoto } from './buttons/ButtonPhoto';
 export { ButtonsBigWrapper } from './buttons/ButtonsBigWrapper';
 export { ButtonsFooterWrapper } from './buttons/ButtonsFooterWrapper';
-export { ButtonsGridCellSmallWrapper, ButtonsGridCellWrapper, ButtonsGridWrapper } from './buttons/ButtonsGridWrapper';
+export {
+  ButtonsGridCellSmallWrapper,
+  ButtonsGridCellWrapper,
+  ButtonsGridWrapper,
+  useCellSmallCount,
+} from './buttons/ButtonsGridWrapper';
 export { ButtonExternalWrapper, ButtonsCenterWrapper, ButtonsRowColumn } from './buttons/ButtonsRowColumn';
 export { ButtonTextSmall } from './buttons/ButtonTextSmall';
 export { FAB } from './buttons/FAB';
@@ -55,9 +63,13 @@ export {
   ButtonOutlinedAndroid,
   ButtonTextAndroid,
 } from './buttons/MaterialButtons';
+export { AppStateListenerNative } from './feedback/AppStateListenerNative';
 export { alertConfirmation, alertError, alertSuccess } from './feedback/alerts';
+export { getLocationPermission } from './feedback/getLocationPermission';
 export { openListDialog } from './feedback/openListDialog';
 export { openMenuAnchored } from './feedback/openMenuAnchored';
+export { openURLEmbedded, openURLInAppOrEmbedded } from './feedback/openURL';
+export { share } from './feedback/share';
 export { useConfirmation } from './feedback/useConfirmation';
 export { useShareLink } from './feedback/useShareLink';
 export { animateEaseInEaseOutIOS } from './helpers/animateEaseInEaseOutIOS';
@@ -69,11 +81,25 @@ export { useAutosave } from './helpers/useAutosave';
 export { useErrorAlert } from './helpers/useErrorAlert';
 export { useForm } from './helpers/useForm';
 export { BadgeLabel } from './icons/BadgeLabel';
+export * from './icons/brands/brands';
 export { IconGlobe, IconHeartOutline, IconPuzzle } from './icons/glyphs';
 export { IconAdminWithMarginLeft, IconWarning, IconWarningWithMarginLeft } from './icons/IconWarning';
 export { MaterialIcon, type MaterialIconName } from './icons/MaterialIcon';
 export { StatusBadge } from './icons/StatusBadge';
+export {
+  BankAccountSvg,
+  BankAccountSvgWithMarginRight,
+  CardSvg,
+  CardSvgWithMarginRight,
+} from './illustrations/CardSvg';
 export { Door } from './illustrations/Door';
+export {
+  IllustrationStatusFailureSvg,
+  IllustrationStatusSuccessSvg,
+} from './illustrations/IllustrationStatusSuccessSvg';
+export { InputAccessoryViewMarkdown } from './inputs/InputAccessoryViewMarkdown';
+export type { MediaUpload } from './inputs/markdown-editing';
+export { TextareaWithKeyboardAccessory } from './inputs/TextareaWithKeyboardAccessory';
 export { CardFilledAndroid, CardImageWrapper, CardWrapper } from './layout/CardWrapper';
 export { CenterRowWrapper, WrapperPaddingLeftAndroid } from './layout/CenterRowWrapper';
 export { type FontMaterial, fontHumanStyles, fontMaterialStyles, getFontStyle, useFontScale } from './layout/fonts';
@@ -81,6 +107,8 @@ export * from './layout/sizes';
 export { ListItemButton3Lines, type ListItemButton3LinesProps } from './list-items/ListItemButton3Lines';
 export { ListItemCheckbox } from './list-items/ListItemCheckbox';
 export { ListItemCheckboxWithPhoto } from './list-items/ListItemCheckboxWithPhoto';
+export { ListItemDatePicker } from './list-items/ListItemDatePicker';
+export { ListItemDateTimePicker } from './list-items/ListItemDateTimePicker';
 export { ListItemDiscount } from './list-items/ListItemDiscount';
 export { ListItemEmpty } from './list-items/ListItemEmpty';
 export { ListItemInputNumber } from './list-items/ListItemInputNumber';
@@ -101,12 +129,25 @@ export { ListFooterLoader } from './lists/ListFooterLoader';
 export { ListPaged, type ListRowProps } from './lists/ListPaged';
 export { TableCell, TableCellColumn, TableCellHeader, TableCellRow } from './lists/TableCell';
 export { ImageByUrl } from './media/ImageByUrl';
+export { type ImagePickerConfig, ImageUploadContainer, type ImageUploadResult } from './media/ImageUploadContainer';
+export { openImages } from './media/openImages';
 export { PhotoPlaceholder } from './media/PhotoPlaceholder';
+export { PhotoUpload } from './media/PhotoUpload';
 export { getPhotoDiameter } from './media/photo-colors';
+export { QRCodeView } from './media/QRCodeView';
 export { UserPhoto, UserPhotoWithMarginVertical } from './media/UserPhoto';
+export { UserPhotoUploadWithPlaceholder } from './media/UserPhotoUploadWithPlaceholder';
 export { UserPhotoWrapper, UserPhotoWrapperWithMarginVertical } from './media/UserPhotoWrapper';
+export { usePhotoField } from './media/usePhotoField';
+export { type PickedImage, usePhotoPicker } from './media/usePhotoPicker';
+export { VideoByUrl } from './media/VideoByUrl';
+export { getSubmitButton } from './nav-bars/getSubmitButton';
 export { type BarButtonIf, NavBarForModals, NavBarForPages } from './nav-bars/NavBarForPages';
 export type { BarButton } from './nav-bars/ScreenFrame';
+export { SearchBar } from './nav-bars/SearchBar';
+export { CalendarDateBar } from './pickers/CalendarDateBar';
+export { Multiselect } from './pickers/Multiselect';
+export { type Seat, SeatsGrid } from './pickers/SeatsGrid';
 export { SectionFooterError } from './sections/SectionFooterError';
 export { SectionGroup } from './sections/SectionGroup';
 export { SectionGroupFlatList } from './sections/SectionGroupFlatList';

@@ -26,6 +26,8 @@ interface FormState<Values> {
   invalid: Invalid<Values>;
   /** While the form is being sent, or waits for an upload to be sent. */
   isBusy: boolean;
+  /** What the service said of fields that it refused. */
+  refusals: ReadonlyMap<keyof Values, string>;
   values: Values;
 }
 
@@ -67,7 +69,12 @@ export function useForm<Values extends object>({
   numbers = [],
   rules = {},
 }: FormOptions<Values>) {
-  const [state, setState] = useState<FormState<Values>>({ invalid: new Set(), isBusy: false, values: initial });
+  const [state, setState] = useState<FormState<Values>>({
+    invalid: new Set(),
+    isBusy: false,
+    refusals: new Map(),
+    values: initial,
+  });
   // What runs after an upload or a request reads the form as it is then.
   const latest = useRef(state);
   const inputs = useRef(new Map<keyof Values, Focusable | null>());
@@ -81,11 +88,15 @@ export function useForm<Values extends object>({
 
   /** Sets values. Their fields count as valid, and so do those whose own rule a new value satisfies. */
   const change = (part: Partial<Values>) => {
-    const { invalid, values } = latest.current;
+    const { invalid, refusals, values } = latest.current;
     const next = { ...values, ...part };
     const isStillInvalid = (key: keyof Values) =>
       !(key in part) && (passes(rules, key, values) || !passes(rules, key, next));
-    update({ invalid: new Set([...invalid].filter(isStillInvalid)), values: next });
+    update({
+      invalid: new Set([...invalid].filter(isStillInvalid)),
+      refusals: new Map([...refusals].filter(([key]) => !(key in part))),
+      values: next,
+    });
   };
 
   const setValidity = (key: keyof Values, isValid: boolean) => {
@@ -98,7 +109,7 @@ export function useForm<Values extends object>({
   const leave = (key: TextKey<Values>) => {
     const number = numbers.includes(key) ? parseNumberFromString(String(latest.current.values[key])) : undefined;
     if (number !== undefined) change({ [key]: String(number) } as Partial<Values>);
-    setValidity(key, passes(rules, key, latest.current.values));
+    setValidity(key, passes(rules, key, latest.current.values) && !latest.current.refusals.has(key));
   };
 
   const focusFirst = (invalid: Invalid<Values>) => {
@@ -116,7 +127,7 @@ export function useForm<Values extends object>({
   const submit = async (send: (values: Values) => unknown, onError: (error: unknown) => void = alertError) => {
     if (latest.current.isBusy) return;
     const invalid = getInvalid(rules, latest.current.values);
-    update({ invalid });
+    update({ invalid, refusals: new Map() });
     if (invalid.size) return focusFirst(invalid);
     update({ isBusy: true });
     if (await waitForLatest(upload)) await attempt(() => send(latest.current.values), onError);
@@ -133,10 +144,12 @@ export function useForm<Values extends object>({
   };
 
   // Android's forms let a person try and then show what is missing; the others wait until everything is there.
-  const blocking = Platform.OS === 'android' ? state.invalid : getInvalid(rules, state.values);
+  const invalid = Platform.OS === 'android' ? state.invalid : getInvalid(rules, state.values);
+  // What the service refused may be sent again as it is: the connection may be back.
+  const isBlocked = [...invalid].some((key) => !state.refusals.has(key));
 
   return {
-    canSubmit: !state.isBusy && !blocking.size,
+    canSubmit: !state.isBusy && !isBlocked,
     change,
     /** The properties of the text field that edits `key`. */
     input: (key: TextKey<Values>) => ({
