@@ -28,15 +28,15 @@ const hasKitPage = __DEV__ || process.env.EXPO_PUBLIC_KIT_PAGE === '1';
 
 /** The kit's own screens. Only development builds hold the page that shows all of it. */
 const kitScreens = {
-  ModalMultiselectNative: { guard: 'none' },
-  ModalSelectItemsAndroid: { guard: 'none' },
+  ModalMultiselectNative: { guard: 'none', load: () => import('../components/pickers/ModalMultiselectNative') },
+  ModalSelectItemsAndroid: { guard: 'none', load: () => import('../components/pickers/SelectItems') },
   PageKit: {
     guard: 'none',
     look: 'view',
     path: '/suite/kit',
     load: hasKitPage ? () => import('../components/PageKit') : undefined,
   },
-  PageSelectItemsIOS: { guard: 'none', look: 'view' },
+  PageSelectItemsIOS: { guard: 'none', look: 'view', load: () => import('../components/pickers/SelectItems') },
 } as const satisfies Screens;
 
 export const screens = {

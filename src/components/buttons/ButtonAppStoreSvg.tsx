@@ -1,0 +1,26 @@
+import { Pressable } from 'react-native';
+import { openOutside } from '../../platform/links';
+import { SvgMark } from '../illustrations/SvgMark';
+
+interface Props {
+  href: string;
+}
+
+/** Apple's badge, in its own words in every language. */
+export function ButtonAppStoreSvg({ href }: Props) {
+  return (
+    <Pressable aria-label="Download on the App Store" onPress={() => openOutside(href)} role="link">
+      <SvgMark grid={{ height: 71, width: 239 }} height={43} name="appStore" width={144.746} />
+    </Pressable>
+  );
+}
+
+export function ButtonPlayStoreSvg({ href }: Props) {
+  return (
+    <Pressable aria-label="Get it on Google Play" onPress={() => openOutside(href)} role="link">
+      <SvgMark grid={{ height: 72, width: 234 }} height={44} name="playStore" width={143} />
+    </Pressable>
+  );
+}
+
+export default ButtonAppStoreSvg;

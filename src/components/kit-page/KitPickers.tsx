@@ -1,0 +1,122 @@
+import { useState } from 'react';
+import { useWindowDimensions } from 'react-native';
+import {
+  alertConfirmation,
+  alertError,
+  alertSuccess,
+  ButtonFull,
+  CalendarDateBar,
+  InputAccessoryViewMarkdown,
+  ListItemDatePicker,
+  ListItemDateTimePicker,
+  Multiselect,
+  openImages,
+  openListDialog,
+  PhotoUpload,
+  SeatsGrid,
+  SectionGroup,
+  share,
+  TextareaWithKeyboardAccessory,
+  UserPhotoUploadWithPlaceholder,
+  usePhotoField,
+} from '..';
+import { ignore, KitSection } from './KitSection';
+
+const companies = ['Northlight Studio', 'Harbour & Sons', 'Linden Labs'].map((title) => ({ id: title, title }));
+const pictures = ['#a35a12', '#1c6d3d'].map((color) => ({
+  url: `data:image/svg+xml,${encodeURIComponent(`<svg xmlns="http://www.w3.org/2000/svg" width="800" height="500"><rect width="800" height="500" fill="${color}"/><circle cx="400" cy="250" r="120" fill="#fff"/></svg>`)}`,
+}));
+const config = { cropperPhotoHeight: 800, cropperPhotoWidth: 1600, cropping: true, imageMaxWidth: 1600 };
+const portrait = { cropperBorderRadiusWeb: 800, cropperPhotoHeight: 800, cropperPhotoWidth: 800, cropping: true };
+
+export function KitPickers() {
+  const { width } = useWindowDimensions();
+  const [day, setDay] = useState({ day: 13, month: 9, year: 2026 });
+  const [instant, setInstant] = useState(Date.UTC(2026, 9, 13, 15));
+  const [selected, setSelected] = useState(['Linden Labs']);
+  const [seat, setSeat] = useState('3');
+  const [text, setText] = useState('The *kitchen* is on the second floor.');
+  const photo = usePhotoField({ config, onChange: ignore, owner: { of: 'room' }, waitFor: ignore });
+  return (
+    <KitSection title="Pickers, photos and dialogs">
+      <CalendarDateBar date={day} onDateChange={setDay} todayLabel="Today" />
+      <SectionGroup header="Dates">
+        <ListItemDatePicker date={day} isBorderBottom label="Day" onChange={setDay} />
+        <ListItemDateTimePicker
+          date={instant}
+          iconLeftNameAndroid="access-time"
+          label="Starts"
+          onChange={setInstant}
+          timezoneId="America/New_York"
+        />
+      </SectionGroup>
+      <SectionGroup header="Companies">
+        <Multiselect
+          items={companies}
+          itemsIdsSelected={selected}
+          labelEmpty="No companies selected."
+          labelSelectNative="Select"
+          onItemSelect={({ itemsIdsSelected }) => setSelected(itemsIdsSelected)}
+        />
+      </SectionGroup>
+      <SeatsGrid
+        onSeatTap={({ id }) => setSeat(id)}
+        pageWidth={Math.min(width, 640)}
+        seats={['1', '2', '3', '4', '5', '6', '7', '8'].map((id) => ({
+          id,
+          isChecked: id === seat,
+          isDisabled: id === '5',
+          number: Number(id),
+        }))}
+      />
+      <PhotoUpload photo={photo} />
+      <UserPhotoUploadWithPlaceholder
+        buttonDeleteLabel="Delete Photo"
+        imagePickerConfig={portrait}
+        isDisabled={false}
+        onPhotoDeleteTap={ignore}
+        onPhotoUploadTap={ignore}
+        userFullName="Ines Moreau"
+      />
+      <SectionGroup header="Guide">
+        <TextareaWithKeyboardAccessory
+          inputAccessoryViewID="kit"
+          label="Description"
+          onChange={setText}
+          onMediaUpload={(_, insert) => insert('![](picture)')}
+          value={text}
+        />
+      </SectionGroup>
+      <InputAccessoryViewMarkdown nativeID="kit" />
+      <SectionGroup header="Dialogs">
+        <ButtonFull
+          isBorderBottom
+          label="Error"
+          onTap={() => alertError({ text: 'No internet connection.', title: 'Error' })}
+        />
+        <ButtonFull
+          isBorderBottom
+          label="Confirmation"
+          onTap={() =>
+            alertConfirmation({
+              buttonNoLabel: 'Cancel',
+              buttonYesLabel: 'OK',
+              text: 'All its bookings will be cancelled.',
+              title: 'Delete Room',
+            })
+          }
+        />
+        <ButtonFull isBorderBottom label="Toast" onTap={() => alertSuccess({ text: 'Item deleted.' })} />
+        <ButtonFull
+          isBorderBottom
+          label="List"
+          onTap={() =>
+            openListDialog({ items: companies.map(({ id }) => ({ id, label: id })), labelNegative: 'Cancel' })
+          }
+        />
+        <ButtonFull isBorderBottom label="Pictures" onTap={() => openImages({ media: pictures, selectedIndex: 1 })} />
+        <ButtonFull label="Share" onTap={() => share({ text: 'Hey, check out this event.' })} />
+      </SectionGroup>
+    </KitSection>
+  );
+}

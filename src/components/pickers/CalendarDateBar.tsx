@@ -1,0 +1,138 @@
+import { useIntl } from 'react-intl';
+import { StyleSheet, View } from 'react-native';
+import { pickDate } from '../../platform/date-time';
+import { type DateObject, getDateObjectFromDate, getTimestampFromDate } from '../../utils/dates';
+import { ButtonBase } from '../base/ButtonBase';
+import { StyledText } from '../base/StyledText';
+import { Touchable } from '../base/Touchable';
+import { ActionIconAndroid } from '../buttons/ActionIconAndroid';
+import { BUTTON_FULL_ANDROID_HEIGHT, EDGE } from '../layout/sizes';
+
+interface BarProps {
+  label: string;
+  onLabelTap?: () => void;
+  onNext: () => void;
+  onPrev: () => void;
+  onToday: () => void;
+  todayLabel: string;
+}
+
+function Bar({ label, onLabelTap, onNext, onPrev, onToday, todayLabel }: BarProps) {
+  const intl = useIntl();
+  const text = (
+    <StyledText
+      aria-live="polite"
+      material="textAppearanceTitleMedium"
+      maxFontSizeMultiplier={1.3}
+      numberOfLines={1}
+      styleTextAlign="center"
+    >
+      {label}
+    </StyledText>
+  );
+  return (
+    <View style={styles.bar}>
+      <ActionIconAndroid
+        iconNameAndroid="chevron-left"
+        label={intl.formatMessage({ defaultMessage: 'Previous' })}
+        onTap={onPrev}
+      />
+      {onLabelTap ? (
+        <Touchable accessibilityLabel={label} onTap={onLabelTap} style={styles.label}>
+          {text}
+        </Touchable>
+      ) : (
+        <View style={styles.label}>{text}</View>
+      )}
+      <ActionIconAndroid
+        iconNameAndroid="chevron-right"
+        label={intl.formatMessage({ defaultMessage: 'Next' })}
+        onTap={onNext}
+      />
+      <View style={styles.space} />
+      <ButtonBase kind="filledTonal" label={todayLabel} onTap={onToday} />
+    </View>
+  );
+}
+
+interface Props {
+  /** A day, which a tap lets the person choose, or a text that stands as it is. */
+  date: DateObject | string;
+  onDateChange?: (date: DateObject) => void;
+  /** These three take the place of a step by one day. */
+  onDateNext?: () => void;
+  onDatePrev?: () => void;
+  onDateToday?: () => void;
+  /** Whose today it is. */
+  timezoneId?: string;
+  todayLabel: string;
+}
+
+const dayFormat = { day: 'numeric', month: 'short', timeZone: 'UTC', weekday: 'short' } as const;
+const ignore = () => undefined;
+
+/** The days that a calendar shows, and the ways to others. */
+export function CalendarDateBar({
+  date,
+  onDateChange = ignore,
+  onDateNext,
+  onDatePrev,
+  onDateToday,
+  timezoneId,
+  todayLabel,
+}: Props) {
+  const intl = useIntl();
+  if (typeof date === 'string') {
+    return (
+      <Bar
+        label={date}
+        onNext={onDateNext ?? ignore}
+        onPrev={onDatePrev ?? ignore}
+        onToday={onDateToday ?? ignore}
+        todayLabel={todayLabel}
+      />
+    );
+  }
+  const getTimestamp = (days: number) => getTimestampFromDate({ ...date, day: date.day + days }, 'UTC');
+  const go = (days: number) => onDateChange(getDateObjectFromDate(getTimestamp(days), 'UTC'));
+  const goToToday = () => {
+    const deviceZone = Intl.DateTimeFormat().resolvedOptions().timeZone;
+    onDateChange(getDateObjectFromDate(Date.now(), timezoneId ?? deviceZone));
+  };
+  const pick = async () => {
+    const picked = await pickDate(date);
+    if (picked) onDateChange({ day: picked.day, month: picked.month, year: picked.year });
+  };
+  return (
+    <Bar
+      label={intl.formatDate(getTimestamp(0), dayFormat)}
+      onLabelTap={pick}
+      onNext={onDateNext ?? (() => go(1))}
+      onPrev={onDatePrev ?? (() => go(-1))}
+      onToday={onDateToday ?? goToToday}
+      todayLabel={todayLabel}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    height: BUTTON_FULL_ANDROID_HEIGHT,
+    paddingEnd: EDGE,
+    paddingStart: 6,
+    width: '100%',
+  },
+  label: {
+    borderRadius: 22,
+    flexShrink: 1,
+    justifyContent: 'center',
+    minHeight: 44,
+    minWidth: 112,
+    paddingHorizontal: 8,
+  },
+  space: { flex: 1 },
+});
+
+export default CalendarDateBar;
