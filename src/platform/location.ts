@@ -1,4 +1,10 @@
-import { Accuracy, getCurrentPositionAsync, requestForegroundPermissionsAsync } from 'expo-location';
+import {
+  Accuracy,
+  getCurrentPositionAsync,
+  getForegroundPermissionsAsync,
+  type LocationPermissionResponse,
+  requestForegroundPermissionsAsync,
+} from 'expo-location';
 import { Platform } from 'react-native';
 
 export interface Position {
@@ -9,12 +15,17 @@ export interface Position {
 /** `revoked` when the person doesn't want to be asked again. */
 export type LocationPermission = 'denied' | 'granted' | 'revoked';
 
+const isPreciseGranted = ({ android, granted }: LocationPermissionResponse) =>
+  granted && (Platform.OS !== 'android' || android?.accuracy === 'fine');
+
+/** Whether the app may read the precise location already; asks nobody. */
+export const hasLocationPermission = async () => isPreciseGranted(await getForegroundPermissionsAsync());
+
 /** Asks for the precise location, unless the app may read it already. */
 export async function askLocationPermission(): Promise<LocationPermission> {
-  const { android, canAskAgain, granted } = await requestForegroundPermissionsAsync();
-  const isPrecise = Platform.OS !== 'android' || android?.accuracy === 'fine';
-  if (granted && isPrecise) return 'granted';
-  return canAskAgain ? 'denied' : 'revoked';
+  const answer = await requestForegroundPermissionsAsync();
+  if (isPreciseGranted(answer)) return 'granted';
+  return answer.canAskAgain ? 'denied' : 'revoked';
 }
 
 export async function getPosition(): Promise<Position> {

@@ -10,9 +10,13 @@ export function getPosition(): Promise<Position> {
   });
 }
 
+const readPermission = async () => (await navigator.permissions.query({ name: 'geolocation' })).state;
+
+export const hasLocationPermission = async () => (await readPermission()) === 'granted';
+
 /** A browser asks when the position is read, and remembers a refusal. */
 export async function askLocationPermission(): Promise<LocationPermission> {
-  const { state } = await navigator.permissions.query({ name: 'geolocation' });
+  const state = await readPermission();
   if (state !== 'prompt') return state === 'granted' ? 'granted' : 'revoked';
   try {
     await getPosition();

@@ -53,13 +53,23 @@ async function sendToStorage({ key, uploadUrl, uploadUrlFields }: UploadAddress,
   }
 }
 
+/** Records refer to a file by its `key`, texts by its `url`. */
+export interface StoredFile {
+  key: string;
+  url: string;
+}
+
 /**
- * Stores a picked file. Records refer to it by its `key`, texts by its `url`. Throws when the service gives no address
+ * Stores a picked file; `onAddress` hears where it will be before it is sent. Throws when the service gives no address
  * for it, and answers nothing when the storage refuses it.
  */
-export async function uploadFile(image: PickedImage, owner: Owner): Promise<{ key: string; url: string } | undefined> {
+export async function uploadFile(
+  image: PickedImage,
+  owner: Owner,
+  onAddress?: (file: StoredFile) => void,
+): Promise<StoredFile | undefined> {
   const address = await fetchUploadAddress({ image, owner });
-  if (!(await sendToStorage(address, image))) return undefined;
   const { key, uploadUrl, url = `${uploadUrl}/${key}` } = address;
-  return { key, url };
+  onAddress?.({ key, url });
+  return (await sendToStorage(address, image)) ? { key, url } : undefined;
 }

@@ -86,9 +86,13 @@ export function useForm<Values extends object>({
     setState(latest.current);
   };
 
-  /** Sets values. Their fields count as valid, and so do those whose own rule a new value satisfies. */
-  const change = (part: Partial<Values>) => {
+  /**
+   * Sets values. Their fields count as valid, and so do those whose own rule a new value satisfies. What comes after an
+   * upload or a request gives a function, which gets the form as it is then.
+   */
+  const change = (changed: Partial<Values> | ((values: Values) => Partial<Values>)) => {
     const { invalid, refusals, values } = latest.current;
+    const part = typeof changed === 'function' ? changed(values) : changed;
     const next = { ...values, ...part };
     const isStillInvalid = (key: keyof Values) =>
       !(key in part) && (passes(rules, key, values) || !passes(rules, key, next));

@@ -1,0 +1,34 @@
+import type { IntlShape } from 'react-intl';
+
+const codes =
+  'AED AFN ALL AMD ANG AOA ARS AUD AWG AZN BAM BBD BDT BGN BHD BIF BMD BND BOB BRL BSD BTN BWP BYN BZD CAD CDF CHF ' +
+  'CLF CLP CNY COP CRC CUP CVE CZK DJF DKK DOP DZD EGP ERN ETB EUR FJD FKP GBP GEL GHS GIP GMD GNF GTQ GYD HKD HNL ' +
+  'HRK HTG HUF IDR ILS INR IQD IRR ISK JMD JOD JPY KES KGS KHR KMF KPW KRW KWD KYD KZT LAK LBP LKR LRD LSL LYD MAD ' +
+  'MDL MGA MKD MMK MNT MOP MRO MUR MVR MWK MXN MYR MZN NAD NGN NIO NOK NPR NZD OMR PAB PEN PGK PHP PKR PLN PYG QAR ' +
+  'RON RSD RUB RWF SAR SBD SCR SDG SEK SGD SHP SLL SOS SRD SSP STD SYP SZL THB TJS TMT TND TOP TRY TTD TWD TZS UAH ' +
+  'UGX USD UYU UZS VES VND VUV WST XAF XCD XOF XPF YER ZAR ZMW ZWL';
+
+const codesByUnusualFractionSize: readonly [fractionSize: number, codes: string][] = [
+  [0, 'BIF CLP DJF GNF HUF IRR JPY KMF KPW KRW PYG RWF TWD TZS UGX UYU VND VUV XAF XOF XPF'],
+  [1, 'MGA'],
+  [3, 'BHD IQD JOD KWD LYD TND'],
+  [4, 'CLF'],
+];
+
+const getFractionSize = (code: string) =>
+  codesByUnusualFractionSize.find(([, unusual]) => unusual.includes(code))?.[0] ?? 2;
+
+/** The currencies that the service reckons in, with its own number of decimals for each. */
+export const CURRENCY_LIST = codes.split(' ').map((code) => ({ code, fractionSize: getFractionSize(code) }));
+
+/** The short sign, such as "$" also where others write "US$". */
+export const getCurrencySymbolByCurrencyCode = ({ currencyCode, intl }: { currencyCode: string; intl: IntlShape }) =>
+  intl
+    .formatNumberToParts(0, { currency: currencyCode, currencyDisplay: 'narrowSymbol', style: 'currency' })
+    .find(({ type }) => type === 'currency')?.value;
+
+/** As pickers name a currency: "EUR Euro (€)". */
+export function getCurrencyLabel(currencyCode: string, intl: IntlShape): string {
+  const name = intl.formatDisplayName(currencyCode, { type: 'currency' });
+  return `${currencyCode} ${name} (${getCurrencySymbolByCurrencyCode({ currencyCode, intl })})`;
+}
