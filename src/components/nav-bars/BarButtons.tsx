@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { useTheme, withOpacity } from '../../utils/theme';
 import { StyledText } from '../base/StyledText';
 import { Touchable } from '../base/Touchable';
@@ -16,10 +16,15 @@ interface Props {
   side: 'end' | 'start';
 }
 
+const withIcon = (button: BarButton): BarButton => ({
+  ...button,
+  icon: button.icon ?? (Platform.OS === 'android' ? button.iconAndroid : undefined),
+});
+
 /** The buttons at one side of the top bar; what belongs into the menu stands behind one icon. */
 export function BarButtons({ buttons, color, onTap, side }: Props) {
   const { colors } = useTheme();
-  const shown = buttons.filter(({ showInContextMenu }) => !showInContextMenu);
+  const shown = buttons.filter(({ showInContextMenu }) => !showInContextMenu).map(withIcon);
   const inMenu = buttons.filter(({ showInContextMenu }) => showInContextMenu);
   const getColor = ({ enabled = true, icon, isDestructive }: BarButton) => {
     const content = isDestructive ? colors.error : (color ?? (icon ? colors.onSurface : colors.primary));

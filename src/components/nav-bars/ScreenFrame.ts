@@ -6,6 +6,8 @@ export interface BarButton {
   id: string;
   enabled?: boolean;
   icon?: MaterialIconName;
+  /** Stands for the text on Android, as the tick for "Save". */
+  iconAndroid?: MaterialIconName;
   isDestructive?: boolean;
   onTap: () => void;
   /** Opens from the bar's menu instead of standing in the bar. */
