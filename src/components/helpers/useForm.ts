@@ -138,6 +138,11 @@ export function useForm<Values extends object>({
     update({ isBusy: false });
   };
 
+  const reject = (key: keyof Values, text = '') => {
+    update({ refusals: new Map(latest.current.refusals).set(key, text) });
+    setValidity(key, false);
+  };
+
   /** `submit` waits for this upload and sends nothing when it fails or answers false. */
   const waitFor = (uploading: Promise<boolean>) => {
     const running = uploading.catch(() => false);
@@ -155,6 +160,8 @@ export function useForm<Values extends object>({
   return {
     canSubmit: !state.isBusy && !isBlocked,
     change,
+    /** What the service said of the field when it refused it. */
+    getRefusal: (key: keyof Values) => state.refusals.get(key),
     /** The properties of the text field that edits `key`. */
     input: (key: TextKey<Values>) => ({
       isDisabled: state.isBusy,
@@ -168,8 +175,8 @@ export function useForm<Values extends object>({
     }),
     isBusy: state.isBusy,
     isValid: (key: keyof Values) => !state.invalid.has(key),
-    /** Marks a field that the service refused; `submit` then gives it the focus. */
-    reject: (key: keyof Values) => setValidity(key, false),
+    /** Marks a field that the service refused, with the reason; `submit` then gives it the focus. */
+    reject,
     submit,
     values: state.values,
     waitFor,
