@@ -130,6 +130,7 @@ export { ListPaged, type ListRowProps } from './lists/ListPaged';
 export { TableCell, TableCellColumn, TableCellHeader, TableCellRow } from './lists/TableCell';
 export { ImageByUrl } from './media/ImageByUrl';
 export { type ImagePickerConfig, ImageUploadContainer, type ImageUploadResult } from './media/ImageUploadContainer';
+export { MediaPreview } from './media/MediaPreview';
 export { openImages } from './media/openImages';
 export { PhotoPlaceholder } from './media/PhotoPlaceholder';
 export { PhotoUpload } from './media/PhotoUpload';
@@ -141,7 +142,6 @@ export { UserPhotoWrapper, UserPhotoWrapperWithMarginVertical } from './media/Us
 export { usePhotoField } from './media/usePhotoField';
 export { type PickedImage, usePhotoPicker } from './media/usePhotoPicker';
 export { VideoByUrl } from './media/VideoByUrl';
-export { getSubmitButton } from './nav-bars/getSubmitButton';
 export { type BarButtonIf, NavBarForModals, NavBarForPages } from './nav-bars/NavBarForPages';
 export type { BarButton } from './nav-bars/ScreenFrame';
 export { SearchBar } from './nav-bars/SearchBar';

@@ -3,9 +3,10 @@ import { useIntl } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { ActionIconAndroid } from '../buttons/ActionIconAndroid';
 import type { ImageViewerProps } from './ImageViewer';
+import { isVideoMime } from './isVideoMime';
 
 /** The browser itself scrolls from picture to picture, with a finger, a wheel or the arrow keys. */
-export default function ImageViewer({ onClose, selectedIndex, urls }: ImageViewerProps) {
+export default function ImageViewer({ media, onClose, selectedIndex }: ImageViewerProps) {
   const intl = useIntl();
   const strip = useRef<HTMLElement>(null);
   useEffect(() => {
@@ -20,9 +21,14 @@ export default function ImageViewer({ onClose, selectedIndex, urls }: ImageViewe
     <View style={styles.window}>
       {/* biome-ignore lint/a11y/noNoninteractiveTabindex: the arrow keys scroll only what has the focus. */}
       <section ref={strip} style={stripStyle} tabIndex={0}>
-        {urls.map((url) => (
-          <img alt="" key={url} src={url} style={pictureStyle} />
-        ))}
+        {media.map(({ mime, url }) =>
+          isVideoMime(mime) ? (
+            // biome-ignore lint/a11y/useMediaCaption: people's own videos come without captions.
+            <video controls key={url} src={url} style={pictureStyle} />
+          ) : (
+            <img alt="" key={url} src={url} style={pictureStyle} />
+          ),
+        )}
       </section>
       <View style={styles.close}>
         <ActionIconAndroid
@@ -32,7 +38,7 @@ export default function ImageViewer({ onClose, selectedIndex, urls }: ImageViewe
           onTap={onClose}
         />
       </View>
-      {urls.length > 1 && (
+      {media.length > 1 && (
         <View style={styles.arrows}>
           <ActionIconAndroid
             color="#ffffff"

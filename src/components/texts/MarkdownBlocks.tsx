@@ -6,8 +6,14 @@ import { ActionLinkBlue } from '../buttons/ActionLinkBlue';
 import { getFontStyle } from '../layout/fonts';
 import { ImageByUrl } from '../media/ImageByUrl';
 
+export interface MarkdownPicture {
+  alt: string;
+  url: string;
+}
+
 interface Props {
   children: string;
+  renderPicture?: (picture: MarkdownPicture) => ReactNode;
   selectable?: boolean;
   Text: ComponentType<TextProps>;
 }
@@ -40,8 +46,6 @@ function drawInline(token: Token, Text: Props['Text']): ReactNode {
       return null;
     case 'link':
       return isSafeLink(token.href) ? <ActionLinkBlue href={token.href}>{children}</ActionLinkBlue> : children;
-    case 'image':
-      return token.text;
     default: {
       const style = inlineStyles[token.type];
       const content = children ?? decode('text' in token ? token.text : token.raw);
@@ -49,6 +53,25 @@ function drawInline(token: Token, Text: Props['Text']): ReactNode {
     }
   }
 }
+
+const isImage = (token: Token): token is Tokens.Image => token.type === 'image';
+const isVisible = ({ raw, type }: Token) => type !== 'br' && raw.trim() !== '';
+
+/** A picture stands on its own, also when it was written into a line. */
+function splitAtPictures(tokens: readonly Token[]): Token[][] {
+  const runs: Token[][] = [[]];
+  for (const token of tokens) {
+    if (isImage(token)) runs.push([token], []);
+    else runs.at(-1)?.push(token);
+  }
+  return runs
+    .map((run) => run.slice(run.findIndex(isVisible), run.findLastIndex(isVisible) + 1))
+    .filter(({ length }) => length > 0);
+}
+
+const renderWide = ({ alt, url }: MarkdownPicture) => (
+  <ImageByUrl alt={alt} style={styles.picture} styleAspectRatio={16 / 9} url={url} />
+);
 
 function MarkdownList({ list, ...rest }: Omit<Props, 'children'> & { list: Tokens.List }) {
   return (
@@ -67,7 +90,7 @@ function MarkdownList({ list, ...rest }: Omit<Props, 'children'> & { list: Token
 
 function Blocks({ tokens, ...rest }: Omit<Props, 'children'> & { tokens: readonly Token[] }) {
   const { colors } = useTheme();
-  const { selectable, Text } = rest;
+  const { renderPicture = renderWide, selectable, Text } = rest;
   return withKeys(tokens, (token) => {
     switch (token.type) {
       case 'blockquote':
@@ -96,11 +119,13 @@ function Blocks({ tokens, ...rest }: Omit<Props, 'children'> & { tokens: readonl
       case 'list':
         return <MarkdownList {...rest} list={token as Tokens.List} />;
       default: {
-        const [first, ...others] = 'tokens' in token ? (token.tokens ?? []) : [];
-        if (first?.type === 'image' && !others.length) {
-          return <ImageByUrl alt={first.text} style={styles.picture} styleAspectRatio={16 / 9} url={first.href} />;
-        }
-        return <Text selectable={selectable}>{drawInline(token, Text)}</Text>;
+        const inline = 'tokens' in token ? (token.tokens ?? []) : [];
+        if (!inline.some(isImage)) return <Text selectable={selectable}>{drawInline(token, Text)}</Text>;
+        return withKeys(splitAtPictures(inline), (run) => {
+          const [first] = run;
+          if (first && isImage(first)) return renderPicture({ alt: first.text, url: first.href });
+          return <Text selectable={selectable}>{withKeys(run, (child) => drawInline(child, Text))}</Text>;
+        });
       }
     }
   });

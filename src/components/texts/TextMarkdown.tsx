@@ -1,5 +1,6 @@
 import { type ComponentType, lazy, type ReactNode, Suspense } from 'react';
 import { StyleSheet, type TextProps, View } from 'react-native';
+import type { MarkdownPicture } from './MarkdownBlocks';
 import { TextUniversalFootnote } from './TextUniversalFootnote';
 import { TextWrapper } from './TextWrapper';
 
@@ -9,16 +10,18 @@ const MarkdownBlocks = lazy(() => import('./MarkdownBlocks'));
 interface Props {
   /** Markdown; elements that are ready are only wrapped. */
   children?: ReactNode;
+  /** Draws each picture in place of one as wide as the text. */
+  renderPicture?: (picture: MarkdownPicture) => ReactNode;
   selectable?: boolean;
   /** Draws each run of text. */
   Text?: ComponentType<TextProps>;
 }
 
-export function TextMarkdown({ children, selectable, Text = TextUniversalFootnote }: Props) {
+export function TextMarkdown({ children, renderPicture, selectable, Text = TextUniversalFootnote }: Props) {
   if (typeof children !== 'string') return <View style={styles.block}>{children}</View>;
   return (
     <Suspense fallback={<Text>{children}</Text>}>
-      <MarkdownBlocks selectable={selectable} Text={Text}>
+      <MarkdownBlocks renderPicture={renderPicture} selectable={selectable} Text={Text}>
         {children}
       </MarkdownBlocks>
     </Suspense>

@@ -1,0 +1,1 @@
+export const isVideoMime = (mime: string | null | undefined) => mime?.startsWith('video/') === true;
