@@ -21,6 +21,15 @@ interface Options {
   now?: Date;
 }
 
+/** A modal stands over an empty page, so that it can be closed. */
+function getStateWith(name: ScreenName, props: Record<string, unknown>) {
+  const { routes } = getStateOf([{ name, props }]);
+  if (!name.startsWith('Modal')) return { routes };
+  const [screen] = routes[0]?.state.routes ?? [];
+  const page = { name: 'main', state: { routes: [{ name: 'screen', params: { id: 'empty' } }] } };
+  return { routes: [page, ...routes.map((route) => ({ ...route, name: 'modal', params: screen && { ...screen } }))] };
+}
+
 /** Opens a screen with the real store against a local service of its own, to be used as a person would. */
 export async function renderScreen<Name extends ScreenName>(
   name: Name,
@@ -43,10 +52,7 @@ export async function renderScreen<Name extends ScreenName>(
   const view = render(
     <Provider store={store}>
       <IntlFromStore>
-        <Navigator
-          getInitialState={() => getStateOf([{ name, props: { ...(props as object) } }])}
-          surroundings={surroundings}
-        />
+        <Navigator getInitialState={() => getStateWith(name, { ...(props as object) })} surroundings={surroundings} />
         <AlertHost />
         <ToastHost />
       </IntlFromStore>

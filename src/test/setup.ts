@@ -10,4 +10,6 @@ jest.mock('expo-font', () => ({
   loadAsync: async () => undefined,
   useFonts: () => [true, null],
 }));
+jest.mock('expo-video', () => ({}));
+jest.mock('react-native-image-crop-picker', () => ({}));
 jest.mock('react-native-keyboard-controller', () => jest.requireActual('react-native-keyboard-controller/jest'));
