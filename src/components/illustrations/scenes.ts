@@ -116,6 +116,30 @@ const scenes = {
       <path d="M40 75V64q0-4 4-4t4 4v3h18v-3q0-4 4-4t4 4v11q0 1.5-1.5 1.5h-31q-1.5 0-1.5-1.5z" fill="var(--primary)"/>
     </g>`,
   ],
+  /** A house door that only its owner opens. */
+  privacy: [
+    room('wall'),
+    `<path d="M112 120V62a48 48 0 0 1 96 0v58z" fill="var(--surfaceContainerLowest)"/>
+    <path d="M120 120V62a40 40 0 0 1 80 0v58z" fill="var(--primary)"/>
+    <path d="M132 62a28 28 0 0 1 56 0z" fill="var(--sun)"/>
+    <circle cx="160" cy="84" r="5" fill="var(--secondaryContainer)"/>
+    <path d="M160 84l5 17h-10z" fill="var(--secondaryContainer)"/>`,
+    rug(160, 136, 58),
+    lamp({ bottom: 30, radius: 11, reach: 80, x: 92 }),
+    plant(228, 140, 1.1),
+  ],
+  /** A paper on the table, ready to be signed. */
+  terms: [
+    room('wall'),
+    lamp({ bottom: 40, radius: 15, reach: 50, x: 160 }),
+    rug(160, 144, 90),
+    chair(100, 142, 'secondary'),
+    chair(220, 142, 'secondary', -1),
+    table(104, 100, 112),
+    `<path d="M138 100l6-38h32l6 38z" fill="var(--surfaceContainerLowest)"/>
+    <path d="M150 71h20M149 79h22M148 87h14" stroke="var(--secondary)" stroke-width="2.6" stroke-linecap="round"/>
+    <path d="M196 98l8-28" stroke="var(--tertiary)" stroke-width="4" stroke-linecap="round"/>`,
+  ],
   unplugged: [
     room('surfaceContainerHigh', 'surfaceVariant'),
     `<path d="M118 100V56a42 42 0 0 1 84 0V100z" fill="var(--surfaceContainerLowest)"/>

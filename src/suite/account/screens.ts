@@ -32,6 +32,11 @@ export const accountScreens = {
   ModalAccountEmailEdit: {},
   ModalAccountPrivacy: {},
   ModalAccountProfile: {},
-  ModalApplicationWelcome: { look: 'plain', guard: 'none', isLocked: true },
-  ModalAuthPopup: { look: 'plain', guard: 'none' },
+  ModalApplicationWelcome: {
+    load: () => import('./ModalApplicationWelcome'),
+    look: 'plain',
+    guard: 'none',
+    isLocked: true,
+  },
+  ModalAuthPopup: { load: () => import('./ModalAuthPopup'), look: 'plain', guard: 'none' },
 } as const satisfies Screens;

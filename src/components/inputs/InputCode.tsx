@@ -1,0 +1,127 @@
+import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { StyleSheet, TextInput, View } from 'react-native';
+import { useTheme } from '../../utils/theme';
+import type { FieldHandle } from '../base/Field';
+import { StyledText } from '../base/StyledText';
+import { COLUMN_MAX_WIDTH, EDGE } from '../layout/sizes';
+
+/** The service's one-time codes have as many digits. */
+export const CODE_MAX_LENGTH = 6;
+
+/** Only the digits count of what is pasted, and a whole code takes the place of what was typed before. */
+function readCode(text: string, before: string): string {
+  const digits = text.replace(/\D/g, '');
+  const added = digits.startsWith(before) ? digits.slice(before.length) : digits;
+  return (added.length >= CODE_MAX_LENGTH ? added : digits).slice(0, CODE_MAX_LENGTH);
+}
+
+interface Props {
+  autoFocus?: boolean;
+  isDisabled?: boolean;
+  isValid?: boolean;
+  label: string;
+  onBlur?: () => void;
+  onChange: (code: string) => void;
+  ref?: Ref<FieldHandle>;
+  /** Stands under the code while it isn't valid. */
+  textError?: string;
+  textHelper?: ReactNode;
+  value: string;
+}
+
+/** A one-time code, a cell for each digit. */
+export function InputCode({
+  autoFocus,
+  isDisabled = false,
+  isValid = true,
+  label,
+  onBlur,
+  onChange,
+  ref,
+  textError,
+  textHelper,
+  value,
+}: Props) {
+  const { colors } = useTheme();
+  const input = useRef<TextInput>(null);
+  const [isFocused, setIsFocused] = useState(false);
+  useImperativeHandle(ref, () => ({ focus: () => input.current?.focus() }), []);
+
+  const change = (text: string) => {
+    const code = readCode(text, value);
+    if (code !== value) onChange(code);
+  };
+  const activeCell = isFocused ? Math.min(value.length, CODE_MAX_LENGTH - 1) : undefined;
+  const getRingColor = (cell: number) => {
+    if (!isValid) return colors.error;
+    return cell === activeCell ? colors.primary : 'transparent';
+  };
+  return (
+    <View style={styles.box}>
+      <StyledText aria-hidden material="textAppearanceBodySmall" styleColor={isValid ? undefined : colors.error}>
+        {label}
+      </StyledText>
+      <View style={[styles.cells, isDisabled && styles.disabled]}>
+        {Array.from({ length: CODE_MAX_LENGTH }, (_, cell) => (
+          <View
+            aria-hidden
+            // biome-ignore lint/suspicious/noArrayIndexKey: a cell is its place.
+            key={cell}
+            style={[styles.cell, { backgroundColor: colors.surfaceContainer, borderColor: getRingColor(cell) }]}
+          >
+            <StyledText material="textAppearanceHeadlineSmall">{value[cell]}</StyledText>
+            {cell === activeCell && cell === value.length && (
+              <View style={[styles.caret, { backgroundColor: colors.primary }]} />
+            )}
+          </View>
+        ))}
+        <TextInput
+          aria-disabled={isDisabled}
+          aria-label={label}
+          autoComplete="one-time-code"
+          autoFocus={autoFocus}
+          editable={!isDisabled}
+          inputMode="numeric"
+          onBlur={() => {
+            setIsFocused(false);
+            onBlur?.();
+          }}
+          onChangeText={change}
+          onFocus={() => setIsFocused(true)}
+          ref={input}
+          style={styles.input}
+          value={value}
+        />
+      </View>
+      {!isValid && textError && (
+        <StyledText aria-live="polite" material="textAppearanceBodyMedium" styleColor={colors.error}>
+          {textError}
+        </StyledText>
+      )}
+      {textHelper && (
+        <StyledText material="textAppearanceBodyMedium" styleColor={colors.onSurfaceVariant}>
+          {textHelper}
+        </StyledText>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { alignSelf: 'center', gap: 8, maxWidth: COLUMN_MAX_WIDTH, paddingHorizontal: EDGE, width: '100%' },
+  caret: { height: 24, position: 'absolute', width: 2 },
+  cell: {
+    alignItems: 'center',
+    borderRadius: 16,
+    borderWidth: 2,
+    flex: 1,
+    justifyContent: 'center',
+    minHeight: 64,
+  },
+  cells: { flexDirection: 'row', gap: 8, marginBottom: 4, maxWidth: 440 },
+  disabled: { opacity: 0.38 },
+  // Unseen, yet it takes taps, pastes and what the keyboard offers: iOS passes over views that are fully transparent.
+  input: { ...StyleSheet.absoluteFill, fontSize: 16, opacity: 0.02 },
+});
+
+export default InputCode;

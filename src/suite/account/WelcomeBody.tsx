@@ -1,0 +1,58 @@
+import type { ReactNode } from 'react';
+import {
+  ButtonBigPrimary,
+  ButtonsFooterWrapper,
+  ModalBodyColumn,
+  ModalBodyKeyboardAwareScrollView,
+  PageBodyNoData,
+} from '../../components';
+
+interface ButtonProps {
+  isDisabled?: boolean;
+  isLoading?: boolean;
+  label: string;
+  onTap: () => void;
+}
+
+interface Props {
+  button: ButtonProps;
+  children: ReactNode;
+}
+
+/** A step of the welcome: its content over the one button that leads on. */
+function WelcomeBody({ button, children }: Props) {
+  return (
+    <ModalBodyColumn>
+      {children}
+      <ButtonsFooterWrapper>
+        <ButtonBigPrimary {...button} />
+      </ButtonsFooterWrapper>
+    </ModalBodyColumn>
+  );
+}
+
+/** A step to fill in. */
+export function WelcomeForm({ button, children }: Props) {
+  return (
+    <WelcomeBody button={button}>
+      <ModalBodyKeyboardAwareScrollView extraScrollHeightIOS={70}>{children}</ModalBodyKeyboardAwareScrollView>
+    </WelcomeBody>
+  );
+}
+
+interface PictureProps {
+  button: ButtonProps;
+  image: ReactNode;
+  paragraphs: readonly ReactNode[];
+  title: string;
+}
+
+/** A step to read. */
+export function WelcomePicture({ button, image, paragraphs, title }: PictureProps) {
+  const text = paragraphs.flatMap((paragraph, index) => (index ? ['\n\n', paragraph] : [paragraph]));
+  return (
+    <WelcomeBody button={button}>
+      <PageBodyNoData image={image} largeTitle={title} text={text} />
+    </WelcomeBody>
+  );
+}
