@@ -4,11 +4,14 @@ import { openPage } from '../../platform/browser';
 import { openOutside } from '../../platform/links';
 
 /** People write addresses without their beginning. */
-const withScheme = (url: string) => (/^[a-z][a-z0-9+.-]*:(\/\/|[^\d])/i.test(url) ? url : `http://${url}`);
+export function prependHttp(url: string) {
+  const address = url.trim();
+  return /^[a-z][a-z0-9+.-]*:(\/\/|[^\d])/i.test(address) ? address : `http://${address}`;
+}
 
 /** Shows a web page over the current screen; what isn't a web page goes to the app that it belongs to. */
 export function openURLEmbedded(url: string) {
-  const address = withScheme(url.trim());
+  const address = prependHttp(url);
   void (/^https?:/i.test(address) ? openPage(address) : openOutside(address));
 }
 

@@ -17,12 +17,18 @@ export const communityScreens = {
     path: '/suite/organizations/:organizationId/community/users/:membershipSelectedId',
     look: 'settings',
   },
-  ModalOrganizationUserRequestToJoin: {},
+  ModalOrganizationUserRequestToJoin: {
+    load: () => import('./ModalOrganizationUserRequestToJoin'),
+    title: defineMessage({ defaultMessage: 'New Request' }),
+  },
   ModalMembershipCompanyRequestCreate: {},
   ModalMembershipCompanyRequestDetails: {},
   ModalOrganizationCommunitySearchAndroid: { look: 'plain', guard: 'none' },
   ModalOrganizationCommunityUserCompanySelect: {},
   ModalOrganizationCommunityUserInvite: {},
   ModalOrganizationCommunityUserSettings: {},
-  ModalOrganizationMembershipRequestUpdate: {},
+  ModalOrganizationMembershipRequestUpdate: {
+    load: () => import('./ModalOrganizationMembershipRequestUpdate'),
+    title: defineMessage({ defaultMessage: 'Update Request' }),
+  },
 } as const satisfies Screens;

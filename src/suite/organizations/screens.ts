@@ -3,11 +3,13 @@ import type { Screens } from '../../navigation/types';
 
 export const organizationScreens = {
   PageOrganizationInformationGuideMain: {
+    load: () => import('./PageOrganizationInformationGuideMain'),
     path: '/suite/organizations/:organizationId/information/guide/:guideId',
     title: defineMessage({ defaultMessage: 'Guide' }),
     look: 'view',
   },
   PageOrganizationInformationMain: {
+    load: () => import('./PageOrganizationInformationMain'),
     path: '/suite/organizations/:organizationId/information',
     title: defineMessage({ defaultMessage: 'Information' }),
     look: 'largeTitleSettings',
@@ -18,9 +20,29 @@ export const organizationScreens = {
     guard: 'none',
   },
   ModalSurveySend: { look: 'plain' },
-  ModalOrganizationCreate: {},
-  ModalOrganizationGuideCreate: {},
-  ModalOrganizationGuideUpdate: {},
-  ModalOrganizationInformationPolicyDetails: { look: 'plain', guard: 'none' },
-  ModalOrganizationInformationUpdate: {},
+  ModalOrganizationCreate: {
+    load: () => import('./ModalOrganizationCreate'),
+    title: defineMessage({ defaultMessage: 'New Location' }),
+  },
+  ModalOrganizationGuideCreate: {
+    load: () => import('./ModalOrganizationGuideCreate'),
+    title: defineMessage({ defaultMessage: 'Create Guide' }),
+  },
+  ModalOrganizationGuideUpdate: {
+    load: () => import('./ModalOrganizationGuideUpdate'),
+    title: defineMessage({ defaultMessage: 'Edit Guide' }),
+  },
+  ModalOrganizationInformationPolicyDetails: {
+    load: () => import('./ModalOrganizationInformationPolicyDetails'),
+    title: defineMessage({ defaultMessage: 'Refund Policy' }),
+    look: 'plain',
+    guard: 'none',
+  },
+  ModalOrganizationInformationUpdate: {
+    load: () => import('./ModalOrganizationInformationUpdate'),
+    title: defineMessage({
+      id: 'suite-modal-organization-information-update-title',
+      defaultMessage: 'Edit Information',
+    }),
+  },
 } as const satisfies Screens;

@@ -3,6 +3,7 @@ import { createAppSelector, type RootState } from '../../store/store';
 import type { MembershipRequest } from '../community/types';
 import { type Feature, getMinRequiredVisibilityType, hasFeatureAccess, isMembershipAdmin } from './access';
 import type {
+  Guide,
   Membership,
   MembershipId,
   MembershipOrNetworkMembership,
@@ -156,5 +157,39 @@ export const getOrganizationsMy = createAppSelector(
       })
       .filter(({ isOrganizationActive, membershipRequest }) => isOrganizationActive || membershipRequest)
       .sort((first, second) => getStanding(first) - getStanding(second) || compareTexts(first.title, second.title));
+  },
+);
+
+export const getGuideById = ({ guidesReducers }: RootState, guideId: string): Guide | undefined =>
+  guidesReducers.guides.find(({ id }) => id === guideId);
+
+/** By title. */
+export const getGuidesByOrganizationId = createAppSelector(
+  [({ guidesReducers }) => guidesReducers.guides, getGivenId],
+  (guides, organizationId) =>
+    guides
+      .filter(({ organizationRef }) => organizationRef === organizationId)
+      .sort((first, second) => compareTexts(first.title, second.title)),
+);
+
+/** Of equally frequent values the first. */
+function getMostFrequent<Value>(values: readonly Value[]): Value | undefined {
+  const count = (value: Value) => values.filter((each) => each === value).length;
+  return values.reduce<Value | undefined>(
+    (best, value) => (best === undefined || count(value) > count(best) ? value : best),
+    undefined,
+  );
+}
+
+/** What most of the network's locations have, for the next one. */
+export const getOrganizationPresets = createAppSelector(
+  [getOrganizations, getNetworkId],
+  (organizations, networkId) => {
+    const inNetwork = organizations.filter(({ networkRef }) => networkRef === networkId);
+    return {
+      currencyCode: getMostFrequent(inNetwork.map(({ currencyCode }) => currencyCode)),
+      locale: getMostFrequent(inNetwork.flatMap(({ locale }) => locale ?? [])),
+      timezoneId: getMostFrequent(inNetwork.map(({ timezoneId }) => timezoneId)),
+    };
   },
 );

@@ -1,0 +1,97 @@
+import { useIntl } from 'react-intl';
+import {
+  alertSuccess,
+  ButtonFullListItem,
+  ButtonsRowColumn,
+  ListItemLabelValue,
+  ModalBodyKeyboardAwareScrollView,
+  NavBarForModals,
+  PageBodyLoader,
+  SectionGroup,
+  useAction,
+  useConfirmation,
+} from '../../components';
+import { useScreen } from '../../navigation/useScreen';
+import { useAppDispatch, useAppSelector } from '../../store/store';
+import { getUserLoggedIn } from '../account/selectors';
+import { RequestComment, RequestNames, useRequestForm } from './RequestFields';
+import { fetchMembershipRequestDelete, fetchMembershipRequestUpdate } from './requests';
+import type { MembershipRequest } from './types';
+
+export default function ModalOrganizationMembershipRequestUpdate({
+  membershipRequest,
+}: {
+  membershipRequest: MembershipRequest;
+}) {
+  const intl = useIntl();
+  const dispatch = useAppDispatch();
+  const confirm = useConfirmation();
+  const { close } = useScreen();
+  const form = useRequestForm(useAppSelector(getUserLoggedIn), membershipRequest);
+  const { company, id: membershipRequestId } = membershipRequest;
+
+  const save = () =>
+    form.submit(async ({ comment, name, surname }) => {
+      await dispatch(
+        fetchMembershipRequestUpdate({
+          membershipRequest: { ...membershipRequest, comment },
+          membershipRequestId,
+          user: { name, surname },
+        }),
+      );
+      alertSuccess({ text: intl.formatMessage({ defaultMessage: 'Request updated.' }) });
+      close();
+    });
+  const remove = useAction(async () => {
+    await dispatch(fetchMembershipRequestDelete({ membershipRequestId }));
+    alertSuccess({ text: intl.formatMessage({ defaultMessage: 'Request deleted.' }) });
+    close();
+  });
+  const question = {
+    text: intl.formatMessage({ defaultMessage: 'Are you sure you want to delete the request?' }),
+    title: intl.formatMessage({ defaultMessage: 'Delete Request' }),
+  };
+  return (
+    <>
+      <NavBarForModals
+        rightButtons={[
+          {
+            enabled: form.canSubmit && !remove.isRunning,
+            iconAndroid: 'done',
+            id: 'NAVBAR_BUTTON_MEMBERSHIP_REQUEST_UPDATE_SAVE',
+            onTap: save,
+            text: intl.formatMessage({ defaultMessage: 'Save' }),
+          },
+        ]}
+      />
+      {remove.isRunning ? (
+        <PageBodyLoader />
+      ) : (
+        <ModalBodyKeyboardAwareScrollView extraScrollHeightIOS={70}>
+          <RequestNames form={form} />
+          {company && (
+            <SectionGroup>
+              <ListItemLabelValue
+                isPaddingLeftAndroid
+                label={intl.formatMessage({ defaultMessage: 'Company' })}
+                value={company.title}
+              />
+            </SectionGroup>
+          )}
+          <RequestComment form={form} />
+          <SectionGroup contentIsTransparentWeb>
+            <ButtonsRowColumn>
+              <ButtonFullListItem
+                isDestructive
+                isDisabled={form.isBusy}
+                label={intl.formatMessage({ defaultMessage: 'Delete' })}
+                onTap={() => confirm(question, remove.run)}
+                typeAndroid="outlined"
+              />
+            </ButtonsRowColumn>
+          </SectionGroup>
+        </ModalBodyKeyboardAwareScrollView>
+      )}
+    </>
+  );
+}

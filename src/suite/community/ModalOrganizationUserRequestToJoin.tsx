@@ -1,0 +1,91 @@
+import { useState } from 'react';
+import { useIntl } from 'react-intl';
+import {
+  alertSuccess,
+  ButtonBigPrimary,
+  ButtonsFooterWrapper,
+  ListItemSelect,
+  ModalBodyColumn,
+  ModalBodyKeyboardAwareScrollView,
+  PageBodyErrorNotFound,
+  SectionGroup,
+} from '../../components';
+import { useScreen } from '../../navigation/useScreen';
+import { useAppDispatch, useAppSelector } from '../../store/store';
+import { getUserLoggedIn } from '../account/selectors';
+import type { User } from '../account/types';
+import type { Organization } from '../organizations/types';
+import { RequestComment, RequestNames, useRequestForm } from './RequestFields';
+import { fetchMembershipRequestCreate } from './requests';
+import { getOrganizationsToJoin } from './selectors';
+
+export default function ModalOrganizationUserRequestToJoin() {
+  const intl = useIntl();
+  const { close } = useScreen();
+  const user = useAppSelector(getUserLoggedIn);
+  // Sending the request takes its location off the list, while the form is still there.
+  const [organizations] = useState(useAppSelector(getOrganizationsToJoin));
+  if (user && organizations.length) return <RequestForm organizations={organizations} user={user} />;
+  return (
+    <PageBodyErrorNotFound
+      onReturnToHomeTap={close}
+      text={intl.formatMessage({
+        id: 'suite-modal-organization-user-request-to-join-no-workspace',
+        defaultMessage: 'There is no location to join.',
+      })}
+    />
+  );
+}
+
+function RequestForm({ organizations, user }: { organizations: readonly Organization[]; user: User }) {
+  const intl = useIntl();
+  const dispatch = useAppDispatch();
+  const { close } = useScreen();
+  const form = useRequestForm(user, { organizationId: organizations[0]?.id });
+  const send = () =>
+    form.submit(async ({ comment, name, organizationId, surname }) => {
+      await dispatch(
+        fetchMembershipRequestCreate({
+          membershipRequest: { comment, organizationRef: organizationId, userRef: user.id },
+          user: { name, surname },
+        }),
+      );
+      const text = intl.formatMessage({
+        id: 'suite-alerts-success-organization-request-to-join',
+        defaultMessage: 'Request successfully sent.',
+      });
+      alertSuccess({ text });
+      close();
+    });
+  return (
+    <ModalBodyColumn>
+      <ModalBodyKeyboardAwareScrollView extraScrollHeightIOS={70}>
+        <RequestNames form={form} />
+        <SectionGroup>
+          <ListItemSelect
+            iconLeftNameAndroid="business"
+            items={organizations.map(({ id, title }) => ({ key: id, label: title, value: id }))}
+            label={intl.formatMessage({
+              id: 'suite-modal-organization-user-request-to-join-workspace-label',
+              defaultMessage: 'Location',
+            })}
+            onChange={(organizationId) => form.change({ organizationId })}
+            selected={form.values.organizationId}
+          />
+        </SectionGroup>
+        <RequestComment form={form} />
+      </ModalBodyKeyboardAwareScrollView>
+      <ButtonsFooterWrapper>
+        <ButtonBigPrimary
+          isDisabled={!form.canSubmit && !form.isBusy}
+          isLoading={form.isBusy}
+          label={intl.formatMessage({
+            id: 'suite-modal-organization-user-request-to-join-button',
+            defaultMessage: 'Request',
+          })}
+          onTap={send}
+        />
+      </ButtonsFooterWrapper>
+    </ModalBodyColumn>
+  );
+}

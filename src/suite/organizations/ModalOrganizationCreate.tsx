@@ -1,0 +1,104 @@
+import { useIntl } from 'react-intl';
+import {
+  alertSuccess,
+  isFilled,
+  ListItemInputText,
+  ListItemSelect,
+  ModalBodyScrollView,
+  NavBarForModals,
+  SectionGroup,
+  useForm,
+} from '../../components';
+import { useScreen } from '../../navigation/useScreen';
+import { useAppDispatch, useAppSelector } from '../../store/store';
+import { getLocalesWithNativeName } from '../../utils/locales';
+import { getTimezones, getTimezoneTitleWithGMT } from '../../utils/time-zone-list';
+import { CURRENCY_LIST, getCurrencyLabel } from '../payments/currencies';
+import { fetchOrganizationCreate } from './requests';
+import { getOrganizationPresets } from './selectors';
+
+const locales = getLocalesWithNativeName().map(({ key, nativeName }) => ({ key, label: nativeName, value: key }));
+const timezones = getTimezones().map((zone) => ({
+  key: zone.id,
+  label: getTimezoneTitleWithGMT(zone),
+  value: zone.id,
+}));
+
+export default function ModalOrganizationCreate() {
+  const intl = useIntl();
+  const dispatch = useAppDispatch();
+  const { close } = useScreen();
+  const networkRef = useAppSelector(({ appConfigReducers }) => appConfigReducers.appConfig?.id) ?? '';
+  const presets = useAppSelector(getOrganizationPresets);
+  const form = useForm({
+    initial: {
+      currencyCode: presets.currencyCode ?? CURRENCY_LIST[0]?.code ?? '',
+      locale: presets.locale ?? intl.locale,
+      timezoneId: presets.timezoneId ?? timezones[0]?.value ?? '',
+      title: '',
+    },
+    rules: { title: isFilled },
+  });
+  const create = () =>
+    form.submit(async (values) => {
+      await dispatch(fetchOrganizationCreate({ organization: { ...values, networkRef } }));
+      alertSuccess({ text: intl.formatMessage({ defaultMessage: 'Location is added successfully.' }) });
+      close();
+    });
+  const name = intl.formatMessage({ id: 'workspace-name', defaultMessage: 'Name' });
+  return (
+    <>
+      <NavBarForModals
+        rightButtons={[
+          {
+            enabled: form.canSubmit,
+            iconAndroid: 'done',
+            id: 'NAVBAR_BUTTON_ORGANIZATION_CREATE_SAVE',
+            onTap: create,
+            text: intl.formatMessage({ defaultMessage: 'Create' }),
+          },
+        ]}
+      />
+      <ModalBodyScrollView>
+        <SectionGroup>
+          <ListItemInputText
+            {...form.input('title')}
+            autoCapitalize="sentences"
+            autoFocus
+            isBorderBottom
+            isPaddingLeftAndroid
+            isRequired
+            label={name}
+            placeholder={name}
+            textErrorAndroid={intl.formatMessage({ defaultMessage: 'Type a name of your location.' })}
+          />
+          <ListItemSelect
+            iconLeftNameAndroid="language"
+            isBorderBottom
+            items={locales}
+            label={intl.formatMessage({ defaultMessage: 'Language' })}
+            onChange={(locale) => form.change({ locale })}
+            selected={locales.find(({ value }) => value === form.values.locale)?.value}
+          />
+          <ListItemSelect
+            iconLeftNameAndroid="access-time"
+            isBorderBottom
+            isSearchBar
+            items={timezones}
+            label={intl.formatMessage({ defaultMessage: 'Timezone' })}
+            onChange={(timezoneId) => form.change({ timezoneId })}
+            selected={form.values.timezoneId}
+          />
+          <ListItemSelect
+            iconLeftNameAndroid="account-balance"
+            isSearchBar
+            items={CURRENCY_LIST.map(({ code }) => ({ key: code, label: getCurrencyLabel(code, intl), value: code }))}
+            label={intl.formatMessage({ defaultMessage: 'Currency' })}
+            onChange={(currencyCode) => form.change({ currencyCode })}
+            selected={form.values.currencyCode}
+          />
+        </SectionGroup>
+      </ModalBodyScrollView>
+    </>
+  );
+}

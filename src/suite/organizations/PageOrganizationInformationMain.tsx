@@ -1,0 +1,167 @@
+import { useIntl } from 'react-intl';
+import {
+  ActionLinkBlue,
+  ButtonFull,
+  ButtonFullEmail,
+  isFilled,
+  NavBarForPages,
+  openURLInAppOrEmbedded,
+  PageBodySafeAreaScrollView,
+  prependHttp,
+  SectionGroup,
+  TextRichTranslation,
+  TextUniversalMarkdownMedium,
+  TextUniversalMedium,
+  useAction,
+} from '../../components';
+import type { ScreenProps } from '../../navigation/table';
+import { useScreen } from '../../navigation/useScreen';
+import { openOutside } from '../../platform/links';
+import { useAppDispatch, useAppSelector } from '../../store/store';
+import { useRequest } from '../../store/useRequest';
+import { useOpenedEvent, useTrackEvent } from '../../store/useUsageEvents';
+import { getISO6391 } from '../../utils/locales';
+import { NoAccess } from '../account/NoAccess';
+import { isMembershipAdmin } from './access';
+import { getMapUrl } from './map-link';
+import { fetchOrganizationGet, fetchOrganizationTranslation } from './requests';
+import { SectionGuides } from './SectionGuides';
+import { SectionWiFi } from './SectionWiFi';
+import { getHasFeatureAccess, getMembershipByOrganizationIdAndUserId, getOrganizationById } from './selectors';
+import { useSurveyOnOpening } from './surveys';
+import type { Organization } from './types';
+
+export default function PageOrganizationInformationMain({
+  organizationId,
+}: ScreenProps<'PageOrganizationInformationMain'>) {
+  const organization = useAppSelector((state) => getOrganizationById(state, organizationId));
+  const networkRef = useAppSelector(({ appConfigReducers }) => appConfigReducers.appConfig?.id);
+  const userRef = useAppSelector(({ settingsReducers }) => settingsReducers.userRef);
+  const hasAccess = useAppSelector((state) => getHasFeatureAccess(state, organizationId, 'information'));
+  const isAdmin = useAppSelector((state) =>
+    isMembershipAdmin(getMembershipByOrganizationIdAndUserId(state, organizationId)),
+  );
+  useOpenedEvent('AMPLITUDE_EVENT_INFORMATION_OPEN', { networkId: organization?.networkRef, organizationId });
+  useRequest(fetchOrganizationGet, { networkRef, organizationId, userRef });
+  useSurveyOnOpening('SURVEY_ANSWER_TRIGGER_TYPE_INFORMATION_PAGE_OPEN');
+  if (!organization) return null;
+  return (
+    <>
+      {isAdmin ? <EditingBar organization={organization} /> : <NavBarForPages />}
+      {hasAccess ? (
+        <PageBodySafeAreaScrollView>
+          <SectionTitleAndDescription organization={organization} />
+          <SectionContact organization={organization} />
+          <SectionWiFi organization={organization} />
+          <SectionGuides isAdmin={isAdmin} organizationId={organizationId} />
+          <SectionPolicies organization={organization} />
+        </PageBodySafeAreaScrollView>
+      ) : (
+        <NoAccess />
+      )}
+    </>
+  );
+}
+
+interface Props {
+  organization: Organization;
+}
+
+function EditingBar({ organization }: Props) {
+  const intl = useIntl();
+  const dispatch = useAppDispatch();
+  const { openModal } = useScreen();
+  const edit = useAction(async () => {
+    // The form saves all that it shows, and a location that was restored on the device lacks its Wi-Fi password.
+    const isWhole = organization.wifiPassword !== undefined;
+    const latest = isWhole
+      ? { organization }
+      : await dispatch(fetchOrganizationGet({ organizationId: organization.id }));
+    openModal('ModalOrganizationInformationUpdate', { organization: latest.organization });
+  });
+  return (
+    <NavBarForPages
+      rightButtons={[
+        {
+          enabled: !edit.isRunning,
+          iconAndroid: 'edit',
+          id: 'NAVBAR_BUTTON_INFORMATION_EDIT',
+          onTap: edit.run,
+          text: intl.formatMessage({ defaultMessage: 'Edit' }),
+        },
+      ]}
+    />
+  );
+}
+
+function SectionTitleAndDescription({ organization }: Props) {
+  const { locale } = useIntl();
+  const track = useTrackEvent();
+  const { address, description, descriptionLocale, id: organizationId, networkRef, title } = organization;
+  const hasDescription = isFilled(description);
+  const openMap = (url: string) => {
+    track('AMPLITUDE_EVENT_INFORMATION_ADDRESS_TAP', { networkId: networkRef, organizationId });
+    return openOutside(url);
+  };
+  return (
+    <SectionGroup contentIsPadding header={title} headerIsLarge>
+      {(address || hasDescription) && (
+        <>
+          {address && (
+            <TextUniversalMedium>
+              <ActionLinkBlue href={getMapUrl(address)} hrefOpenMobile={openMap}>
+                {address}
+              </ActionLinkBlue>
+            </TextUniversalMedium>
+          )}
+          {hasDescription && <TextUniversalMarkdownMedium>{description}</TextUniversalMarkdownMedium>}
+          {hasDescription && descriptionLocale && descriptionLocale !== getISO6391(locale) && (
+            <TextRichTranslation
+              fetchTranslationGet={() => fetchOrganizationTranslation({ locale, organizationId })}
+              key={description}
+            />
+          )}
+        </>
+      )}
+    </SectionGroup>
+  );
+}
+
+function SectionContact({ organization: { email, link } }: Props) {
+  const intl = useIntl();
+  const url = link && isFilled(link) ? prependHttp(link) : undefined;
+  if (!isFilled(email) && !url) return null;
+  return (
+    <SectionGroup>
+      {isFilled(email) && <ButtonFullEmail isBorderBottom={Boolean(url)} value={email} />}
+      {url && (
+        <ButtonFull
+          href={url}
+          iconLeftNameAndroid="link"
+          label={intl.formatMessage({ defaultMessage: 'Website' })}
+          onTap={() => openURLInAppOrEmbedded(url)}
+          value={url}
+        />
+      )}
+    </SectionGroup>
+  );
+}
+
+function SectionPolicies({ organization: { policyDetails } }: Props) {
+  const intl = useIntl();
+  const { openModal } = useScreen();
+  if (!policyDetails || !isFilled(policyDetails)) return null;
+  return (
+    <SectionGroup
+      header={intl.formatMessage({
+        id: 'suite-modal-organization-information-update-policies-section-title',
+        defaultMessage: 'Policies',
+      })}
+    >
+      <ButtonFull
+        label={intl.formatMessage({ defaultMessage: 'Refund Policy' })}
+        onTap={() => openModal('ModalOrganizationInformationPolicyDetails', { policyDetails })}
+      />
+    </SectionGroup>
+  );
+}

@@ -1,0 +1,7 @@
+import { Platform } from 'react-native';
+
+/** Shows an address on the device's maps. */
+export function getMapUrl(address: string) {
+  const query = encodeURIComponent(address);
+  return Platform.OS === 'ios' ? `http://maps.apple.com/?q=${query}&z=13` : `https://www.google.com/maps?q=${query}`;
+}
