@@ -4,6 +4,10 @@ import { DialogButtons } from './DialogButtons';
 import { type Frame, openDialog } from './dialog';
 
 export interface ChoiceOptions {
+  /** The places of the lines that delete something. */
+  destructive?: readonly number[];
+  /** The places of the lines that can't be chosen now. */
+  disabled?: readonly number[];
   /** Without it the choice is left by a tap outside it. */
   labelCancel?: string;
   labels: readonly string[];
@@ -32,7 +36,7 @@ export function openChoice(options: ChoiceOptions, anchor?: Frame): Promise<numb
   });
 }
 
-function ChoiceCard({ labelCancel, labels, onChoice, title }: CardProps) {
+function ChoiceCard({ destructive = [], disabled = [], labelCancel, labels, onChoice, title }: CardProps) {
   const { colors } = useTheme();
   return (
     <>
@@ -44,12 +48,20 @@ function ChoiceCard({ labelCancel, labels, onChoice, title }: CardProps) {
       <ScrollView role="menu" style={styles.list}>
         {labels.map((label, index) => (
           <Pressable
+            aria-disabled={disabled.includes(index)}
+            disabled={disabled.includes(index)}
             key={label}
             onPress={() => onChoice(index)}
             role="menuitem"
-            style={({ pressed }) => [styles.item, pressed && { backgroundColor: withOpacity(colors.onSurface, 0.1) }]}
+            style={({ pressed }) => [
+              styles.item,
+              disabled.includes(index) && styles.disabled,
+              pressed && { backgroundColor: withOpacity(colors.onSurface, 0.1) },
+            ]}
           >
-            <Text style={[styles.label, { color: colors.onSurface }]}>{label}</Text>
+            <Text style={[styles.label, { color: destructive.includes(index) ? colors.error : colors.onSurface }]}>
+              {label}
+            </Text>
           </Pressable>
         ))}
       </ScrollView>
@@ -59,6 +71,7 @@ function ChoiceCard({ labelCancel, labels, onChoice, title }: CardProps) {
 }
 
 const styles = StyleSheet.create({
+  disabled: { opacity: 0.38 },
   item: { justifyContent: 'center', minHeight: 48, paddingHorizontal: 24, paddingVertical: 8 },
   label: { fontSize: 16, lineHeight: 24 },
   list: { flexGrow: 0, flexShrink: 1, marginVertical: 8 },

@@ -1,3 +1,4 @@
+// Bundlers take a .ts file before the .web.tsx one, so this one ends alike.
 import { Alert } from 'react-native';
 
 export { AlertHost } from './dialog';

@@ -1,3 +1,4 @@
+// Bundlers take a .ts file before the .web.tsx one, so this one ends alike.
 import ImageCropPicker, { type ImageOrVideo, type Options } from 'react-native-image-crop-picker';
 
 export interface PickedImage {
