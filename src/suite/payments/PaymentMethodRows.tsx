@@ -2,13 +2,14 @@ import { useRef } from 'react';
 import { useIntl } from 'react-intl';
 import { View } from 'react-native';
 import {
+  BankAccountSvg,
   ButtonOutlinedAndroid,
+  CardSvg,
   ListItemLabelValue,
   MaterialIcon,
   openMenuAnchored,
   type RowProps,
 } from '../../components';
-import { PaymentMethodPicture } from './PaymentMethodPicture';
 import type { PaymentMethodLook } from './types';
 
 interface Props extends Omit<RowProps, 'label' | 'renderIconLeft'> {
@@ -17,16 +18,12 @@ interface Props extends Omit<RowProps, 'label' | 'renderIconLeft'> {
 
 /** A card or bank account by its picture and the name that the service gives it. */
 export function ListItemLabelValuePaymentMethod({ paymentMethod, ...row }: Props) {
-  const hasPicture = ['bankAccount', 'card'].includes(paymentMethod.type);
-  return (
-    <ListItemLabelValue
-      {...row}
-      label={paymentMethod.label}
-      renderIconLeft={
-        hasPicture ? ({ size }) => <PaymentMethodPicture paymentMethod={paymentMethod} size={size} /> : undefined
-      }
-    />
-  );
+  const { bankAccount, card, label, type } = paymentMethod;
+  const pictures: Record<string, RowProps['renderIconLeft']> = {
+    bankAccount: ({ size }) => <BankAccountSvg size={size} type={bankAccount?.type ?? ''} />,
+    card: ({ size }) => <CardSvg size={size} type={card?.type ?? ''} />,
+  };
+  return <ListItemLabelValue {...row} label={label} renderIconLeft={pictures[type]} />;
 }
 
 interface MenuEntry {
