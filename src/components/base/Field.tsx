@@ -53,6 +53,8 @@ const typeProps = {
 
 /** A browser's text area doesn't grow with its text by itself. */
 const growing: object = Platform.select({ default: {}, web: { fieldSizing: 'content' } });
+/** The row draws the ring of the focus. */
+const ringless: object = Platform.select({ default: {}, web: { outlineStyle: 'none' } });
 
 /** One text input, drawn as a row. */
 export function Field({
@@ -136,6 +138,7 @@ export function Field({
               font,
               styles.input,
               { color: colors.onSurface, minHeight: (font.lineHeight ?? 0) * numberOfLines },
+              ringless,
               isMultiline && growing,
             ]}
             value={value}
@@ -168,7 +171,7 @@ const styles = StyleSheet.create({
   disabled: { opacity: 0.38 },
   divider: { bottom: 0, end: EDGE, height: 1, position: 'absolute' },
   icon: { position: 'absolute', start: EDGE - RING_EDGE },
-  input: { borderWidth: 0, outlineWidth: 0, padding: 0, textAlignVertical: 'top', width: '100%' },
+  input: { borderWidth: 0, padding: 0, textAlignVertical: 'top', width: '100%' },
   note: { marginBottom: 12, marginEnd: EDGE, marginTop: 4 },
   ring: {
     alignItems: 'center',

@@ -36,11 +36,15 @@ function getMinHeight({ isSmallAndroid, isSmallIOS, lines, photoUrl, value }: Ro
 
 /** What stands before the texts. */
 function renderLeft(props: RowBaseProps, color: string): ReactNode {
-  const { iconLeftNameAndroid, iconLeftNameIOS, iconLeftSize = getIconSize(), label, lines, photoUrl } = props;
+  const { iconLeftNameAndroid, iconLeftNameIOS, iconLeftSize = getIconSize(), label, photoUrl } = props;
   if (props.renderIconLeft) return props.renderIconLeft({ size: iconLeftSize });
   if (photoUrl !== undefined) {
     return (
-      <UserPhoto diameter={BUTTON_FULL_PHOTO_BIG} label={String(lines?.[0]?.text ?? label ?? '')} url={photoUrl} />
+      <UserPhoto
+        diameter={BUTTON_FULL_PHOTO_BIG}
+        label={typeof label === 'string' ? label : undefined}
+        url={photoUrl}
+      />
     );
   }
   if (Platform.OS === 'ios') return iconLeftNameIOS && <SystemSymbol name={iconLeftNameIOS} size={iconLeftSize} />;
@@ -140,7 +144,8 @@ const styles = StyleSheet.create({
   fixed: { height: '100%' },
   iconButton: { alignItems: 'center', borderRadius: 24, height: 48, justifyContent: 'center', marginEnd: 4, width: 48 },
   left: { alignItems: 'center', justifyContent: 'center' },
-  main: { alignSelf: 'stretch', flex: 1, flexDirection: 'row', paddingEnd: EDGE },
+  // Its group cuts off what lies outside it, so the ring of the focus stands inside.
+  main: { alignSelf: 'stretch', flex: 1, flexDirection: 'row', outlineOffset: -2, paddingEnd: EDGE },
   row: {
     alignItems: 'center',
     alignSelf: 'center',

@@ -50,6 +50,8 @@ export function RowTexts({
 }: Props) {
   const { colors } = useTheme();
   const isLarge = useFontScale() >= FONT_SCALE_LARGE;
+  // Whole words of a value count for more than the height of its row.
+  const valueLines = isFixed ? 1 : isMultiline || isLarge ? undefined : 2;
   const labelText = (
     <StyledText material="textAppearanceBodyLarge" numberOfLines={isFixed ? 1 : undefined} style={styles.text}>
       {label}
@@ -58,7 +60,7 @@ export function RowTexts({
   const valueText = (
     <StyledText
       material={isDescription ? 'textAppearanceBodyMedium' : 'textAppearanceBodyLarge'}
-      numberOfLines={isFixed ? 1 : isMultiline ? undefined : 2}
+      numberOfLines={valueLines}
       style={styles.text}
       styleColor={valueIsRed ? colors.error : colors.onSurfaceVariant}
     >

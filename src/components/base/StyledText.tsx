@@ -1,5 +1,5 @@
 import type { ReactNode, Ref } from 'react';
-import { Text, type TextProps, type TextStyle } from 'react-native';
+import { StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
 import { useTheme } from '../../utils/theme';
 import { type FontHuman, type FontMaterial, getFontStyle } from '../layout/fonts';
 
@@ -21,11 +21,15 @@ export function StyledText({ human, material, style, styleColor, styleTextAlign,
       style={[
         getFontStyle(material, human),
         { color: styleColor ?? colors.onSurface },
+        styles.text,
         styleTextAlign && { textAlign: styleTextAlign },
         style,
       ]}
     />
   );
 }
+
+// In a browser a long word would else push its neighbours out of the row.
+const styles = StyleSheet.create({ text: { minWidth: 0 } });
 
 export default StyledText;

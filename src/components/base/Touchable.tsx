@@ -78,7 +78,7 @@ export function Touchable({
       onPress={onPress}
       role={isLink && role === 'button' ? 'link' : role}
       style={({ pressed }) => [
-        Platform.OS === 'web' && { outlineColor: colors.primary, outlineWidth: 2 },
+        Platform.OS === 'web' && { outlineColor: colors.primary, outlineOffset: 2, outlineWidth: 2 },
         style,
         pressed && Platform.OS === 'ios' && styles.pressed,
       ]}

@@ -1,6 +1,7 @@
 import { useIntl } from 'react-intl';
 import { ButtonBigPrimary } from '../buttons/ButtonBigPrimary';
 import { ButtonsBigWrapper } from '../buttons/ButtonsBigWrapper';
+import { Door } from '../illustrations/Door';
 import type { SectionNoDataProps } from '../sections/SectionNoData';
 import { PageBodyNoData } from './PageBodyNoData';
 
@@ -20,6 +21,7 @@ export function PageBodyError({ onRetry, ...rest }: PageBodyErrorProps) {
           </ButtonsBigWrapper>
         )
       }
+      image={<Door scene="unplugged" />}
       title={intl.formatMessage({ defaultMessage: 'Something Happened' })}
       {...rest}
     />

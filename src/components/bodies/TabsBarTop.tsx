@@ -84,6 +84,7 @@ const styles = StyleSheet.create({
     gap: 6,
     justifyContent: 'center',
     minHeight: 48,
+    outlineOffset: -2,
     paddingHorizontal: 16,
   },
   tabs: { flexGrow: 1 },

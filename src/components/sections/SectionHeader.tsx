@@ -26,8 +26,9 @@ const styles = StyleSheet.create({
   label: { flexShrink: 1 },
   row: {
     alignItems: 'center',
+    columnGap: 8,
     flexDirection: 'row',
-    gap: 8,
+    flexWrap: 'wrap',
     justifyContent: 'space-between',
     marginBottom: 8,
     marginTop: 24,
