@@ -43,7 +43,7 @@ export function getCellWidth(screenWidth: number, styleMaxWidth?: number): Dimen
   return getShare(Math.ceil((screenWidth - 16) / (styleMaxWidth || CELL_MAX_WIDTH)));
 }
 
-const getCellSmallCount = (screenWidth: number) =>
+export const getCellSmallCount = (screenWidth: number) =>
   Math.max(1, Math.ceil((screenWidth - 24) / getButtonSmallMaxWidth()));
 
 /** Large texts get as much room as they would on a smaller screen. */

@@ -1,0 +1,33 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { ListPaged, type ListRowProps } from './ListPaged';
+import { findRow, getOffsets } from './row-window';
+
+const items = Array.from({ length: 5000 }, (_, index) => ({ id: `${index}` }));
+const renderRow = ({ isBorderBottom, item }: ListRowProps<{ id: string }>) => (
+  <Text>{`${item.id}${isBorderBottom ? '' : ' last'}`}</Text>
+);
+
+test.each([
+  [-10, 0],
+  [0, 0],
+  [99, 0],
+  [100, 1],
+  [160, 3],
+  [9999, 3],
+])('the row at %i is number %i', (position, row) => {
+  expect(findRow(getOffsets([100, 30, 0, 70]), position)).toBe(row);
+});
+
+test('only the rows near the visible part exist, and the end asks for more', () => {
+  const onEndReached = jest.fn();
+  render(<ListPaged getRowHeight={() => 50} items={items} onEndReached={onEndReached} renderRow={renderRow} />);
+  expect(screen.getByText('0')).toBeTruthy();
+  expect(screen.queryByText('4999 last')).toBeNull();
+  expect(onEndReached).not.toHaveBeenCalled();
+
+  act(() => fireEvent.scroll(screen.getByText('0'), { nativeEvent: { contentOffset: { x: 0, y: 1e6 } } }));
+  expect(screen.getByText('4999 last')).toBeTruthy();
+  expect(screen.queryByText('0')).toBeNull();
+  expect(onEndReached).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,41 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { IntlProvider } from 'react-intl';
+import { Text } from 'react-native';
+import MarkdownBlocks from './MarkdownBlocks';
+import { TextRich } from './TextRich';
+import { TextRichTranslation } from './TextRichTranslation';
+
+test('markdown links lead to pages and mails, and run nothing', () => {
+  const text = '[page](https://space.example) [mail](mailto:a@space.example) [trap](javascript:alert(1))';
+  render(<MarkdownBlocks Text={Text}>{text}</MarkdownBlocks>);
+  expect(screen.getAllByRole('link').map((link) => link.props.children)).toHaveLength(2);
+  expect(screen.queryByRole('link', { name: 'trap' })).toBeNull();
+});
+
+test('hashtags and mentions are drawn by the caller, addresses are left alone', () => {
+  const text = '#café for @3f-9a and @unknown, see a@b.example or x.example/#top';
+  render(
+    <TextRich
+      renderHashtag={({ hashtag }) => `<${hashtag}>`}
+      renderMention={({ mention }) => (mention === 'unknown' ? undefined : `(${mention})`)}
+    >
+      {text}
+    </TextRich>,
+  );
+  expect(screen.getByText('<café> for (3f-9a) and @unknown, see a@b.example or x.example/#top')).toBeTruthy();
+});
+
+test('a failed translation can be asked for again', async () => {
+  const fetchTranslationGet = jest
+    .fn()
+    .mockRejectedValueOnce(new Error())
+    .mockResolvedValueOnce({ text: 'Quiet room' });
+  render(
+    <IntlProvider locale="en">
+      <TextRichTranslation fetchTranslationGet={fetchTranslationGet} />
+    </IntlProvider>,
+  );
+  await act(async () => fireEvent.press(screen.getByText('See Translation')));
+  await act(async () => fireEvent.press(screen.getByText('See Translation')));
+  expect(await screen.findByText('Quiet room')).toBeTruthy();
+});
