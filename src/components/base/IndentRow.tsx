@@ -7,6 +7,8 @@ export interface IndentRowProps extends ViewProps {
   isCentered?: boolean;
   /** The content starts where the text of rows with an icon does. */
   isPaddingLeftAndroid?: boolean;
+  /** How far inside its box the content itself starts. */
+  styleInset?: number;
   /** Around the wrapping content, inside the indent. */
   stylePadding?: Pick<ViewStyle, 'padding' | 'paddingHorizontal' | 'paddingVertical'>;
 }
@@ -16,13 +18,14 @@ export function IndentRow({
   children,
   isCentered = false,
   isPaddingLeftAndroid = false,
-  stylePadding,
   style,
+  styleInset = 0,
+  stylePadding,
   ...rest
 }: IndentRowProps) {
   return (
     <View {...rest} style={[styles.row, style]}>
-      {isPaddingLeftAndroid && Platform.OS !== 'ios' && <View style={styles.indent} />}
+      {isPaddingLeftAndroid && Platform.OS !== 'ios' && <View style={{ flexShrink: 0, width: INDENT - styleInset }} />}
       <View style={[styles.content, isCentered && styles.centered, stylePadding]}>{children}</View>
     </View>
   );
@@ -31,6 +34,5 @@ export function IndentRow({
 const styles = StyleSheet.create({
   centered: { justifyContent: 'center' },
   content: { alignItems: 'center', flex: 1, flexDirection: 'row', flexWrap: 'wrap' },
-  indent: { flexShrink: 0, width: INDENT },
   row: { alignItems: 'center', flexDirection: 'row', width: '100%' },
 });

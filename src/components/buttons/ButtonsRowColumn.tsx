@@ -1,10 +1,11 @@
 import { IndentRow, type IndentRowProps } from '../base/IndentRow';
+import { EDGE } from '../layout/sizes';
 
 const padding = { paddingHorizontal: 12, paddingVertical: 4 };
 
 /** A row of buttons inside a list. */
-export function ButtonsRowColumn(props: Omit<IndentRowProps, 'isCentered' | 'stylePadding'>) {
-  return <IndentRow {...props} stylePadding={padding} />;
+export function ButtonsRowColumn(props: Omit<IndentRowProps, 'isCentered' | 'styleInset' | 'stylePadding'>) {
+  return <IndentRow {...props} styleInset={EDGE} stylePadding={padding} />;
 }
 
 type WrapperProps = Pick<IndentRowProps, 'children' | 'isPaddingLeftAndroid'>;
