@@ -38,11 +38,10 @@ export function PrivacyFields({ contentIsInverted, onChange, values }: Props) {
   const intl = useIntl();
   const getLabel = (visibility: VisibilityType) => getVisibilityLabel(intl, visibility);
   const everybody = toItems(VISIBILITY_TYPES_ARRAY, getLabel);
-  const group = { contentIsInverted, isPaddingLeftAndroid: true };
   return (
     <>
       <SectionGroupSelect
-        {...group}
+        contentIsInverted={contentIsInverted}
         items={everybody}
         label={intl.formatMessage({
           id: 'suite-page-account-privacy-user-email-visibility',
@@ -56,7 +55,7 @@ export function PrivacyFields({ contentIsInverted, onChange, values }: Props) {
         })}
       />
       <SectionGroupSelect
-        {...group}
+        contentIsInverted={contentIsInverted}
         items={everybody}
         label={intl.formatMessage({
           id: 'suite-page-account-privacy-user-phone-number-visibility',
@@ -70,7 +69,7 @@ export function PrivacyFields({ contentIsInverted, onChange, values }: Props) {
         })}
       />
       <SectionGroupSelect
-        {...group}
+        contentIsInverted={contentIsInverted}
         items={toItems(VISIBILITY_TYPES_ARRAY_WITH_COMPANY, getLabel)}
         label={intl.formatMessage({ defaultMessage: 'Title Visibility in Bookings' })}
         onChange={(bookingTitleVisibilityType) => onChange({ bookingTitleVisibilityType })}
@@ -78,7 +77,7 @@ export function PrivacyFields({ contentIsInverted, onChange, values }: Props) {
         textHelper={getTitleVisibilityDescription(intl, values.bookingTitleVisibilityType)}
       />
       <SectionGroupSelect
-        {...group}
+        contentIsInverted={contentIsInverted}
         items={toItems(profileInBookingsVisibilities, (visibility) => getNameVisibilityLabel(intl, visibility))}
         label={intl.formatMessage({
           id: 'suite-page-account-privacy-user-profile-in-bookings-visibility',

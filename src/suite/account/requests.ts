@@ -2,6 +2,7 @@ import { getModel, getPlatform, getPlatformVersion, getVersion } from '../../pla
 import { EXCEPTION_USER_NOT_FOUND } from '../../store/error-types';
 import { dispatching, plain } from '../../store/request';
 import { getLocaleSupported, type LocaleKey } from '../../utils/locales';
+import type { PaymentMethod } from '../payments/types';
 import type { User, UserSettings } from './types';
 
 interface CodeRequest {
@@ -58,6 +59,14 @@ export const fetchSessionUpdate = plain({
   answer: 'ignored',
 });
 
+/** Ends the person's sessions on every other device. */
+export const fetchSessionSignoutOther = plain<void>({
+  method: 'POST',
+  path: () => '/sessions/v1.0/signout/other',
+  body: emptyJson,
+  answer: 'ignored',
+});
+
 export const fetchSettingsGet = dispatching('FETCH_SETTINGS_GET_SUCCESS', {
   path: () => '/settings/v1.0',
   answer: (settings: UserSettings & { user?: User }) => ({
@@ -111,6 +120,18 @@ export const fetchSettingsValidateVersionCode = plain({
   path: ({ versionCode }: { networkId?: string; versionCode: number }) =>
     `/settings/v1.0/versioncodeinfo/${versionCode}`,
   query: ({ networkId }) => ({ networkRef: networkId }),
+  answer: 'ignored',
+});
+
+export const fetchPaymentMethodsGet = plain({
+  path: () => '/settings/v1.0/payment_methods',
+  query: ({ networkRef }: { networkRef?: string }) => ({ networkRef }),
+  answer: ({ paymentMethods }: { paymentMethods: PaymentMethod[] }) => paymentMethods,
+});
+
+export const fetchPaymentMethodDelete = plain({
+  method: 'DELETE',
+  path: ({ paymentMethodId }: { paymentMethodId: string }) => `/settings/v1.0/payment_methods/${paymentMethodId}`,
   answer: 'ignored',
 });
 

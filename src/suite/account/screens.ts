@@ -3,20 +3,28 @@ import type { Screens } from '../../navigation/types';
 
 export const accountScreens = {
   PageAccountCalendarSync: {
+    guard: 'login',
+    load: () => import('./PageAccountCalendarSync'),
     path: '/suite/account/calendar',
     title: defineMessage({ id: 'suite-page-account-calendar-sync-title', defaultMessage: 'Calendar Sync' }),
     look: 'settings',
   },
   PageAccountMain: {
+    guard: 'login',
+    load: () => import('./PageAccountMain'),
     path: '/suite/account',
     look: 'settings',
   },
   PageAccountPaymentMethods: {
+    guard: 'login',
+    load: () => import('./PageAccountPaymentMethods'),
     path: '/suite/account/cards',
     title: defineMessage({ defaultMessage: 'Payment Methods' }),
     look: 'settings',
   },
   PageAccountPrivacyAndSecurity: {
+    guard: 'login',
+    load: () => import('./PageAccountPrivacyAndSecurity'),
     path: '/suite/account/security',
     title: defineMessage({
       id: 'suite-page-account-privacy-and-security-title',
@@ -29,9 +37,21 @@ export const accountScreens = {
     path: '/suite/profile/:userId',
     look: 'view',
   },
-  ModalAccountEmailEdit: {},
-  ModalAccountPrivacy: {},
-  ModalAccountProfile: {},
+  ModalAccountEmailEdit: {
+    load: () => import('./ModalAccountEmailEdit'),
+    title: defineMessage({ defaultMessage: 'Email' }),
+  },
+  ModalAccountPrivacy: {
+    load: () => import('./ModalAccountPrivacy'),
+    title: defineMessage({ id: 'suite-page-account-privacy-title', defaultMessage: 'Privacy' }),
+  },
+  ModalAccountProfile: {
+    load: () => import('./ModalAccountProfile'),
+    title: defineMessage({
+      id: 'suite-page-account-main-profile-description',
+      defaultMessage: 'Name, Phone Number, About',
+    }),
+  },
   ModalApplicationWelcome: {
     load: () => import('./ModalApplicationWelcome'),
     look: 'plain',

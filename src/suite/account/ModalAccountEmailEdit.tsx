@@ -1,0 +1,105 @@
+import { useState } from 'react';
+import { useIntl } from 'react-intl';
+import {
+  isEmailFilledAndValid,
+  isFilled,
+  ModalBodyScrollView,
+  NavBarForModals,
+  SectionGroupInputEmail,
+  useForm,
+} from '../../components';
+import { InputCode } from '../../components/inputs/InputCode';
+import { useScreen } from '../../navigation/useScreen';
+import { toTypedError } from '../../store/errors';
+import { useAppDispatch, useAppSelector } from '../../store/store';
+import { useOpenedEvent, useTrackEvent } from '../../store/useUsageEvents';
+import { fetchSettingsEmailCreate, fetchSettingsEmailSendCode } from './requests';
+import { getSignInErrorText } from './sign-in-errors';
+import { useCodeForm } from './useCodeForm';
+
+export default function ModalAccountEmailEdit() {
+  useOpenedEvent('AMPLITUDE_EVENT_ACCOUNT_EMAIL_OPEN');
+  const [email, setEmail] = useState<string>();
+  return (
+    <ModalBodyScrollView>
+      {email === undefined ? <EmailStep onCodeSent={setEmail} /> : <CodeStep email={email} />}
+    </ModalBodyScrollView>
+  );
+}
+
+function EmailStep({ onCodeSent }: { onCodeSent: (email: string) => void }) {
+  const intl = useIntl();
+  const dispatch = useAppDispatch();
+  const { close } = useScreen();
+  const track = useTrackEvent();
+  const networkId = useAppSelector(({ appConfigReducers }) => appConfigReducers.appConfig?.id);
+  const connected = useAppSelector(({ settingsReducers }) => settingsReducers.email) ?? '';
+  const form = useForm({ initial: { email: connected }, rules: { email: isEmailFilledAndValid } });
+  const input = form.input('email');
+  const textInvalid = intl.formatMessage({
+    id: 'suite-page-account-email-edit-email-invalid',
+    defaultMessage: 'The email is incorrect or connected to another account.',
+  });
+
+  const sendCode = async ({ email }: { email: string }) => {
+    if (email === connected) return close();
+    track('AMPLITUDE_EVENT_ACCOUNT_EMAIL_SEND_CODE_TAP');
+    await dispatch(fetchSettingsEmailSendCode({ email, networkId }));
+    onCodeSent(email);
+  };
+  const onRefused = (error: unknown) =>
+    form.reject('email', getSignInErrorText(intl, toTypedError(error), textInvalid));
+  return (
+    <>
+      <NavBarForModals
+        rightButtons={[
+          {
+            enabled: form.canSubmit,
+            iconAndroid: 'done',
+            id: 'NAVBAR_BUTTON_ACCOUNT_EMAIL_CONTINUE',
+            onTap: () => form.submit(sendCode, onRefused),
+            text: intl.formatMessage({ defaultMessage: 'Continue' }),
+          },
+        ]}
+      />
+      <SectionGroupInputEmail
+        {...input}
+        iconLeftNameAndroid="email"
+        isSmallIOS
+        // An empty field is no mistake yet.
+        onBlur={() => isFilled(input.value) && input.onBlur()}
+        placeholder={intl.formatMessage({ defaultMessage: 'Email' })}
+        returnKeyType="done"
+        textError={form.getRefusal('email') ?? textInvalid}
+      />
+    </>
+  );
+}
+
+function CodeStep({ email }: { email: string }) {
+  const intl = useIntl();
+  const dispatch = useAppDispatch();
+  const { close } = useScreen();
+  const { error, input } = useCodeForm(async (code) => {
+    await dispatch(fetchSettingsEmailCreate({ code, email }));
+    close();
+  });
+  const textInvalid = intl.formatMessage({
+    id: 'suite-page-account-email-edit-code-invalid',
+    defaultMessage: 'Type the confirmation code from an email message.',
+  });
+  return (
+    <>
+      <NavBarForModals />
+      <InputCode
+        {...input}
+        autoFocus
+        label={intl.formatMessage({
+          id: 'suite-page-account-email-edit-code-label',
+          defaultMessage: 'Confirmation Code',
+        })}
+        textError={getSignInErrorText(intl, error, textInvalid)}
+      />
+    </>
+  );
+}

@@ -1,0 +1,42 @@
+import { useIntl } from 'react-intl';
+import { ModalBodyScrollView, NavBarForModals, useForm } from '../../components';
+import { useScreen } from '../../navigation/useScreen';
+import { useAppDispatch } from '../../store/store';
+import { OwnRecord } from './OwnRecord';
+import { getPrivacyValues, PrivacyFields } from './PrivacyFields';
+import { fetchUserUpdate } from './requests';
+import type { User } from './types';
+
+export default function ModalAccountPrivacy() {
+  return <OwnRecord render={(user) => <PrivacyForm user={user} />} />;
+}
+
+function PrivacyForm({ user }: { user: User }) {
+  const intl = useIntl();
+  const dispatch = useAppDispatch();
+  const { close } = useScreen();
+  const form = useForm({ initial: getPrivacyValues(user) });
+  const save = () =>
+    form.submit(async (values) => {
+      await dispatch(fetchUserUpdate({ user: { ...user, ...values }, userRef: user.id }));
+      close();
+    });
+  return (
+    <>
+      <NavBarForModals
+        rightButtons={[
+          {
+            enabled: form.canSubmit,
+            iconAndroid: 'done',
+            id: 'NAVBAR_BUTTON_ACCOUNT_PRIVACY_SAVE',
+            onTap: save,
+            text: intl.formatMessage({ defaultMessage: 'Save' }),
+          },
+        ]}
+      />
+      <ModalBodyScrollView>
+        <PrivacyFields onChange={form.change} values={form.values} />
+      </ModalBodyScrollView>
+    </>
+  );
+}

@@ -1,0 +1,170 @@
+import { useIntl } from 'react-intl';
+import {
+  ButtonFull,
+  CenterRowWrapper,
+  getPhotoDiameter,
+  NavBarForPages,
+  PageBodySafeAreaScrollView,
+  SectionGroup,
+  TextUniversalTitle,
+  UserPhotoWithMarginVertical,
+  useAction,
+  useShareLink,
+} from '../../components';
+import { openURLEmbedded } from '../../components/feedback/openURL';
+import { openImages } from '../../components/media/openImages';
+import { getHref } from '../../navigation/links';
+import { useScreen } from '../../navigation/useScreen';
+import { getBuildNumber, getVersion } from '../../platform/device';
+import { useAppDispatch, useAppSelector } from '../../store/store';
+import { useRequest } from '../../store/useRequest';
+import { useOpenedEvent, useTrackEvent } from '../../store/useUsageEvents';
+import { getFullName } from '../community/people';
+import { getNetworkTitle } from '../organizations/selectors';
+import { getAppPrivacyUrl, getAppTermsUrl } from './legal-links';
+import { fetchAccountLogout, fetchUserGet } from './requests';
+import { getUserLoggedIn } from './selectors';
+
+export default function PageAccountMain() {
+  const intl = useIntl();
+  const dispatch = useAppDispatch();
+  const userRef = useAppSelector(({ settingsReducers }) => settingsReducers.userRef);
+  useOpenedEvent('AMPLITUDE_EVENT_ACCOUNT_MAIN_OPENED');
+  useRequest(fetchUserGet, userRef ? { userRef } : undefined);
+  const logOut = useAction(() => dispatch(fetchAccountLogout()), { onError: () => undefined });
+  const version = `${getVersion()} (${getBuildNumber()})`;
+  return (
+    <>
+      <NavBarForPages
+        rightButtons={[
+          {
+            id: 'NAVBAR_BUTTON_ACCOUNT_MAIN_LOG_OUT',
+            onTap: logOut.run,
+            showInContextMenu: true,
+            text: intl.formatMessage({ id: 'suite-page-account-info-log-out', defaultMessage: 'Log out' }),
+          },
+        ]}
+      />
+      <PageBodySafeAreaScrollView>
+        <Person />
+        <Pages />
+        <LegalPages />
+        <SectionGroup
+          footer={intl.formatMessage(
+            { id: 'suite-page-account-main-version', defaultMessage: 'Version {version}' },
+            { version },
+          )}
+        >
+          <ShareApp />
+        </SectionGroup>
+      </PageBodySafeAreaScrollView>
+    </>
+  );
+}
+
+function Person() {
+  const user = useAppSelector(getUserLoggedIn);
+  const name = getFullName(user);
+  const url = user?.photoUrl;
+  return (
+    <>
+      <CenterRowWrapper>
+        <UserPhotoWithMarginVertical
+          diameter={getPhotoDiameter()}
+          label={name}
+          onPhotoTap={() => url && openImages({ media: [{ url }] })}
+          url={url}
+        />
+      </CenterRowWrapper>
+      {name && (
+        <CenterRowWrapper>
+          <TextUniversalTitle label={name} />
+        </CenterRowWrapper>
+      )}
+    </>
+  );
+}
+
+function Pages() {
+  const intl = useIntl();
+  const { openModal, openPage } = useScreen();
+  return (
+    <SectionGroup>
+      <ButtonFull
+        isBorderBottom
+        label={intl.formatMessage({
+          id: 'suite-page-account-main-profile-description',
+          defaultMessage: 'Name, Phone Number, About',
+        })}
+        onTap={() => openModal('ModalAccountProfile')}
+      />
+      <ButtonFull
+        href={getHref('PageAccountPaymentMethods')}
+        isBorderBottom
+        label={intl.formatMessage({ defaultMessage: 'Payment Methods' })}
+        onTap={() => openPage('PageAccountPaymentMethods')}
+      />
+      <ButtonFull
+        href={getHref('PageAccountCalendarSync')}
+        isBorderBottom
+        label={intl.formatMessage({ id: 'suite-page-account-main-calendar-sync', defaultMessage: 'Calendar Sync' })}
+        onTap={() => openPage('PageAccountCalendarSync')}
+      />
+      <ButtonFull
+        href={getHref('PageAccountPrivacyAndSecurity')}
+        label={intl.formatMessage({
+          id: 'suite-page-account-main-privacy-and-security-title',
+          defaultMessage: 'Privacy and Security',
+        })}
+        onTap={() => openPage('PageAccountPrivacyAndSecurity')}
+      />
+    </SectionGroup>
+  );
+}
+
+function LegalPages() {
+  const intl = useIntl();
+  const domain = useAppSelector(({ appConfigReducers }) => appConfigReducers.appConfig?.domain);
+  if (!domain) return null;
+  const privacyUrl = getAppPrivacyUrl(domain);
+  const termsUrl = getAppTermsUrl(domain);
+  return (
+    <SectionGroup>
+      <ButtonFull
+        href={privacyUrl}
+        isBorderBottom
+        label={intl.formatMessage({ defaultMessage: 'Privacy Policy' })}
+        onTap={() => openURLEmbedded(privacyUrl)}
+      />
+      <ButtonFull
+        href={termsUrl}
+        label={intl.formatMessage({ defaultMessage: 'Terms of Use' })}
+        onTap={() => openURLEmbedded(termsUrl)}
+      />
+    </SectionGroup>
+  );
+}
+
+function ShareApp() {
+  const intl = useIntl();
+  const appTitle = useAppSelector(getNetworkTitle);
+  const networkRef = useAppSelector(({ appConfigReducers }) => appConfigReducers.appConfig?.id);
+  const track = useTrackEvent();
+  const shareLink = useShareLink();
+  const invitation = intl.formatMessage(
+    { defaultMessage: "Hey, I'm inviting you to join me on the {appTitle} app. Download it here." },
+    { appTitle },
+  );
+  const share = () => {
+    track('AMPLITUDE_EVENT_ACCOUNT_MAIN_SHARE_APP_TAP');
+    void shareLink.run(invitation, { networkRef, type: 'appLink' });
+  };
+  return (
+    <ButtonFull
+      iconRightNameAndroid="share"
+      isLoading={shareLink.isRunning}
+      label={intl.formatMessage({ defaultMessage: 'Share {appTitle}' }, { appTitle })}
+      onTap={share}
+    />
+  );
+}
