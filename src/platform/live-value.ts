@@ -1,6 +1,9 @@
 import { useSyncExternalStore } from 'react';
 
-/** A value that any code can set and that components follow with `use`. */
+/**
+ * A value that any code can set and that components follow with `useValue`. The React Compiler knows a hook by such a
+ * name; it would keep the first answer of any other function.
+ */
 export function createLiveValue<T>(initial: T) {
   let value = initial;
   const listeners = new Set<() => void>();
@@ -17,6 +20,6 @@ export function createLiveValue<T>(initial: T) {
       value = next;
       for (const listener of listeners) listener();
     },
-    use: () => useSyncExternalStore(subscribe, get, get),
+    useValue: () => useSyncExternalStore(subscribe, get, get),
   };
 }

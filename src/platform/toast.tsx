@@ -17,7 +17,7 @@ export function showToast(text: string) {
 
 /** Draws the toasts. Stands once, above all screens. */
 export function ToastHost() {
-  const toast = current.use();
+  const toast = current.useValue();
   useEffect(() => {
     if (!toast) return undefined;
     const timer = setTimeout(() => current.set(undefined), shownMsec);

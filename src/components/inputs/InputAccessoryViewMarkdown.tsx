@@ -31,7 +31,7 @@ export function InputAccessoryViewMarkdown({ nativeID }: { nativeID: string }) {
   const intl = useIntl();
   const { colors } = useTheme();
   const { openCamera, openLibrary } = usePhotoPicker();
-  const field = editedField.use();
+  const field = editedField.useValue();
   if (field?.id !== nativeID) return null;
   const { edit, onMediaUpload } = field;
   const insert = (inserted: string) => edit((text, selection) => insertText(text, selection, inserted));
