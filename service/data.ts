@@ -1,7 +1,7 @@
 import type { MembershipRequest } from '../src/suite/community/types';
 import type { Notification } from '../src/suite/organizations/types';
 import { createPaymentRequests } from './payment-window';
-import type { Card } from './payments';
+import { createCards } from './sample/cards';
 import { createGuides } from './sample/guides';
 import { createCompanies, createMemberships, createOrganizations, network } from './sample/locations';
 import { createSettings, createUsers } from './sample/people';
@@ -13,7 +13,7 @@ export function createData(now: Date, onMail: (mail: Mail) => void) {
   const organizations = createOrganizations();
   const rooms = createRooms();
   return {
-    cards: [] as Card[],
+    cards: createCards(),
     codes: createSignInCodes(onMail),
     companies: createCompanies(),
     files: createFiles(),

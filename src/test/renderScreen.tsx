@@ -1,4 +1,5 @@
 import { act, render } from '@testing-library/react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import whiteLabel from '../../config/white-label.json';
 import { createService } from '../../service';
@@ -13,6 +14,11 @@ import { AlertHost } from '../platform/alert';
 import { ToastHost } from '../platform/toast';
 import { fetchAppConfigGet } from '../store/requests';
 import { createStore } from '../store/store';
+
+const windowMetrics = {
+  frame: { height: 844, width: 390, x: 0, y: 0 },
+  insets: { bottom: 0, left: 0, right: 0, top: 0 },
+};
 
 interface Options {
   /** Who is signed in, by the sample's id; nobody when absent. */
@@ -50,13 +56,15 @@ export async function renderScreen<Name extends ScreenName>(
   }
   await loadScreen(name);
   const view = render(
-    <Provider store={store}>
-      <IntlFromStore>
-        <Navigator getInitialState={() => getStateWith(name, { ...(props as object) })} surroundings={surroundings} />
-        <AlertHost />
-        <ToastHost />
-      </IntlFromStore>
-    </Provider>,
+    <SafeAreaProvider initialMetrics={windowMetrics}>
+      <Provider store={store}>
+        <IntlFromStore>
+          <Navigator getInitialState={() => getStateWith(name, { ...(props as object) })} surroundings={surroundings} />
+          <AlertHost />
+          <ToastHost />
+        </IntlFromStore>
+      </Provider>
+    </SafeAreaProvider>,
   );
   await act(async () => undefined);
   return { ...view, fetchFromService, mails, store };

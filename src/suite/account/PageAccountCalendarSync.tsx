@@ -6,10 +6,10 @@ import {
   ListItemShare,
   PageBodySafeAreaScrollView,
   SectionGroup,
+  share,
   useAction,
   useConfirmation,
 } from '../../components';
-import { share } from '../../components/feedback/share';
 import { useAppDispatch, useAppSelector } from '../../store/store';
 import { getCompanyApiUrl } from '../../utils/environment';
 import { fetchSettingsCalendarCodeUpdate } from './requests';

@@ -1,18 +1,13 @@
 import { useIntl } from 'react-intl';
 import {
   ButtonFull,
-  CenterRowWrapper,
-  getPhotoDiameter,
   NavBarForPages,
+  openURLEmbedded,
   PageBodySafeAreaScrollView,
   SectionGroup,
-  TextUniversalTitle,
-  UserPhotoWithMarginVertical,
   useAction,
   useShareLink,
 } from '../../components';
-import { openURLEmbedded } from '../../components/feedback/openURL';
-import { openImages } from '../../components/media/openImages';
 import { getHref } from '../../navigation/links';
 import { useScreen } from '../../navigation/useScreen';
 import { getBuildNumber, getVersion } from '../../platform/device';
@@ -22,12 +17,14 @@ import { useOpenedEvent, useTrackEvent } from '../../store/useUsageEvents';
 import { getFullName } from '../community/people';
 import { getNetworkTitle } from '../organizations/selectors';
 import { getAppPrivacyUrl, getAppTermsUrl } from './legal-links';
+import { PersonHead } from './PersonHead';
 import { fetchAccountLogout, fetchUserGet } from './requests';
 import { getUserLoggedIn } from './selectors';
 
 export default function PageAccountMain() {
   const intl = useIntl();
   const dispatch = useAppDispatch();
+  const user = useAppSelector(getUserLoggedIn);
   const userRef = useAppSelector(({ settingsReducers }) => settingsReducers.userRef);
   useOpenedEvent('AMPLITUDE_EVENT_ACCOUNT_MAIN_OPENED');
   useRequest(fetchUserGet, userRef ? { userRef } : undefined);
@@ -46,7 +43,7 @@ export default function PageAccountMain() {
         ]}
       />
       <PageBodySafeAreaScrollView>
-        <Person />
+        <PersonHead name={getFullName(user)} photoUrl={user?.photoUrl} />
         <Pages />
         <LegalPages />
         <SectionGroup
@@ -58,29 +55,6 @@ export default function PageAccountMain() {
           <ShareApp />
         </SectionGroup>
       </PageBodySafeAreaScrollView>
-    </>
-  );
-}
-
-function Person() {
-  const user = useAppSelector(getUserLoggedIn);
-  const name = getFullName(user);
-  const url = user?.photoUrl;
-  return (
-    <>
-      <CenterRowWrapper>
-        <UserPhotoWithMarginVertical
-          diameter={getPhotoDiameter()}
-          label={name}
-          onPhotoTap={() => url && openImages({ media: [{ url }] })}
-          url={url}
-        />
-      </CenterRowWrapper>
-      {name && (
-        <CenterRowWrapper>
-          <TextUniversalTitle label={name} />
-        </CenterRowWrapper>
-      )}
     </>
   );
 }

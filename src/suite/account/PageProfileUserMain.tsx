@@ -1,21 +1,18 @@
 import { useIntl } from 'react-intl';
 import {
   ButtonFullEmail,
-  CenterRowWrapper,
-  getPhotoDiameter,
   isStringTrimmedEmpty,
   ListItemLabelValue,
   PageBodyLoader,
   PageBodySafeAreaScrollView,
   SectionGroup,
   TextUniversalMedium,
-  TextUniversalTitle,
-  UserPhotoWithMarginVertical,
 } from '../../components';
 import type { ScreenProps } from '../../navigation/table';
 import { useAppSelector } from '../../store/store';
 import { useRequest } from '../../store/useRequest';
 import { getUserFullNameForMembershipActivated } from '../community/people';
+import { PersonHead } from './PersonHead';
 import { fetchUserGet } from './requests';
 import { getUserById } from './selectors';
 import type { User } from './types';
@@ -35,12 +32,7 @@ function Profile({ user }: { user: User }) {
   const hasPhoneNumber = !isStringTrimmedEmpty(phoneNumber);
   return (
     <PageBodySafeAreaScrollView>
-      <CenterRowWrapper>
-        <UserPhotoWithMarginVertical diameter={getPhotoDiameter()} label={name} url={photoUrl} />
-      </CenterRowWrapper>
-      <CenterRowWrapper>
-        <TextUniversalTitle label={name} />
-      </CenterRowWrapper>
+      <PersonHead name={name} photoUrl={photoUrl} />
       {!isStringTrimmedEmpty(about) && <TextUniversalMedium selectable>{about}</TextUniversalMedium>}
       {(hasPhoneNumber || hasEmail) && (
         <SectionGroup contentIsInverted>
@@ -64,12 +56,7 @@ function ProfileMissing() {
   const name = intl.formatMessage({ id: 'utils-profile-name-unidentified', defaultMessage: 'Member' });
   return (
     <PageBodySafeAreaScrollView>
-      <CenterRowWrapper>
-        <UserPhotoWithMarginVertical diameter={getPhotoDiameter()} label={name} />
-      </CenterRowWrapper>
-      <CenterRowWrapper>
-        <TextUniversalTitle label={name} />
-      </CenterRowWrapper>
+      <PersonHead name={name} />
       <TextUniversalMedium styleTextAlign="center">
         {intl.formatMessage({ defaultMessage: 'This member may not exist or may have been removed.' })}
       </TextUniversalMedium>

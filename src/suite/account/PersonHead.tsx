@@ -1,0 +1,26 @@
+import { CenterRowWrapper, openImages, TextUniversalTitle, UserPhotoWithMarginVertical } from '../../components';
+
+interface Props {
+  name?: string;
+  photoUrl?: string | null;
+}
+
+/** A person's photo, which a tap enlarges, above the name. */
+export function PersonHead({ name, photoUrl }: Props) {
+  return (
+    <>
+      <CenterRowWrapper>
+        <UserPhotoWithMarginVertical
+          label={name}
+          onPhotoTap={() => photoUrl && openImages({ media: [{ url: photoUrl }] })}
+          url={photoUrl}
+        />
+      </CenterRowWrapper>
+      {name && (
+        <CenterRowWrapper>
+          <TextUniversalTitle label={name} />
+        </CenterRowWrapper>
+      )}
+    </>
+  );
+}
