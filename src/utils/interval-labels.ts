@@ -12,3 +12,7 @@ export const getNowUntilLabel = (intl: IntlShape, timeUntil: string) =>
     { id: 'component-button-booking-interval-now-until', defaultMessage: 'Now until {timeUntil}' },
     { timeUntil },
   );
+
+/** A whole day of any calendar, such as 2025-10-13. */
+export const getDayLabel = (intl: IntlShape, date: string) =>
+  intl.formatDate(`${date.slice(0, 10)}T00:00:00Z`, { dateStyle: 'full', timeZone: 'UTC' });

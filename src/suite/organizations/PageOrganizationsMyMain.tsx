@@ -1,29 +1,56 @@
+import { useEffect } from 'react';
 import { useIntl } from 'react-intl';
-import { ButtonBigPrimary, ButtonsBigWrapper, PageBodyNoData } from '../../components';
-import { Door } from '../../components/illustrations/Door';
-import { useScreen } from '../../navigation/useScreen';
+import { PageBodyError, PageBodyLoader } from '../../components';
+import { setBadge } from '../../platform/push';
 import { useAppSelector } from '../../store/store';
+import { HomeBackground } from './home/HomeBackground';
+import { HomeSignedOut, HomeWithoutLocation } from './home/HomeEmpty';
+import { HomeLocations } from './home/HomeLocations';
+import { getApplicationIconBadgeNumber, getNotifications } from './home/notifications';
+import { useBrand } from './home/useBrand';
+import { useHomeRefresh } from './home/useHomeRefresh';
+import { VersionGate } from './home/VersionGate';
 import { NavBarForPagesBrand } from './NavBarForPagesBrand';
-import { getNetworkTitle } from './selectors';
+import { getOrganizationsMy } from './selectors';
 
+/** The app's first page, which stays open below all others. */
 export default function PageOrganizationsMyMain() {
-  const intl = useIntl();
-  const { openModal } = useScreen();
-  const networkTitle = useAppSelector(getNetworkTitle);
-  const openSignIn = () => openModal('ModalAuthPopup');
   return (
-    <>
+    <HomeBackground>
       <NavBarForPagesBrand />
-      <PageBodyNoData
-        button={
-          <ButtonsBigWrapper>
-            <ButtonBigPrimary label={intl.formatMessage({ defaultMessage: 'Log In' })} onTap={openSignIn} />
-          </ButtonsBigWrapper>
-        }
-        image={<Door height={280} scene="lounge" width={228} />}
-        text={intl.formatMessage({ defaultMessage: 'Please authenticate to access locations.' })}
-        title={intl.formatMessage({ defaultMessage: 'Welcome to {networkTitle}' }, { networkTitle })}
-      />
-    </>
+      <VersionGate>
+        <Home />
+      </VersionGate>
+    </HomeBackground>
   );
+}
+
+function Home() {
+  const intl = useIntl();
+  const organizations = useAppSelector(getOrganizationsMy);
+  const isSignedIn = useAppSelector(({ settingsReducers }) => Boolean(settingsReducers.userRef));
+  const badge = useAppSelector((state) => getApplicationIconBadgeNumber(getNotifications(state)));
+  const { textColor } = useBrand();
+  const { isFailure, isLoading, isRefreshing, refresh } = useHomeRefresh();
+
+  useEffect(() => setBadge(badge), [badge]);
+
+  if (organizations.length > 0) {
+    return <HomeLocations isRefreshing={isRefreshing} onRefresh={refresh} organizations={organizations} />;
+  }
+  if (isLoading || isRefreshing) return <PageBodyLoader />;
+  if (isFailure) {
+    return (
+      <PageBodyError
+        onRetry={refresh}
+        text={intl.formatMessage({
+          id: 'suite-page-organizations-my-main-get-failure',
+          defaultMessage: "Couldn't show locations. Check the internet and try again.",
+        })}
+        textColor={textColor}
+        titleColor={textColor}
+      />
+    );
+  }
+  return isSignedIn ? <HomeWithoutLocation /> : <HomeSignedOut />;
 }

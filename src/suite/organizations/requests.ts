@@ -165,3 +165,14 @@ export const fetchGuideDelete = dispatching('FETCH_GUIDE_DELETE_SUCCESS', {
   path: ({ guideId }) => `/guides/v1.0/${guideId}`,
   answer: 'ignored',
 });
+
+export const fetchNotificationsGet = dispatching('FETCH_NOTIFICATIONS_GET_SUCCESS', {
+  path: () => '/notifications/v1.0',
+  query: ({ networkRef }) => ({ networkRef }),
+});
+
+/** The home page's cards, with the records that they name. */
+export const fetchWidgetItemsGet = dispatching('FETCH_WIDGET_ITEMS_GET_SUCCESS', {
+  path: () => '/widget/v1.0/items',
+  query: ({ networkRef }) => ({ networkRef }),
+});

@@ -1,0 +1,62 @@
+import { useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import {
+  ButtonBigPrimary,
+  ButtonsFooterWrapper,
+  ListPaged,
+  PageBodySafeAreaViewColumn,
+  useCellSmallCount,
+} from '../../../components';
+import { useAppSelector } from '../../../store/store';
+import type { OrganizationMy } from '../selectors';
+import { getFeatureTiles } from './feature-tiles';
+import { getOrganizationGroupHeight, OrganizationGroup } from './OrganizationGroup';
+import { getIsRequestToJoinAvailable } from './request-to-join';
+import { useBrand } from './useBrand';
+import { useEntrance } from './useEntrance';
+import { Widgets } from './Widgets';
+
+interface Props {
+  isRefreshing: boolean;
+  onRefresh: () => void;
+  organizations: readonly OrganizationMy[];
+}
+
+/** The locations with their features. Whoever belongs to none of them finds the way in at the foot. */
+export function HomeLocations(props: Props) {
+  const isEntranceShown = useAppSelector(getIsRequestToJoinAvailable);
+  const { buttonColors } = useBrand();
+  const entrance = useEntrance();
+  if (!isEntranceShown) return <List {...props} />;
+  return (
+    <PageBodySafeAreaViewColumn>
+      <List {...props} />
+      <ButtonsFooterWrapper>
+        <ButtonBigPrimary {...buttonColors} {...entrance} />
+      </ButtonsFooterWrapper>
+    </PageBodySafeAreaViewColumn>
+  );
+}
+
+function List({ isRefreshing, onRefresh, organizations }: Props) {
+  const { width } = useWindowDimensions();
+  const { bottom } = useSafeAreaInsets();
+  const columns = useCellSmallCount(width);
+  const userRef = useAppSelector(({ settingsReducers }) => settingsReducers.userRef);
+  const items = organizations.map((organization) => ({
+    id: organization.id,
+    organization,
+    tiles: getFeatureTiles(organization, userRef),
+  }));
+  return (
+    <ListPaged
+      getRowHeight={(item) => getOrganizationGroupHeight(item, columns)}
+      items={items}
+      ListFooterComponent={<View style={{ height: 16 + bottom }} />}
+      ListHeaderComponent={<Widgets />}
+      onRefresh={onRefresh}
+      refreshing={isRefreshing}
+      renderRow={OrganizationGroup}
+    />
+  );
+}

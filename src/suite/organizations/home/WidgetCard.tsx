@@ -1,0 +1,41 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { CardWrapper, Door, EDGE, getMediaMobileMaxWidth, StyledText } from '../../../components';
+import { useTheme } from '../../../utils/theme';
+
+const DOOR_HEIGHT = 96;
+
+interface Props {
+  /** Of something that is going on. */
+  isNow?: boolean;
+  line1: string;
+  line2?: ReactNode;
+  line3?: string;
+  onTap: () => void;
+}
+
+/** Something that needs attention soon, in three lines beside a door. */
+export function WidgetCard({ isNow = false, line1, line2, line3, onTap }: Props) {
+  const { colors } = useTheme();
+  const isWide = useWindowDimensions().width > getMediaMobileMaxWidth();
+  const line = { material: 'textAppearanceBodyMedium', maxFontSizeMultiplier: 1.3, numberOfLines: 1 } as const;
+  return (
+    <CardWrapper onTap={onTap} style={styles.card}>
+      <View style={styles.lines}>
+        <StyledText {...line} material="textAppearanceTitleMedium">
+          {line1}
+        </StyledText>
+        <StyledText {...line}>{line2}</StyledText>
+        <StyledText {...line} styleColor={isNow ? colors.green : undefined}>
+          {line3}
+        </StyledText>
+      </View>
+      <Door height={DOOR_HEIGHT} isStanding scene={isWide ? 'lounge' : 'nook'} width={isWide ? 168 : 88} />
+    </CardWrapper>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { alignItems: 'flex-end', flexDirection: 'row', gap: EDGE, height: 112, paddingHorizontal: EDGE },
+  lines: { alignSelf: 'flex-start', flex: 1, gap: 2, paddingTop: 14 },
+});

@@ -1,0 +1,68 @@
+import { useState } from 'react';
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  ScrollView,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+} from 'react-native';
+import { EDGE } from '../../../components';
+import { useTheme } from '../../../utils/theme';
+import { WidgetItem } from './WidgetItem';
+import type { Widget } from './widget-items';
+
+const DOT_SIZE = 5;
+
+/** One card a page; whoever swipes stops at a card. A changed number of cards needs a new carousel. */
+export function WidgetCarousel({ widgets }: { widgets: readonly Widget[] }) {
+  const window = useWindowDimensions();
+  // A scroll bar may take a part of the window.
+  const [width, setWidth] = useState(window.width);
+  const [page, setPage] = useState(0);
+  const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+    setPage(Math.round(nativeEvent.contentOffset.x / width));
+  return (
+    <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+      <ScrollView
+        horizontal
+        onScroll={onScroll}
+        pagingEnabled
+        scrollEventThrottle={16}
+        showsHorizontalScrollIndicator={false}
+      >
+        {widgets.map((widget) => (
+          <View key={`${widget.type} ${widget.id}`} style={[styles.page, { width }]}>
+            <WidgetItem widget={widget} />
+          </View>
+        ))}
+      </ScrollView>
+      {widgets.length > 1 && (
+        <View aria-hidden style={styles.dots}>
+          {widgets.map(({ id, type }, index) => (
+            <PaginationDot isActive={index === page} key={`${type} ${id}`} />
+          ))}
+        </View>
+      )}
+    </View>
+  );
+}
+
+function PaginationDot({ isActive }: { isActive: boolean }) {
+  const { colors } = useTheme();
+  return <View style={[styles.dot, { backgroundColor: colors.onBackground }, !isActive && styles.inactive]} />;
+}
+
+const styles = StyleSheet.create({
+  dot: { borderRadius: DOT_SIZE / 2, height: DOT_SIZE, width: DOT_SIZE },
+  dots: {
+    alignSelf: 'center',
+    bottom: 14,
+    flexDirection: 'row',
+    gap: 6,
+    pointerEvents: 'none',
+    position: 'absolute',
+  },
+  inactive: { opacity: 0.3 },
+  page: { paddingHorizontal: EDGE },
+});

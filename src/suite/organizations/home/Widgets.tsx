@@ -1,0 +1,11 @@
+import { useAppSelector } from '../../../store/store';
+import { useNow } from '../../../utils/useNow';
+import { WidgetCarousel } from './WidgetCarousel';
+import { getWidgets, isWidgetOver } from './widget-items';
+
+/** What needs attention soon; nothing at all when nothing does. */
+export function Widgets() {
+  const now = useNow();
+  const widgets = useAppSelector(getWidgets).filter((widget) => !isWidgetOver(widget, now));
+  return widgets.length > 0 && <WidgetCarousel key={widgets.length} widgets={widgets} />;
+}
