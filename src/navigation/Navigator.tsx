@@ -1,33 +1,19 @@
 import { NavigationContainer, type Theme as NavigationTheme } from '@react-navigation/native';
-import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import { useState } from 'react';
-import { useIntl } from 'react-intl';
-import { Platform } from 'react-native';
-import { getFontStyle } from '../components/layout/fonts';
-import { BarButtons } from '../components/nav-bars/BarButtons';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { type ReactNode, useState } from 'react';
+import { Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { COLUMN_MAX_WIDTH, getMediaMobileMaxWidth } from '../components/layout/sizes';
 import { getInitialPath } from '../platform/links';
-import { type Theme, useTheme } from '../utils/theme';
-import { getEntry } from './entries';
+import { type Theme, useTheme, withOpacity } from '../utils/theme';
+import { getEntry, type RouteParams } from './entries';
 import { getRow } from './load';
-import {
-  closeScreen,
-  getPathFromState,
-  getStateFromPath,
-  navigation,
-  type RootStacks,
-  type RouteParams,
-} from './navigator';
+import { getPathFromState, getStateFromPath, navigation, type RootStacks } from './navigator';
 import { ScreenHost } from './ScreenHost';
 import { type Surroundings, SurroundingsContext } from './surroundings';
 
 const Root = createNativeStackNavigator<RootStacks>();
 const Stack = createNativeStackNavigator<{ screen: RouteParams }>();
-
-const isModal = (id: string) => getEntry(id)?.name.startsWith('Modal') === true;
-const isLocked = (id: string) => {
-  const entry = getEntry(id);
-  return entry !== undefined && getRow(entry.name).isLocked === true;
-};
 
 function toNavigationTheme({ colors, isDark }: Theme): NavigationTheme {
   const font = { fontFamily: 'System', fontWeight: '400' } as const;
@@ -45,41 +31,49 @@ function toNavigationTheme({ colors, isDark }: Theme): NavigationTheme {
   };
 }
 
-/** A modal's first screen has nothing to go back to, so it brings its own way out. */
-function CloseButton({ id }: { id: string }) {
-  const intl = useIntl();
-  const text = intl.formatMessage({ defaultMessage: 'Close' });
-  const button = { icon: Platform.OS === 'ios' ? undefined : ('arrow-back' as const), id: 'NAVBAR_BUTTON_CLOSE', text };
-  return <BarButtons buttons={[{ ...button, onTap: () => undefined }]} onTap={() => closeScreen(id)} side="start" />;
-}
-
 function ScreenStack() {
-  const { colors, isDark } = useTheme();
-  const getOptions = (id: string): NativeStackNavigationOptions => {
-    const name = getEntry(id)?.name;
-    return {
-      gestureEnabled: !isLocked(id),
-      headerBackVisible: !isLocked(id),
-      headerLargeTitleEnabled: name !== undefined && String(getRow(name).look).startsWith('largeTitle'),
-      ...(isModal(id) && { headerLeft: () => (isLocked(id) ? null : <CloseButton id={id} />) }),
-    };
-  };
+  const { colors } = useTheme();
   return (
     <Stack.Navigator
       screenOptions={{
         contentStyle: { backgroundColor: colors.background },
         headerBackButtonDisplayMode: 'minimal',
         headerShadowVisible: false,
-        headerStyle: { backgroundColor: colors.background },
-        headerTintColor: colors.onSurface,
-        headerTitleAlign: 'left',
-        headerTitleStyle: { ...getFontStyle('textAppearanceTitleLarge'), color: colors.onSurface },
-        statusBarStyle: isDark ? 'light' : 'dark',
-        title: '',
+        // Elsewhere each screen draws its own bar.
+        headerShown: Platform.OS === 'ios',
       }}
     >
-      <Stack.Screen component={ScreenHost} name="screen" options={({ route }) => getOptions(route.params.id)} />
+      <Stack.Screen component={ScreenHost} name="screen" />
     </Stack.Navigator>
+  );
+}
+
+const useIsWide = () => useWindowDimensions().width > getMediaMobileMaxWidth() && Platform.OS !== 'ios';
+
+const noInsets = { bottom: 0, left: 0, right: 0, top: 0 };
+
+/** In a wide window a modal is a card over its page; iOS makes one by itself. */
+function ModalCard({ children }: { children: ReactNode }) {
+  const isWide = useIsWide();
+  const { colors } = useTheme();
+  return (
+    <View style={[styles.fill, isWide && [styles.backdrop, { backgroundColor: withOpacity('#000000', 0.4) }]]}>
+      <View
+        aria-modal
+        role="dialog"
+        style={isWide ? [styles.card, { backgroundColor: colors.background }] : styles.fill}
+      >
+        {isWide ? <SafeAreaInsetsContext value={noInsets}>{children}</SafeAreaInsetsContext> : children}
+      </View>
+    </View>
+  );
+}
+
+function ModalStack() {
+  return (
+    <ModalCard>
+      <ScreenStack />
+    </ModalCard>
   );
 }
 
@@ -102,7 +96,12 @@ const getStateAtStart = () => getStateFromPath(getInitialPath());
 /** The home page, and whatever opens on it. */
 export function Navigator({ getInitialState = getStateAtStart, surroundings }: Props) {
   const theme = useTheme();
+  const isWide = useIsWide();
   const [initialState] = useState(getInitialState);
+  const isLocked = (params: RouteParams) => {
+    const entry = getEntry(params);
+    return entry !== undefined && getRow(entry.name).isLocked === true;
+  };
   return (
     <SurroundingsContext value={surroundings}>
       <NavigationContainer
@@ -114,11 +113,11 @@ export function Navigator({ getInitialState = getStateAtStart, surroundings }: P
         <Root.Navigator screenOptions={{ headerShown: false }}>
           <Root.Screen component={ScreenStack} name="main" />
           <Root.Screen
-            component={ScreenStack}
+            component={ModalStack}
             name="modal"
             options={({ route }) => ({
-              gestureEnabled: !isLocked(route.params.params.id),
-              presentation: 'modal',
+              gestureEnabled: !isLocked(route.params.params),
+              presentation: isWide ? 'transparentModal' : 'modal',
             })}
           />
         </Root.Navigator>
@@ -126,3 +125,9 @@ export function Navigator({ getInitialState = getStateAtStart, surroundings }: P
     </SurroundingsContext>
   );
 }
+
+const styles = StyleSheet.create({
+  backdrop: { alignItems: 'center', justifyContent: 'center', padding: 24 },
+  card: { borderRadius: 28, flex: 1, maxHeight: 800, maxWidth: COLUMN_MAX_WIDTH, overflow: 'hidden', width: '100%' },
+  fill: { flex: 1 },
+});

@@ -12,20 +12,19 @@ const loading = new Map<ScreenName, Promise<ScreenComponent | undefined>>();
 export const getLoaded = (name: ScreenName) => loaded.get(name);
 
 async function load(name: ScreenName) {
-  try {
-    const module = await getRow(name).load?.();
-    // The table can't name the components' types without going round in circles; openers are checked against them.
-    const component = module?.default as ScreenComponent | undefined;
-    if (component) loaded.set(name, component);
-    return component;
-  } finally {
-    loading.delete(name);
-  }
+  const module = await getRow(name).load?.();
+  // The table can't name the components' types without going round in circles; openers are checked against them.
+  const component = module?.default as ScreenComponent | undefined;
+  if (component) loaded.set(name, component);
+  return component;
 }
 
-/** Loads a screen's code once; nothing for a row without any. */
+/** Loads a screen's code, once more when that has failed before. */
 export function loadScreen(name: ScreenName): Promise<ScreenComponent | undefined> {
-  const promise = loading.get(name) ?? load(name);
+  const promise = load(name);
   loading.set(name, promise);
   return promise;
 }
+
+/** The loading that runs or has failed; a screen that is drawn again must not start another. */
+export const getLoading = (name: ScreenName) => loading.get(name) ?? loadScreen(name);

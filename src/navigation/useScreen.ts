@@ -1,25 +1,25 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { createContext, useCallback, useContext, useEffectEvent, useMemo } from 'react';
+import { createContext, useCallback, useContext, useEffectEvent } from 'react';
+import type { Entry } from './entries';
 import { closeScreen, openRoute, popToRoot, pushPage, replaceProps, showModal } from './navigator';
 import type { OpenProps, PropsArgument, ScreenName } from './table';
 
 type PageName = Extract<ScreenName, `Page${string}`>;
 type ModalName = Extract<ScreenName, `Modal${string}`>;
 
-export const ScreenIdContext = createContext('');
-
-function createScreen(id: string) {
+export function createScreen({ id, openers = [] }: Pick<Entry, 'id' | 'openers'>) {
+  const own = [id, ...openers];
   return {
     /** Takes out just this screen, whatever lies above it, and runs `then` once it has gone. */
     close: (then?: () => void) => closeScreen(id, then),
     openModal<Name extends ModalName>(name: Name, ...[props]: PropsArgument<OpenProps<Name>>) {
-      showModal({ name, openerId: id, props: { ...(props as object) } });
+      showModal({ name, openers: own, props: { ...(props as object) } });
     },
     openPage<Name extends PageName>(name: Name, ...[props]: PropsArgument<OpenProps<Name>>) {
-      pushPage({ name, openerId: id, props: { ...(props as object) } });
+      pushPage({ name, openers: own, props: { ...(props as object) } });
     },
     /** Opens the page that a path names. */
-    openRoute: (route: string) => openRoute(route, id),
+    openRoute: (route: string) => openRoute(route, own),
     /** Back to the first page of this screen's stack: home. */
     popToRoot: () => popToRoot(id),
     /** Changes the query that the page was opened with, such as the selected tab, and the address bar with it. */
@@ -29,10 +29,13 @@ function createScreen(id: string) {
 
 export type Screen = ReturnType<typeof createScreen>;
 
+export const ScreenContext = createContext<Screen | undefined>(undefined);
+
 /** What a screen can open and close, bound to the screen that asks. */
 export function useScreen(): Screen {
-  const id = useContext(ScreenIdContext);
-  return useMemo(() => createScreen(id), [id]);
+  const screen = useContext(ScreenContext);
+  if (!screen) throw new Error('Only a screen, and what is drawn in it, can open others.');
+  return screen;
 }
 
 /** Runs each time the screen comes into view: when it opens, and when what covered it has gone. */

@@ -1,11 +1,10 @@
 import type { RefObject } from 'react';
 import type { View } from 'react-native';
-import { openChoice } from '../../platform/choice';
+import { type ChoiceOptions, openChoice } from '../../platform/choice';
 import type { Frame } from '../../platform/dialog';
 
-interface Options {
+interface Options extends Pick<ChoiceOptions, 'destructive' | 'disabled' | 'labels'> {
   anchor: RefObject<View | null>;
-  labels: readonly string[];
 }
 
 function measure(view: View): Promise<Frame> {
@@ -15,6 +14,6 @@ function measure(view: View): Promise<Frame> {
 }
 
 /** A menu under the tapped icon; answers the place of the chosen line, or nothing. */
-export async function openMenuAnchored({ anchor, labels }: Options): Promise<number | undefined> {
-  return anchor.current ? openChoice({ labels }, await measure(anchor.current)) : undefined;
+export async function openMenuAnchored({ anchor, ...choice }: Options): Promise<number | undefined> {
+  return anchor.current ? openChoice(choice, await measure(anchor.current)) : undefined;
 }

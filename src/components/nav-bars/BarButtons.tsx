@@ -1,4 +1,5 @@
 import { useRef } from 'react';
+import { useIntl } from 'react-intl';
 import { Platform, StyleSheet, View } from 'react-native';
 import { useTheme, withOpacity } from '../../utils/theme';
 import { StyledText } from '../base/StyledText';
@@ -7,74 +8,77 @@ import { openMenuAnchored } from '../feedback/openMenuAnchored';
 import { MaterialIcon } from '../icons/MaterialIcon';
 import type { BarButton } from './ScreenFrame';
 
-const TARGET = 44;
+const TARGET = 48;
 
 interface Props {
   buttons: readonly BarButton[];
+  /** In place of the colours that the buttons have by their kind. */
   color?: string;
-  onTap: (id: string) => void;
-  side: 'end' | 'start';
 }
 
-const withIcon = (button: BarButton): BarButton => ({
-  ...button,
-  icon: button.icon ?? (Platform.OS === 'android' ? button.iconAndroid : undefined),
-});
+const getIcon = ({ icon, iconAndroid }: BarButton) => icon ?? (Platform.OS === 'android' ? iconAndroid : undefined);
 
 /** The buttons at one side of the top bar; what belongs into the menu stands behind one icon. */
-export function BarButtons({ buttons, color, onTap, side }: Props) {
-  const { colors } = useTheme();
-  const shown = buttons.filter(({ showInContextMenu }) => !showInContextMenu).map(withIcon);
+export function BarButtons({ buttons, color }: Props) {
   const inMenu = buttons.filter(({ showInContextMenu }) => showInContextMenu);
-  const getColor = ({ enabled = true, icon, isDestructive }: BarButton) => {
-    const content = isDestructive ? colors.error : (color ?? (icon ? colors.onSurface : colors.primary));
-    return enabled ? content : withOpacity(colors.onSurface, 0.38);
-  };
   return (
-    <View style={[styles.row, side === 'start' ? styles.start : styles.end]}>
-      {shown.map((button) => (
-        <Touchable
-          accessibilityLabel={button.text}
-          id={button.id}
-          isDisabled={button.enabled === false}
-          key={button.id}
-          onTap={() => onTap(button.id)}
-          style={button.icon ? styles.icon : styles.text}
-        >
-          {button.icon ? (
-            <MaterialIcon color={getColor(button)} name={button.icon} />
-          ) : (
-            <StyledText material="textAppearanceLabelLarge" maxFontSizeMultiplier={1.3} styleColor={getColor(button)}>
-              {button.text}
-            </StyledText>
-          )}
-        </Touchable>
-      ))}
-      {inMenu.length > 0 && <MenuButton buttons={inMenu} color={color} onTap={onTap} />}
+    <View style={styles.row}>
+      {buttons.map((button) => !button.showInContextMenu && <Button button={button} color={color} key={button.id} />)}
+      {inMenu.length > 0 && <Menu buttons={inMenu} color={color} />}
     </View>
   );
 }
 
-function MenuButton({ buttons, color, onTap }: Omit<Props, 'side'>) {
+function Button({ button, color }: { button: BarButton; color?: string }) {
+  const { colors } = useTheme();
+  const { enabled = true, id, isDestructive, onTap, text } = button;
+  const icon = getIcon(button);
+  const contentColor = isDestructive ? colors.error : (color ?? (icon ? colors.onSurface : colors.primary));
+  const shownColor = enabled ? contentColor : withOpacity(colors.onSurface, 0.38);
+  return (
+    <Touchable
+      accessibilityLabel={text}
+      id={id}
+      isDisabled={!enabled}
+      onTap={() => onTap()}
+      style={icon ? styles.icon : styles.text}
+    >
+      {icon ? (
+        <MaterialIcon color={shownColor} name={icon} />
+      ) : (
+        <StyledText material="textAppearanceLabelLarge" maxFontSizeMultiplier={1.3} styleColor={shownColor}>
+          {text}
+        </StyledText>
+      )}
+    </Touchable>
+  );
+}
+
+function Menu({ buttons, color }: Props) {
+  const intl = useIntl();
   const anchor = useRef<View>(null);
+  const getPlaces = (has: (button: BarButton) => boolean | undefined) =>
+    buttons.flatMap((button, place) => (has(button) ? [place] : []));
   const open = async () => {
-    const index = await openMenuAnchored({ anchor, labels: buttons.map(({ text = '' }) => text) });
-    const button = index === undefined ? undefined : buttons[index];
-    if (button) onTap(button.id);
+    const index = await openMenuAnchored({
+      anchor,
+      destructive: getPlaces(({ isDestructive }) => isDestructive),
+      disabled: getPlaces(({ enabled }) => enabled === false),
+      labels: buttons.map(({ text = '' }) => text),
+    });
+    if (index !== undefined) buttons[index]?.onTap();
   };
   return (
     <View collapsable={false} ref={anchor}>
-      <Touchable accessibilityLabel="…" onTap={open} style={styles.icon}>
-        <MaterialIcon color={color} name="more-vert" />
+      <Touchable accessibilityLabel={intl.formatMessage({ defaultMessage: 'More' })} onTap={open} style={styles.icon}>
+        <MaterialIcon color={color} name={Platform.OS === 'ios' ? 'more-horiz' : 'more-vert'} />
       </Touchable>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  end: { marginEnd: 6 },
   icon: { alignItems: 'center', borderRadius: TARGET / 2, height: TARGET, justifyContent: 'center', width: TARGET },
   row: { alignItems: 'center', flexDirection: 'row' },
-  start: { marginStart: 6 },
   text: { borderRadius: TARGET / 2, justifyContent: 'center', minHeight: TARGET, paddingHorizontal: 12 },
 });

@@ -1,23 +1,33 @@
-import { useContext } from 'react';
+import { createContext, useContext } from 'react';
 import { StyleSheet } from 'react-native';
 import { StyledText } from '../base/StyledText';
 import { EDGE } from '../layout/sizes';
-import { ScreenFrameContext } from './ScreenFrame';
 
-/** The large title of the page that it stands in, if that has one. iOS draws it in its own bar. */
-export function LargeTitle() {
-  const frame = useContext(ScreenFrameContext);
-  if (!frame?.largeTitle) return null;
+interface Props {
+  color?: string;
+  text: string;
+}
+
+export function LargeTitleText({ color, text }: Props) {
   return (
     <StyledText
+      aria-level={1}
       material="textAppearanceHeadlineLarge"
       role="heading"
       style={styles.title}
-      styleColor={frame.largeTitleIsOnBrand ? '#ffffff' : undefined}
+      styleColor={color}
     >
-      {frame.largeTitle}
+      {text}
     </StyledText>
   );
+}
+
+/** The title that a page leaves to its body. */
+export const LargeTitleContext = createContext<Props | undefined>(undefined);
+
+export function LargeTitle() {
+  const title = useContext(LargeTitleContext);
+  return title?.text ? <LargeTitleText {...title} /> : null;
 }
 
 const styles = StyleSheet.create({ title: { marginBottom: 16, marginHorizontal: EDGE, marginTop: 4 } });

@@ -4,13 +4,13 @@ import { type Bar, type BarButton, useScreenFrame } from './ScreenFrame';
 /** A button, or what is left of a condition that doesn't hold. */
 export type BarButtonIf = BarButton | false | null | undefined;
 
-interface Props extends Omit<Bar, 'leftButtons' | 'rightButtons'> {
+interface Props extends Omit<Bar, 'rightButtons'> {
   rightButtons?: readonly BarButtonIf[];
 }
 
 /**
- * Draws nothing in the page: it keeps the screen's top bar equal to its properties.
- * An absent title leaves the title alone; absent buttons are removed.
+ * Draws nothing in the page: it keeps the screen's top bar equal to its properties. Without a title the bar shows the
+ * one that the screen was opened with.
  */
 export function NavBarForPages({ rightButtons = [], ...bar }: Props) {
   const { setBar } = useScreenFrame();
@@ -18,13 +18,6 @@ export function NavBarForPages({ rightButtons = [], ...bar }: Props) {
   return null;
 }
 
-/** The same for a modal, which may also change its way out. */
-export function NavBarForModals({ leftButtons, ...bar }: Props & Pick<Bar, 'leftButtons'>) {
-  const { setBar } = useScreenFrame();
-  useLayoutEffect(() => {
-    if (leftButtons) setBar({ leftButtons });
-  });
-  return <NavBarForPages {...bar} />;
-}
+export { NavBarForPages as NavBarForModals };
 
 export default NavBarForPages;

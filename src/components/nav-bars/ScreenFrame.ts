@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, useContext } from 'react';
+import { createContext, useContext } from 'react';
 import type { MaterialIconName } from '../icons/MaterialIcon';
 
 /** A button of a screen's top bar. */
@@ -15,13 +15,25 @@ export interface BarButton {
   text?: string;
 }
 
+/** Everything that stands on the network's own colour. */
+export const COLOR_ON_BRAND = '#ffffff';
+
+/** What a screen may say about its top bar. */
 export interface Bar {
   /** The network's own colour behind the bar, which is white on it. */
   brandColor?: string;
+  /** Nothing but the page: no bars and no way back, as on a display at the door. */
+  isFullScreen?: boolean;
+  /** Stand in place of the way back; an empty list leaves none. */
   leftButtons?: readonly BarButton[];
+  onSearchValueChange?: (text: string) => void;
   rightButtons?: readonly BarButton[];
-  /** Takes the place of the title. */
-  renderTitle?: () => ReactNode;
+  searchAutoFocus?: boolean;
+  /** Under a page's title, and in place of a modal's. */
+  searchBar?: boolean;
+  /** On iOS the search field goes away with what scrolls. */
+  searchBarHideOnScroll?: boolean;
+  searchValue?: string;
   titleText?: string;
 }
 
@@ -29,10 +41,6 @@ export interface Bar {
 export interface ScreenFrame {
   /** Takes this screen out, then runs `then`. */
   close: (then?: () => void) => void;
-  /** The title that the page itself draws, large. */
-  largeTitle?: string;
-  /** Whether it stands on the network's own colour. */
-  largeTitleIsOnBrand?: boolean;
   /** Opens one of the kit's own screens, even right after another opening. */
   openPicker: (
     name: 'ModalMultiselectNative' | 'ModalSelectItemsAndroid' | 'PageSelectItemsIOS',

@@ -4,7 +4,7 @@ import { PageBodySearchNoResults } from '../bodies/PageBodySearchNoResults';
 import { getSearchIndex, getSearchResults } from '../helpers/search';
 import { BUTTON_FULL_ANDROID_HEIGHT } from '../layout/sizes';
 import { ListItemCheckbox } from '../list-items/ListItemCheckbox';
-import { SearchBar } from '../nav-bars/SearchBar';
+import { NavBarForModals } from '../nav-bars/NavBarForPages';
 
 export interface MultiselectItem {
   id: string;
@@ -36,7 +36,7 @@ export default function ModalMultiselectNative({ items, itemsIdsSelected, onItem
   };
   return (
     <>
-      <SearchBar onChange={setSearch} />
+      <NavBarForModals onSearchValueChange={setSearch} searchBar searchValue={search} />
       <PageBodyFlatList
         getRowHeight={() => BUTTON_FULL_ANDROID_HEIGHT}
         items={found}

@@ -5,8 +5,8 @@ import { PageBodySearchNoResults } from '../bodies/PageBodySearchNoResults';
 import { getSearchIndex, getSearchResults } from '../helpers/search';
 import { BUTTON_FULL_ANDROID_HEIGHT } from '../layout/sizes';
 import { ListItemRadio } from '../list-items/ListItemRadio';
+import { NavBarForPages } from '../nav-bars/NavBarForPages';
 import { useScreenFrame } from '../nav-bars/ScreenFrame';
-import { SearchBar } from '../nav-bars/SearchBar';
 
 interface Props {
   isSearchBar?: boolean;
@@ -28,7 +28,7 @@ export default function SelectItems({ isSearchBar = false, items, onChange, rend
     : items;
   return (
     <>
-      {isSearchBar && <SearchBar onChange={setSearch} />}
+      <NavBarForPages onSearchValueChange={setSearch} searchBar={isSearchBar} searchValue={search} />
       <PageBodyFlatList
         getRowHeight={() => BUTTON_FULL_ANDROID_HEIGHT}
         items={found}

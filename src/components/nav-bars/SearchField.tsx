@@ -1,0 +1,86 @@
+import { useIntl } from 'react-intl';
+import { StyleSheet, TextInput, View } from 'react-native';
+import { useTheme } from '../../utils/theme';
+import { StyledText } from '../base/StyledText';
+import { Touchable } from '../base/Touchable';
+import { ActionIconAndroid } from '../buttons/ActionIconAndroid';
+import { MaterialIcon } from '../icons/MaterialIcon';
+import { getFontStyle } from '../layout/fonts';
+import { EDGE } from '../layout/sizes';
+
+interface Props {
+  autoFocus?: boolean;
+  /** Gets every new text, also the empty one when the field is cleared. */
+  onChange: (text: string) => void;
+  value: string;
+}
+
+const HEIGHT = 48;
+
+export function SearchField({ autoFocus, onChange, value }: Props) {
+  const intl = useIntl();
+  const { colors } = useTheme();
+  const label = intl.formatMessage({ defaultMessage: 'Search' });
+  return (
+    <View style={[styles.field, { backgroundColor: colors.surfaceContainerHigh }]}>
+      <MaterialIcon color={colors.onSurfaceVariant} name="search" />
+      <TextInput
+        aria-label={label}
+        autoCapitalize="none"
+        autoCorrect={false}
+        autoFocus={autoFocus}
+        cursorColor={colors.primary}
+        inputMode="search"
+        maxFontSizeMultiplier={1.3}
+        onChangeText={onChange}
+        placeholder={label}
+        placeholderTextColor={colors.onSurfaceVariant}
+        role="searchbox"
+        style={[getFontStyle('textAppearanceBodyLarge'), styles.input, { color: colors.onSurface }]}
+        value={value}
+      />
+      {value !== '' && (
+        <ActionIconAndroid
+          iconNameAndroid="close"
+          label={intl.formatMessage({ defaultMessage: 'Clear' })}
+          onTap={() => onChange('')}
+        />
+      )}
+    </View>
+  );
+}
+
+/** Looks like the field, and opens the screen that holds it. */
+export function SearchButton({ id, onTap }: { id: string; onTap: () => void }) {
+  const intl = useIntl();
+  const { colors } = useTheme();
+  const label = intl.formatMessage({ defaultMessage: 'Search' });
+  return (
+    <Touchable
+      accessibilityLabel={label}
+      id={id}
+      onTap={() => onTap()}
+      style={[styles.field, { backgroundColor: colors.surfaceContainerHigh }]}
+    >
+      <MaterialIcon color={colors.onSurfaceVariant} name="search" />
+      <StyledText material="textAppearanceBodyLarge" styleColor={colors.onSurfaceVariant}>
+        {label}
+      </StyledText>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: {
+    alignItems: 'center',
+    borderRadius: HEIGHT / 2,
+    flexDirection: 'row',
+    gap: 8,
+    height: HEIGHT,
+    maxWidth: 640,
+    paddingEnd: 4,
+    paddingStart: EDGE,
+    width: '100%',
+  },
+  input: { flex: 1, height: '100%', minWidth: 0, outlineWidth: 0, padding: 0 },
+});

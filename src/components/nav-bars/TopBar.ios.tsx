@@ -1,0 +1,60 @@
+import { useNavigation } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useLayoutEffect, useRef } from 'react';
+import { useIntl } from 'react-intl';
+import { useTheme } from '../../utils/theme';
+import { BarButtons } from './BarButtons';
+import { type BarButton, COLOR_ON_BRAND } from './ScreenFrame';
+import type { TopBarProps } from './TopBar';
+
+/** Draws nothing: it hands the bar to the system's own, which brings a page's way back by itself. */
+export function TopBar({ back, bar, hasLargeTitle, isModal, title }: TopBarProps) {
+  const intl = useIntl();
+  const { colors } = useTheme();
+  const navigation = useNavigation<NativeStackNavigationProp<Record<string, undefined>>>();
+  const { brandColor, rightButtons = [], searchBar, searchBarHideOnScroll } = bar;
+  const leftButtons = bar.leftButtons ?? (isModal && back ? [back] : undefined);
+  const color = brandColor ? COLOR_ON_BRAND : colors.onSurface;
+  const placeholder = intl.formatMessage({ defaultMessage: 'Search' });
+
+  const latest = useRef({ bar, leftButtons });
+  const drawn = useRef('');
+  useLayoutEffect(() => {
+    latest.current = { bar, leftButtons };
+    // Functions are left out: the system's bar is only told of what can be seen.
+    const look = JSON.stringify([bar, leftButtons, back, color, hasLargeTitle, title]);
+    if (look === drawn.current) return;
+    drawn.current = look;
+
+    const tap = (id: string) =>
+      [...(latest.current.leftButtons ?? []), ...(latest.current.bar.rightButtons ?? [])]
+        .find((button) => button.id === id)
+        ?.onTap();
+    const render = (buttons: readonly BarButton[]) => () => (
+      <BarButtons
+        buttons={buttons.map((button) => ({ ...button, onTap: () => tap(button.id) }))}
+        color={brandColor && COLOR_ON_BRAND}
+      />
+    );
+    const search = (text: string) => latest.current.bar.onSearchValueChange?.(text);
+    navigation.setOptions({
+      headerBackVisible: back !== undefined && leftButtons === undefined,
+      headerLargeTitleEnabled: hasLargeTitle,
+      headerLeft: leftButtons && render(leftButtons),
+      headerRight: rightButtons.length > 0 ? render(rightButtons) : undefined,
+      headerSearchBarOptions: searchBar
+        ? {
+            autoCapitalize: 'none',
+            hideWhenScrolling: searchBarHideOnScroll === true,
+            onCancelButtonPress: () => search(''),
+            onChangeText: ({ nativeEvent }) => search(nativeEvent.text),
+            placeholder,
+          }
+        : undefined,
+      headerStyle: { backgroundColor: brandColor ?? colors.background },
+      headerTintColor: color,
+      title,
+    });
+  });
+  return null;
+}

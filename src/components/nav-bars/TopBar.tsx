@@ -1,0 +1,83 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useTheme } from '../../utils/theme';
+import { StyledText } from '../base/StyledText';
+import { EDGE, INDENT } from '../layout/sizes';
+import { BarButtons } from './BarButtons';
+import { LargeTitleText } from './LargeTitle';
+import { type Bar, type BarButton, COLOR_ON_BRAND } from './ScreenFrame';
+import { SearchButton, SearchField } from './SearchField';
+
+export interface TopBarProps {
+  /** The way back, unless the bar brings buttons of its own for its start. */
+  back?: BarButton;
+  bar: Bar;
+  hasLargeTitle: boolean;
+  isModal: boolean;
+  title: string;
+}
+
+const HEIGHT = 56;
+
+const ignore = () => undefined;
+
+/** The bar over a screen, on Android and in browsers. A page that can be searched keeps its large title under it. */
+export function TopBar({ back, bar, hasLargeTitle, isModal, title }: TopBarProps) {
+  const { colors } = useTheme();
+  const { left, right, top } = useSafeAreaInsets();
+  const { brandColor, onSearchValueChange = ignore, rightButtons = [], searchAutoFocus, searchBar, searchValue } = bar;
+  const color = brandColor && COLOR_ON_BRAND;
+  const leftButtons = bar.leftButtons ?? (back ? [back] : []);
+  // Android searches on a screen of its own.
+  const opener = searchBar ? rightButtons.find(({ icon }) => icon === 'search') : undefined;
+  const search = opener ? (
+    <SearchButton {...opener} />
+  ) : (
+    searchBar && <SearchField autoFocus={searchAutoFocus} onChange={onSearchValueChange} value={searchValue ?? ''} />
+  );
+  return (
+    <View
+      style={{
+        backgroundColor: brandColor ?? colors.background,
+        paddingLeft: left,
+        paddingRight: right,
+        paddingTop: top,
+      }}
+    >
+      <View style={styles.bar}>
+        <BarButtons buttons={leftButtons} color={color ?? colors.onSurface} />
+        <View style={[styles.title, { marginStart: leftButtons.length > 0 ? 0 : EDGE - SIDE }]}>
+          {isModal && search
+            ? search
+            : !hasLargeTitle && (
+                <StyledText
+                  aria-level={1}
+                  material="textAppearanceTitleLarge"
+                  maxFontSizeMultiplier={1.3}
+                  numberOfLines={1}
+                  role="heading"
+                  styleColor={color}
+                >
+                  {title}
+                </StyledText>
+              )}
+        </View>
+        <BarButtons buttons={rightButtons.filter((button) => button !== opener)} color={color} />
+      </View>
+      {!isModal && search && (
+        <>
+          {hasLargeTitle && <LargeTitleText color={color} text={title} />}
+          <View style={styles.search}>{search}</View>
+        </>
+      )}
+    </View>
+  );
+}
+
+const SIDE = 4;
+
+const styles = StyleSheet.create({
+  bar: { alignItems: 'center', flexDirection: 'row', height: HEIGHT, paddingHorizontal: SIDE },
+  search: { paddingBottom: 8, paddingHorizontal: EDGE },
+  title: { flex: 1, paddingHorizontal: INDENT - SIDE - 48 },
+});

@@ -1,0 +1,97 @@
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { type ReactNode, useEffect, useMemo, useState } from 'react';
+import { useIntl } from 'react-intl';
+import { Platform } from 'react-native';
+import { LargeTitleContext } from '../components/nav-bars/LargeTitle';
+import {
+  type Bar,
+  type BarButton,
+  COLOR_ON_BRAND,
+  type ScreenFrame,
+  ScreenFrameContext,
+} from '../components/nav-bars/ScreenFrame';
+import { TopBar } from '../components/nav-bars/TopBar';
+import { useTheme } from '../utils/theme';
+import type { Entry, RouteParams } from './entries';
+import { getRow } from './load';
+import { closeScreen, pushPageAtOnce, showModalAtOnce } from './navigator';
+
+interface Props {
+  /** What stands under the bar. */
+  children: ReactNode;
+  entry: Entry;
+  /** The first page has nothing to go back to. */
+  isFirst: boolean;
+  navigation: NativeStackNavigationProp<Record<string, RouteParams>>;
+}
+
+const backActions = ['GO_BACK', 'POP'];
+
+/** The screen's top bar. What stands under it can change it. */
+export function ScreenBar({ children, entry: { id, name, props }, isFirst, navigation }: Props) {
+  const intl = useIntl();
+  const { isDark } = useTheme();
+  const [bar, setBar] = useState<Bar>({});
+  const { brandColor, isFullScreen = false, searchBar } = bar;
+  const row = getRow(name);
+  const isModal = name.startsWith('Modal');
+  const isLocked = row.isLocked === true || isFullScreen;
+  const hasLargeTitle = String(row.look).startsWith('largeTitle');
+  const title = bar.titleText ?? String(props.titleText ?? (row.title ? intl.formatMessage(row.title) : ''));
+
+  useEffect(() => {
+    navigation.setOptions({
+      gestureEnabled: !isLocked,
+      navigationBarHidden: isFullScreen,
+      statusBarHidden: isFullScreen,
+      statusBarStyle: isDark || brandColor ? 'light' : 'dark',
+      title,
+    });
+  }, [brandColor, isDark, isFullScreen, isLocked, navigation, title]);
+
+  useEffect(
+    () =>
+      isLocked
+        ? navigation.addListener('beforeRemove', (event) => {
+            if (backActions.includes(event.data.action.type)) event.preventDefault();
+          })
+        : undefined,
+    [isLocked, navigation],
+  );
+
+  const frame = useMemo(
+    (): ScreenFrame => ({
+      close: (then) => closeScreen(id, then),
+      openPicker: (picker, pickerProps) => {
+        const openAtOnce = picker.startsWith('Page') ? pushPageAtOnce : showModalAtOnce;
+        void openAtOnce({ name: picker, openers: [id], props: { ...pickerProps } });
+      },
+      setBar,
+    }),
+    [id],
+  );
+
+  const back: BarButton = {
+    icon: isModal && Platform.OS === 'ios' ? undefined : 'arrow-back',
+    id: isModal ? 'NAVBAR_BUTTON_CLOSE' : 'NAVBAR_BUTTON_BACK',
+    onTap: () => closeScreen(id),
+    text: isModal ? intl.formatMessage({ defaultMessage: 'Close' }) : intl.formatMessage({ defaultMessage: 'Back' }),
+  };
+  // A page that can be searched has its title in the bar, because what is typed there changes the body.
+  const isTitleInBody = hasLargeTitle && Platform.OS !== 'ios' && !searchBar;
+  const largeTitle = isTitleInBody ? { color: brandColor && COLOR_ON_BRAND, text: title } : undefined;
+  return (
+    <ScreenFrameContext value={frame}>
+      {!isFullScreen && (
+        <TopBar
+          back={isFirst || isLocked ? undefined : back}
+          bar={bar}
+          hasLargeTitle={hasLargeTitle}
+          isModal={isModal}
+          title={title}
+        />
+      )}
+      <LargeTitleContext value={largeTitle}>{children}</LargeTitleContext>
+    </ScreenFrameContext>
+  );
+}
