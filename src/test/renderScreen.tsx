@@ -31,7 +31,7 @@ interface Options {
 function getStateWith(name: ScreenName, props: Record<string, unknown>) {
   const { routes } = getStateOf([{ name, props }]);
   if (!name.startsWith('Modal')) return { routes };
-  const [screen] = routes[0]?.state.routes ?? [];
+  const [screen] = routes[0]?.state?.routes ?? [];
   const page = { name: 'main', state: { routes: [{ name: 'screen', params: { id: 'empty' } }] } };
   return { routes: [page, ...routes.map((route) => ({ ...route, name: 'modal', params: screen && { ...screen } }))] };
 }
