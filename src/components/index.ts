@@ -97,6 +97,7 @@ export {
   IllustrationStatusFailureSvg,
   IllustrationStatusSuccessSvg,
 } from './illustrations/IllustrationStatusSuccessSvg';
+export { PicturePlaceholder } from './illustrations/PicturePlaceholder';
 export { InputAccessoryViewMarkdown } from './inputs/InputAccessoryViewMarkdown';
 export type { MediaUpload } from './inputs/markdown-editing';
 export { TextareaWithKeyboardAccessory } from './inputs/TextareaWithKeyboardAccessory';

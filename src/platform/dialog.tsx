@@ -26,6 +26,8 @@ interface Dialog extends DialogOptions {
   id: number;
 }
 
+const WINDOW_EDGE = 24;
+
 const dialogs = createLiveValue<readonly Dialog[]>([]);
 let nextId = 0;
 
@@ -68,13 +70,13 @@ function DialogCard({ anchor, content, onDismiss }: Dialog) {
       <Pressable
         accessible={false}
         onPress={onDismiss}
-        style={[StyleSheet.absoluteFill, !anchor && { backgroundColor: withOpacity('#000000', 0.4) }]}
+        style={[StyleSheet.absoluteFill, styles.backdrop, !anchor && { backgroundColor: withOpacity('#000000', 0.4) }]}
         tabIndex={-1}
       />
       <View
         style={[
           styles.card,
-          { backgroundColor: colors.surfaceContainerHigh },
+          { backgroundColor: colors.surfaceContainerHigh, maxWidth: Math.min(400, width - 2 * WINDOW_EDGE) },
           anchor && styles.menu,
           anchor && (isAtStart ? { left: anchor.x } : { right: width - anchor.x - anchor.width }),
           anchor && (anchor.y < height / 2 ? { top: anchor.y + anchor.height } : { bottom: height - anchor.y }),
@@ -87,14 +89,14 @@ function DialogCard({ anchor, content, onDismiss }: Dialog) {
 }
 
 const styles = StyleSheet.create({
+  backdrop: { outlineWidth: 0 },
   card: {
     borderRadius: 28,
     boxShadow: '0 4px 8px 3px rgba(0, 0, 0, 0.15)',
     maxHeight: '100%',
-    maxWidth: 400,
     minWidth: 280,
     overflow: 'hidden',
   },
   menu: { borderRadius: 20, maxHeight: '50%', maxWidth: 280, minWidth: 160, position: 'absolute' },
-  window: { alignItems: 'center', justifyContent: 'center', padding: 24 },
+  window: { alignItems: 'center', justifyContent: 'center', padding: WINDOW_EDGE },
 });

@@ -19,5 +19,14 @@ export async function openOutside(url: string): Promise<boolean> {
   return true;
 }
 
-/** The path that the app starts on. */
-export const getInitialPath = () => window.location.pathname + window.location.search;
+/** The path that the app starts on. The home page gets a place before it, which the browser's "back" leads to. */
+export function getInitialPath() {
+  const { history, location } = window;
+  const path = location.pathname + location.search;
+  // A reloaded page has that place already.
+  if (path !== '/' && !history.state) {
+    history.replaceState({}, '', '/');
+    history.pushState({}, '', path);
+  }
+  return path;
+}

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { Fragment, useEffect, useState } from 'react';
 import { Animated, Platform, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FullWindowOverlay } from 'react-native-screens';
@@ -6,6 +6,9 @@ import { useTheme } from '../utils/theme';
 import { createLiveValue } from './live-value';
 
 const shownMsec = 2500;
+
+/** On iOS modals lie above the app's own views, so that toasts need a window layer of their own. */
+const Layer = Platform.OS === 'ios' ? FullWindowOverlay : Fragment;
 
 /** A record, because equal texts shown one after the other are two toasts. */
 const current = createLiveValue<{ text: string } | undefined>(undefined);
@@ -25,10 +28,9 @@ export function ToastHost() {
   }, [toast]);
   if (!toast) return null;
   return (
-    // On iOS modals lie above the app's own views, so that toasts need a window layer of their own.
-    <FullWindowOverlay>
+    <Layer>
       <Toast text={toast.text} />
-    </FullWindowOverlay>
+    </Layer>
   );
 }
 

@@ -2,10 +2,10 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { SvgXml } from 'react-native-svg';
 
 export interface SvgPictureProps {
-  height: number;
+  height: number | '100%';
   style?: StyleProp<ViewStyle>;
   svg: string;
-  width: number;
+  width: number | '100%';
 }
 
 /** Draws SVG text; an ornament, so screen readers pass over it. */

@@ -5,7 +5,11 @@ import type { SvgPictureProps } from './SvgPicture';
 export function SvgPicture({ height, style, svg, width, ...props }: SvgPictureProps) {
   return (
     <View {...props} style={[style, { height, width }]}>
-      <img alt="" height={height} src={`data:image/svg+xml,${encodeURIComponent(svg)}`} width={width} />
+      <img
+        alt=""
+        src={`data:image/svg+xml,${encodeURIComponent(svg)}`}
+        style={{ height: '100%', objectFit: 'cover', width: '100%' }}
+      />
     </View>
   );
 }
