@@ -1,37 +1,38 @@
-import { argbFromHex, CorePalette, DynamicScheme, Hct, hexFromArgb, Variant } from '@material/material-color-utilities';
+import { argbFromHex, CorePalette, hexFromArgb } from '@material/material-color-utilities';
 import { createContext, type ReactNode, useContext } from 'react';
 import { useColorScheme } from 'react-native';
 import whiteLabel from '../../config/white-label.json';
 
-const roles = [
-  'background',
-  'error',
-  'inverseOnSurface',
-  'inverseSurface',
-  'onBackground',
-  'onError',
-  'onPrimary',
-  'onPrimaryContainer',
-  'onSecondary',
-  'onSecondaryContainer',
-  'onSurface',
-  'onSurfaceVariant',
-  'onTertiaryContainer',
-  'outline',
-  'outlineVariant',
-  'primary',
-  'primaryContainer',
-  'secondary',
-  'secondaryContainer',
-  'surfaceContainer',
-  'surfaceContainerHigh',
-  'surfaceContainerLowest',
-  'surfaceVariant',
-  'tertiary',
-  'tertiaryContainer',
-] as const;
+/** Each role's palette, and its tone there in a light and a dark scheme. */
+const roles = {
+  background: ['n1', 98, 6],
+  error: ['error', 40, 80],
+  inverseOnSurface: ['n1', 95, 20],
+  inverseSurface: ['n1', 20, 90],
+  onBackground: ['n1', 10, 90],
+  onError: ['error', 100, 20],
+  onPrimary: ['a1', 100, 20],
+  onPrimaryContainer: ['a1', 30, 90],
+  onSecondary: ['a2', 100, 20],
+  onSecondaryContainer: ['a2', 30, 90],
+  onSurface: ['n1', 10, 90],
+  onSurfaceVariant: ['n2', 30, 80],
+  onTertiaryContainer: ['a3', 30, 90],
+  outline: ['n2', 50, 60],
+  outlineVariant: ['n2', 80, 30],
+  primary: ['a1', 40, 80],
+  primaryContainer: ['a1', 90, 30],
+  secondary: ['a2', 40, 80],
+  secondaryContainer: ['a2', 90, 30],
+  surfaceContainer: ['n1', 94, 12],
+  surfaceContainerHigh: ['n1', 92, 17],
+  surfaceContainerLowest: ['n1', 100, 4],
+  surfaceVariant: ['n2', 90, 30],
+  tertiary: ['a3', 40, 80],
+  tertiaryContainer: ['a3', 90, 30],
+} as const;
 
-type Role = (typeof roles)[number];
+type Role = keyof typeof roles;
 type Colors = Readonly<Record<Role | 'green' | 'red' | 'yellow', string>>;
 
 export interface Theme {
@@ -47,20 +48,12 @@ const namedColors = {
 };
 
 function createTheme(source: string, isDark: boolean): Theme {
-  const argb = argbFromHex(source);
-  const palette = CorePalette.of(argb);
-  const scheme = new DynamicScheme({
-    sourceColorHct: Hct.fromInt(argb),
-    variant: Variant.TONAL_SPOT,
-    contrastLevel: 0,
-    isDark,
-    primaryPalette: palette.a1,
-    secondaryPalette: palette.a2,
-    tertiaryPalette: palette.a3,
-    neutralPalette: palette.n1,
-    neutralVariantPalette: palette.n2,
-  });
-  const colors = Object.fromEntries(roles.map((role) => [role, hexFromArgb(scheme[role])])) as Record<Role, string>;
+  const palettes = CorePalette.of(argbFromHex(source));
+  const entries = Object.entries(roles).map(([role, [palette, lightTone, darkTone]]) => [
+    role,
+    hexFromArgb(palettes[palette].tone(isDark ? darkTone : lightTone)),
+  ]);
+  const colors = Object.fromEntries(entries) as Record<Role, string>;
   return { colors: { ...colors, ...namedColors[isDark ? 'dark' : 'light'] }, isDark, source };
 }
 
