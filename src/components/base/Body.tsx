@@ -1,6 +1,5 @@
 import type { ReactElement, ReactNode } from 'react';
 import {
-  RefreshControl,
   type RefreshControlProps,
   ScrollView,
   type ScrollViewProps,
@@ -13,6 +12,7 @@ import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area
 import { useTheme } from '../../utils/theme';
 import { BodyTitle } from './BodyTitle';
 import { KeyboardScrollView } from './KeyboardScrollView';
+import { RefreshControl } from './RefreshControl';
 
 export interface RefreshProps {
   /** Without it the content can't be pulled down to refresh. */

@@ -1,4 +1,4 @@
-import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { ActivityIndicator, Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { type Theme, useTheme, withOpacity } from '../../utils/theme';
 import { MaterialIcon, type MaterialIconName } from '../icons/MaterialIcon';
 import type { FontMaterial } from '../layout/fonts';
@@ -96,7 +96,9 @@ export function ButtonBase({
       touchSlop={measures.touchSlop}
     >
       <View style={[styles.content, isLoading && styles.hidden]}>
-        {iconLeftNameAndroid && <MaterialIcon color={color} name={iconLeftNameAndroid} size={iconSize} />}
+        {iconLeftNameAndroid && Platform.OS !== 'ios' && (
+          <MaterialIcon color={color} name={iconLeftNameAndroid} size={iconSize} />
+        )}
         <StyledText material={font} style={styles.label} styleColor={color} styleTextAlign="center">
           {label}
         </StyledText>

@@ -1,0 +1,110 @@
+import { useState } from 'react';
+import { useWindowDimensions, View } from 'react-native';
+import {
+  ActionIconAndroid,
+  ActionIconPrimaryAndroid,
+  ButtonBigPrimary,
+  ButtonBigSecondary,
+  ButtonExternal,
+  ButtonExternalWrapper,
+  ButtonFull,
+  ButtonFullEmail,
+  ButtonFullListItem,
+  ButtonFullPhoneNumber,
+  ButtonFullUser,
+  ButtonFullWithIconBill,
+  ButtonFullWithIconCard,
+  ButtonFullWithIconRoomBooking,
+  ButtonImageTextSmall,
+  ButtonsBigWrapper,
+  ButtonsCenterWrapper,
+  ButtonsGridCellSmallWrapper,
+  ButtonsGridWrapper,
+  ButtonsRowColumn,
+  ButtonTextSmall,
+  FAB,
+  IconWarning,
+  SectionGroup,
+} from '..';
+import { ignore, KitSection, longLabel } from './KitSection';
+
+const kinds = [undefined, 'filled-tonal', 'outlined', 'text'] as const;
+const states = [
+  {},
+  { iconLeftNameAndroid: 'add' },
+  { isDestructive: true },
+  { isDisabled: true },
+  { isLoading: true },
+] as const;
+
+export function KitButtons() {
+  const { width } = useWindowDimensions();
+  const [count, setCount] = useState(0);
+  return (
+    <KitSection title="Buttons">
+      <ButtonsBigWrapper>
+        <ButtonBigPrimary label={`Book (${count})`} onTap={() => setCount(count + 1)} />
+        <ButtonBigPrimary isDisabled label="Book" onTap={ignore} />
+        <ButtonBigPrimary isDisabled isLoading label="Book" onTap={ignore} />
+        <ButtonBigPrimary iconLeftNameAndroid="add" label={longLabel} onTap={ignore} />
+        <ButtonBigSecondary label="Go Back" onTap={ignore} />
+        <ButtonTextSmall label="Show All" onTap={ignore} />
+      </ButtonsBigWrapper>
+      {kinds.map((typeAndroid) => (
+        <ButtonsRowColumn key={typeAndroid ?? 'contained'}>
+          {states.map((state) => (
+            <ButtonFullListItem
+              {...state}
+              key={Object.keys(state).join()}
+              label="Assign Plan"
+              onTap={ignore}
+              typeAndroid={typeAndroid}
+            />
+          ))}
+        </ButtonsRowColumn>
+      ))}
+      <ButtonsCenterWrapper>
+        <ActionIconAndroid iconNameAndroid="photo-camera" label="Camera" onTap={ignore} />
+        <ActionIconPrimaryAndroid iconNameAndroid="send" label="Send" onTap={ignore} />
+        <ActionIconAndroid iconNameAndroid="delete" isDisabled label="Delete" onTap={ignore} />
+      </ButtonsCenterWrapper>
+      <SectionGroup header="Entries">
+        <ButtonFullWithIconBill
+          isBorderBottom
+          label="Bills"
+          onTap={ignore}
+          renderIconCustom={({ size }) => <IconWarning size={size} />}
+          value="€180.00"
+        />
+        <ButtonFullWithIconCard isBorderBottom label="Payments" onTap={ignore} value="•••• 4242" />
+        <ButtonFullWithIconRoomBooking isBorderBottom label="Room Bookings" onTap={ignore} />
+        <ButtonFull iconLeftNameAndroid="settings" isDisabled label="Settings" onTap={ignore} />
+      </SectionGroup>
+      <SectionGroup header="People">
+        <ButtonFullUser isBorderBottom label="Amir Haddad" onTap={ignore} value="Northlight Studio" />
+        <ButtonFullUser isBorderBottom label="Clara Rossi" onTap={ignore} value="Team Studio" valueIsDescription />
+        <ButtonFullEmail isBorderBottom value="clara@northlight.example" />
+        <ButtonFullPhoneNumber value="+49 30 1234567" />
+      </SectionGroup>
+      <ButtonExternalWrapper isPaddingLeftAndroid>
+        <ButtonExternal label="More Integrations" onTap={ignore} />
+      </ButtonExternalWrapper>
+      <ButtonsGridWrapper styleMarginAndroid="8px 12px" styleMarginIOS="8px 12px" styleMarginWeb="8px 12px">
+        {['Yoga Class', 'Massage', longLabel].map((title) => (
+          <ButtonsGridCellSmallWrapper key={title} screenWidth={width}>
+            <ButtonImageTextSmall onTap={ignore} style={{ margin: 4 }} subtitle="€12.00" title={title} />
+          </ButtonsGridCellSmallWrapper>
+        ))}
+      </ButtonsGridWrapper>
+      <View style={{ height: 240 }}>
+        <FAB
+          actions={[
+            { icon: 'person', label: 'Invite Member', onPress: ignore },
+            { icon: 'people', isDisabled: true, label: 'Create Company', onPress: ignore },
+          ]}
+          icon="add"
+        />
+      </View>
+    </KitSection>
+  );
+}
