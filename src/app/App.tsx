@@ -5,6 +5,7 @@ import { Provider } from 'react-redux';
 import { Navigator } from '../navigation/Navigator';
 import type { Surroundings } from '../navigation/surroundings';
 import { AlertHost } from '../platform/alert';
+import { KeyboardProvider } from '../platform/KeyboardProvider';
 import { onPreferredLanguagesChange } from '../platform/locales';
 import { ToastHost } from '../platform/toast';
 import { type RootState, useAppSelector } from '../store/store';
@@ -55,9 +56,11 @@ function Started() {
 export function App() {
   return (
     <SafeAreaProvider>
-      <Suspense fallback={<PageLoading />}>
-        <Started />
-      </Suspense>
+      <KeyboardProvider>
+        <Suspense fallback={<PageLoading />}>
+          <Started />
+        </Suspense>
+      </KeyboardProvider>
     </SafeAreaProvider>
   );
 }

@@ -1,0 +1,2 @@
+/** Tells scrolling forms where the keyboard is. */
+export { KeyboardProvider } from 'react-native-keyboard-controller';
