@@ -125,8 +125,8 @@ const scenes = {
     <circle cx="160" cy="84" r="5" fill="var(--secondaryContainer)"/>
     <path d="M160 84l5 17h-10z" fill="var(--secondaryContainer)"/>`,
     rug(160, 136, 58),
-    lamp({ bottom: 30, radius: 11, reach: 80, x: 92 }),
-    plant(228, 140, 1.1),
+    lamp({ bottom: 40, radius: 10, reach: 46, x: 91 }),
+    plant(222, 140, 1),
   ],
   /** A paper on the table, ready to be signed. */
   terms: [

@@ -58,7 +58,11 @@ export function InputCode({
   };
   return (
     <View style={styles.box}>
-      <StyledText aria-hidden material="textAppearanceBodySmall" styleColor={isValid ? undefined : colors.error}>
+      <StyledText
+        aria-hidden
+        material="textAppearanceBodySmall"
+        styleColor={isValid ? colors.onSurfaceVariant : colors.error}
+      >
         {label}
       </StyledText>
       <View style={[styles.cells, isDisabled && styles.disabled]}>
@@ -108,7 +112,14 @@ export function InputCode({
 }
 
 const styles = StyleSheet.create({
-  box: { alignSelf: 'center', gap: 8, maxWidth: COLUMN_MAX_WIDTH, paddingHorizontal: EDGE, width: '100%' },
+  box: {
+    alignSelf: 'center',
+    gap: 8,
+    marginVertical: 16,
+    maxWidth: COLUMN_MAX_WIDTH,
+    paddingHorizontal: EDGE,
+    width: '100%',
+  },
   caret: { height: 24, position: 'absolute', width: 2 },
   cell: {
     alignItems: 'center',
@@ -121,7 +132,15 @@ const styles = StyleSheet.create({
   cells: { flexDirection: 'row', gap: 8, marginBottom: 4, maxWidth: 440 },
   disabled: { opacity: 0.38 },
   // Unseen, yet it takes taps, pastes and what the keyboard offers: iOS passes over views that are fully transparent.
-  input: { ...StyleSheet.absoluteFill, fontSize: 16, opacity: 0.02 },
+  input: {
+    ...StyleSheet.absoluteFill,
+    borderWidth: 0,
+    color: 'transparent',
+    fontSize: 16,
+    opacity: 0.02,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
 });
 
 export default InputCode;

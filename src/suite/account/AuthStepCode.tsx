@@ -33,7 +33,6 @@ export function AuthStepCode({ email, onCode, onEmailWrong, onResend }: Props) {
       {Platform.OS !== 'ios' && (
         <SectionTitle
           label={intl.formatMessage({ id: 'utils-auth-code-section-label', defaultMessage: 'Verify your email' })}
-          noMarginTop
         />
       )}
       <InputCode

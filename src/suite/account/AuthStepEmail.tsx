@@ -52,7 +52,6 @@ export function AuthStepEmail({ email, onContinue }: Props) {
       {Platform.OS !== 'ios' && (
         <SectionTitle
           label={intl.formatMessage({ id: 'utils-auth-email-section-label', defaultMessage: 'Enter your email' })}
-          noMarginTop
         />
       )}
       <SectionGroupInputEmail
@@ -64,7 +63,7 @@ export function AuthStepEmail({ email, onContinue }: Props) {
         placeholder={intl.formatMessage({ defaultMessage: 'Email' })}
         returnKeyType="done"
         textError={textError}
-        textHelper={intl.formatMessage(
+        footer={intl.formatMessage(
           {
             id: 'utils-auth-email-description',
             defaultMessage:
