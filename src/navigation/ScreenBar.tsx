@@ -20,7 +20,7 @@ interface Props {
   /** What stands under the bar. */
   children: ReactNode;
   entry: Entry;
-  /** The first page has nothing to go back to. */
+  /** The first page has nothing to go back to; a modal's first screen closes the modal. */
   isFirst: boolean;
   navigation: NativeStackNavigationProp<Record<string, RouteParams>>;
 }
@@ -84,7 +84,7 @@ export function ScreenBar({ children, entry: { id, name, props }, isFirst, navig
     <ScreenFrameContext value={frame}>
       {!isFullScreen && (
         <TopBar
-          back={isFirst || isLocked ? undefined : back}
+          back={(isFirst && !isModal) || isLocked ? undefined : back}
           bar={bar}
           hasLargeTitle={hasLargeTitle}
           isModal={isModal}

@@ -53,8 +53,8 @@ const typeProps = {
 
 /** A browser's text area doesn't grow with its text by itself. */
 const growing: object = Platform.select({ default: {}, web: { fieldSizing: 'content' } });
-/** The row draws the ring of the focus. */
-const ringless: object = Platform.select({ default: {}, web: { outlineStyle: 'none' } });
+/** For inputs whose surroundings draw the ring of the focus. */
+export const ringless: object = Platform.select({ default: {}, web: { outlineStyle: 'none' } });
 
 /** One text input, drawn as a row. */
 export function Field({

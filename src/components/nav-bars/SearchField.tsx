@@ -1,6 +1,7 @@
 import { useIntl } from 'react-intl';
 import { StyleSheet, TextInput, View } from 'react-native';
 import { useTheme } from '../../utils/theme';
+import { ringless } from '../base/Field';
 import { StyledText } from '../base/StyledText';
 import { Touchable } from '../base/Touchable';
 import { ActionIconAndroid } from '../buttons/ActionIconAndroid';
@@ -36,7 +37,7 @@ export function SearchField({ autoFocus, onChange, value }: Props) {
         placeholder={label}
         placeholderTextColor={colors.onSurfaceVariant}
         role="searchbox"
-        style={[getFontStyle('textAppearanceBodyLarge'), styles.input, { color: colors.onSurface }]}
+        style={[getFontStyle('textAppearanceBodyLarge'), styles.input, ringless, { color: colors.onSurface }]}
         value={value}
       />
       {value !== '' && (
