@@ -57,12 +57,26 @@ function createTheme(source: string, isDark: boolean): Theme {
   return { colors: { ...colors, ...namedColors[isDark ? 'dark' : 'light'] }, isDark, source };
 }
 
+/** Right on the source colour texts and buttons are white. */
+function createGroundTheme(source: string, isDark: boolean): Theme {
+  const { colors } = createTheme(source, isDark);
+  const white = '#ffffff';
+  const onGround = {
+    onBackground: white,
+    onPrimary: source,
+    onSurface: white,
+    onSurfaceVariant: white,
+    primary: white,
+  };
+  return { colors: { ...colors, ...onGround }, isDark, source };
+}
+
 const themes = new Map<string, Theme>();
 
 /** The Material scheme of one source colour, for light or dark; reckoned once. */
-export function getTheme(source: string, isDark: boolean): Theme {
-  const key = `${source}${isDark}`;
-  const theme = themes.get(key) ?? createTheme(source, isDark);
+export function getTheme(source: string, isDark: boolean, isGround = false): Theme {
+  const key = `${source}${isDark}${isGround}`;
+  const theme = themes.get(key) ?? (isGround ? createGroundTheme : createTheme)(source, isDark);
   themes.set(key, theme);
   return theme;
 }
@@ -75,13 +89,28 @@ export function withOpacity(color: string, opacity: number): string {
 }
 
 const SourceColorContext = createContext(whiteLabel.config.colorMaterialSource);
+const IsGroundContext = createContext(false);
 
 /** Draws everything inside it in the scheme of another source colour. */
 export function ThemeSource({ children, color }: { children: ReactNode; color: string }) {
   return <SourceColorContext value={color}>{children}</SourceColorContext>;
 }
 
+/** The same for what stands right on that colour, until a card brings a surface of its own. */
+export function ThemeGround({ children, color }: { children: ReactNode; color: string }) {
+  return (
+    <ThemeSource color={color}>
+      <IsGroundContext value>{children}</IsGroundContext>
+    </ThemeSource>
+  );
+}
+
+export function ThemeSurface({ children }: { children: ReactNode }) {
+  return <IsGroundContext value={false}>{children}</IsGroundContext>;
+}
+
 export function useTheme(): Theme {
   const source = useContext(SourceColorContext);
-  return getTheme(source, useColorScheme() === 'dark');
+  const isGround = useContext(IsGroundContext);
+  return getTheme(source, useColorScheme() === 'dark', isGround);
 }

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { useTheme } from '../../utils/theme';
+import { getTheme, useTheme } from '../../utils/theme';
 import { SvgPicture } from './SvgPicture';
 import { getDoorViewBox, getSceneSvg, type SceneName } from './scenes';
 
@@ -13,7 +13,8 @@ interface Props {
 
 /** An interior, seen through an arch. */
 export function Door({ height = 208, isStanding = false, scene, width = 176 }: Props) {
-  const theme = useTheme();
+  const { isDark, source } = useTheme();
+  const svg = getSceneSvg(scene, getTheme(source, isDark), getDoorViewBox(scene, width, height));
   return (
     <View
       style={{
@@ -26,7 +27,7 @@ export function Door({ height = 208, isStanding = false, scene, width = 176 }: P
         width,
       }}
     >
-      <SvgPicture height={height} svg={getSceneSvg(scene, theme, getDoorViewBox(width, height))} width={width} />
+      <SvgPicture height={height} svg={svg} width={width} />
     </View>
   );
 }

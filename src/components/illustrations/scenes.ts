@@ -189,11 +189,14 @@ function getSceneColors({ colors, isDark }: Theme): Readonly<Record<string, stri
 
 const wholeScene = '0 0 320 160';
 
-/** The middle of a scene, cut for a door of the given shape, with the floor over its lowest quarter. */
-export function getDoorViewBox(width: number, height: number): string {
-  const cutWidth = 180;
+/** The middle of a scene, cut for a door of the given shape, with the floor over its lowest part. */
+export function getDoorViewBox(name: SceneName, width: number, height: number): string {
+  // The lounge is wider than the others, and its floor has nothing to show further down.
+  const isLounge = name === 'lounge';
+  const cutWidth = Math.max(isLounge ? 213 : 180, (160 * width) / height);
   const cutHeight = (cutWidth * height) / width;
-  return `${160 - cutWidth / 2} ${120 - cutHeight * 0.75} ${cutWidth} ${cutHeight}`;
+  const bottom = isLounge ? 160 : 120 + cutHeight / 4;
+  return `${160 - cutWidth / 2} ${bottom - cutHeight} ${cutWidth} ${cutHeight}`;
 }
 
 export function getSceneSvg(name: SceneName, theme: Theme, viewBox = wholeScene): string {

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
-import { useTheme } from '../../utils/theme';
+import { ThemeSurface, useTheme } from '../../utils/theme';
 import { type TapHandler, Touchable } from '../base/Touchable';
 import { RADIUS } from './sizes';
 
@@ -16,16 +16,17 @@ interface Props extends ViewProps {
 export function CardWrapper({ accessibilityLabel, children, href, onTap, style, ...rest }: Props) {
   const { colors } = useTheme();
   const card = [styles.card, { backgroundColor: colors.surfaceVariant }, style];
+  const content = <ThemeSurface>{children}</ThemeSurface>;
   if (!onTap) {
     return (
       <View {...rest} style={card}>
-        {children}
+        {content}
       </View>
     );
   }
   return (
     <Touchable accessibilityLabel={accessibilityLabel} href={href} onTap={onTap} style={card}>
-      {children}
+      {content}
     </Touchable>
   );
 }

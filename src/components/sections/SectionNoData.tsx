@@ -73,7 +73,14 @@ export function SectionNoData({
 
 const styles = StyleSheet.create({
   block: { alignItems: 'center', overflow: 'hidden', paddingVertical: 8, width: '100%' },
-  button: { alignItems: 'center', flexShrink: 0, marginVertical: 16, paddingHorizontal: 8, width: '100%' },
+  button: {
+    alignItems: 'center',
+    flexShrink: 0,
+    marginBottom: 16,
+    marginTop: 20,
+    paddingHorizontal: 8,
+    width: '100%',
+  },
   image: { alignItems: 'center', marginBottom: 20, width: '100%' },
   text: { marginVertical: 4, maxWidth: 280, width: '80%' },
 });

@@ -51,7 +51,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: EDGE,
     width: '100%',
   },
-  wide: { maxWidth: undefined },
+  wide: { maxWidth: '100%' },
 });
 
 export default SectionTitle;
