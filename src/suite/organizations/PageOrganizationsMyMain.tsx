@@ -3,11 +3,11 @@ import { useIntl } from 'react-intl';
 import { PageBodyError, PageBodyLoader } from '../../components';
 import { setBadge } from '../../platform/push';
 import { useAppSelector } from '../../store/store';
+import { useSessionUpkeep } from '../account/useSessionUpkeep';
 import { HomeBackground } from './home/HomeBackground';
 import { HomeSignedOut, HomeWithoutLocation } from './home/HomeEmpty';
 import { HomeLocations } from './home/HomeLocations';
 import { getApplicationIconBadgeNumber, getNotifications } from './home/notifications';
-import { useBrand } from './home/useBrand';
 import { useHomeRefresh } from './home/useHomeRefresh';
 import { VersionGate } from './home/VersionGate';
 import { NavBarForPagesBrand } from './NavBarForPagesBrand';
@@ -15,6 +15,7 @@ import { getOrganizationsMy } from './selectors';
 
 /** The app's first page, which stays open below all others. */
 export default function PageOrganizationsMyMain() {
+  useSessionUpkeep();
   return (
     <HomeBackground>
       <NavBarForPagesBrand />
@@ -30,7 +31,6 @@ function Home() {
   const organizations = useAppSelector(getOrganizationsMy);
   const isSignedIn = useAppSelector(({ settingsReducers }) => Boolean(settingsReducers.userRef));
   const badge = useAppSelector((state) => getApplicationIconBadgeNumber(getNotifications(state)));
-  const { textColor } = useBrand();
   const { isFailure, isLoading, isRefreshing, refresh } = useHomeRefresh();
 
   useEffect(() => setBadge(badge), [badge]);
@@ -47,8 +47,6 @@ function Home() {
           id: 'suite-page-organizations-my-main-get-failure',
           defaultMessage: "Couldn't show locations. Check the internet and try again.",
         })}
-        textColor={textColor}
-        titleColor={textColor}
       />
     );
   }

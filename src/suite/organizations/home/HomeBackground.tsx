@@ -1,19 +1,20 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { ThemeSource } from '../../../utils/theme';
-import { useBrand } from './useBrand';
+import { useAppSelector } from '../../../store/store';
+import { ThemeGround } from '../../../utils/theme';
 
-/** The network's own colours behind the home page; without them the app's. */
+/** The network's own colours behind the home page, if it has chosen both; else the app's. */
 export function HomeBackground({ children }: { children: ReactNode }) {
-  const { gradient } = useBrand();
-  if (!gradient) return children;
+  const appConfig = useAppSelector(({ appConfigReducers }) => appConfigReducers.appConfig);
+  const { themeBackgroundColorBottom: bottom, themeBackgroundColorTop: top } = appConfig ?? {};
+  if (!bottom || !top) return children;
   return (
-    <ThemeSource color={gradient[0]}>
-      <LinearGradient colors={gradient} style={styles.fill}>
+    <ThemeGround color={top}>
+      <LinearGradient colors={[top, bottom]} style={styles.fill}>
         {children}
       </LinearGradient>
-    </ThemeSource>
+    </ThemeGround>
   );
 }
 

@@ -12,7 +12,6 @@ import type { OrganizationMy } from '../selectors';
 import { getFeatureTiles } from './feature-tiles';
 import { getOrganizationGroupHeight, OrganizationGroup } from './OrganizationGroup';
 import { getIsRequestToJoinAvailable } from './request-to-join';
-import { useBrand } from './useBrand';
 import { useEntrance } from './useEntrance';
 import { Widgets } from './Widgets';
 
@@ -25,14 +24,13 @@ interface Props {
 /** The locations with their features. Whoever belongs to none of them finds the way in at the foot. */
 export function HomeLocations(props: Props) {
   const isEntranceShown = useAppSelector(getIsRequestToJoinAvailable);
-  const { buttonColors } = useBrand();
   const entrance = useEntrance();
   if (!isEntranceShown) return <List {...props} />;
   return (
     <PageBodySafeAreaViewColumn>
       <List {...props} />
       <ButtonsFooterWrapper>
-        <ButtonBigPrimary {...buttonColors} {...entrance} />
+        <ButtonBigPrimary {...entrance} />
       </ButtonsFooterWrapper>
     </PageBodySafeAreaViewColumn>
   );

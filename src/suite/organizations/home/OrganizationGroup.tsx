@@ -19,7 +19,6 @@ import { ButtonFeatureBox, FEATURE_BOX_HEIGHT } from './ButtonFeatureBox';
 import type { FeatureTile } from './feature-tiles';
 import { countNotifications } from './notifications';
 import { STATUS_BAR_HEIGHT, StatusBarWithButton } from './StatusBarWithButton';
-import { useBrand } from './useBrand';
 import { getHasWarning } from './warnings';
 
 /** A location with what can be used there. */
@@ -42,10 +41,9 @@ export function getOrganizationGroupHeight({ organization, tiles }: Organization
 
 export function OrganizationGroup({ item }: { item: OrganizationGroupItem }) {
   const { membershipRequest, isOrganizationActive, title } = item.organization;
-  const { textColor } = useBrand();
   return (
     <>
-      <SectionTitle isWide label={title} numberOfLines={1} styleColor={textColor} />
+      <SectionTitle isWide label={title} numberOfLines={1} />
       {isOrganizationActive ? (
         <>
           {membershipRequest && <ReviewBar membershipRequest={membershipRequest} />}
@@ -82,14 +80,13 @@ function ReviewBar(props: ReviewProps) {
 /** All there is of a location that somebody has only asked to join. */
 function Review(props: ReviewProps) {
   const { label, update } = useReview(props);
-  const { buttonColors, textColor } = useBrand();
   return (
     <View style={styles.review}>
-      <StyledText material="textAppearanceBodyMedium" style={styles.text} styleColor={textColor}>
+      <StyledText material="textAppearanceBodyMedium" style={styles.text}>
         {label}
       </StyledText>
       <ButtonsBigWrapper>
-        <ButtonBigPrimary {...buttonColors} {...update} />
+        <ButtonBigPrimary {...update} />
       </ButtonsBigWrapper>
     </View>
   );

@@ -8,7 +8,6 @@ import { EXCEPTION_DEPRECATED_APP_VERSION } from '../../../store/error-types';
 import { toTypedError } from '../../../store/errors';
 import { useAppSelector } from '../../../store/store';
 import { fetchSettingsValidateVersionCode } from '../../account/requests';
-import { useBrand } from './useBrand';
 
 /** Shows its children until the service says that it no longer speaks with this version of the app. */
 export function VersionGate({ children }: { children: ReactNode }) {
@@ -25,7 +24,6 @@ export function VersionGate({ children }: { children: ReactNode }) {
 
 function VersionOutdated() {
   const intl = useIntl();
-  const { buttonColors, textColor } = useBrand();
   const appStoreId = useAppSelector(({ appConfigReducers }) => appConfigReducers.appConfig?.iosAppStoreId);
   const update = async () => {
     if (!(await startUpdate())) await openStorePage(appStoreId);
@@ -35,7 +33,6 @@ function VersionOutdated() {
       button={
         <ButtonsBigWrapper>
           <ButtonBigPrimary
-            {...buttonColors}
             label={intl.formatMessage({
               id: 'suite-page-organization-version-outdated-button-update',
               defaultMessage: 'Update',
@@ -48,12 +45,10 @@ function VersionOutdated() {
         id: 'suite-page-organization-version-outdated-title-desc',
         defaultMessage: 'Update the app to restore a full access to the location.',
       })}
-      textColor={textColor}
       title={intl.formatMessage({
         id: 'suite-page-organization-version-outdated-title',
         defaultMessage: 'Your app is outdated',
       })}
-      titleColor={textColor}
     />
   );
 }

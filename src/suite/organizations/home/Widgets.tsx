@@ -1,4 +1,5 @@
 import { useAppSelector } from '../../../store/store';
+import { ThemeSurface } from '../../../utils/theme';
 import { useNow } from '../../../utils/useNow';
 import { WidgetCarousel } from './WidgetCarousel';
 import { getWidgets, isWidgetOver } from './widget-items';
@@ -7,5 +8,10 @@ import { getWidgets, isWidgetOver } from './widget-items';
 export function Widgets() {
   const now = useNow();
   const widgets = useAppSelector(getWidgets).filter((widget) => !isWidgetOver(widget, now));
-  return widgets.length > 0 && <WidgetCarousel key={widgets.length} widgets={widgets} />;
+  if (widgets.length === 0) return null;
+  return (
+    <ThemeSurface>
+      <WidgetCarousel key={widgets.length} widgets={widgets} />
+    </ThemeSurface>
+  );
 }
