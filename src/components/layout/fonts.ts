@@ -1,4 +1,4 @@
-import { PixelRatio, Platform, type TextStyle, useWindowDimensions } from 'react-native';
+import { Platform, type TextStyle, useWindowDimensions } from 'react-native';
 
 /** Phones scale texts by themselves. A browser says what its user chose by the size of the root's text. */
 const webScale =
@@ -9,8 +9,6 @@ export function useFontScale(): number {
   const { fontScale } = useWindowDimensions();
   return Platform.OS === 'web' ? webScale : fontScale;
 }
-
-export const getFontScale = () => (Platform.OS === 'web' ? webScale : PixelRatio.getFontScale());
 
 const font = (fontSize: number, lineHeight: number, fontWeight: TextStyle['fontWeight'], letterSpacing: number) => ({
   fontSize: fontSize * webScale,
