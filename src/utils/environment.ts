@@ -19,3 +19,14 @@ export const crispWebsiteId = process.env.EXPO_PUBLIC_CRISP_WEBSITE_ID;
 /** The network's messenger with its members. */
 export const intercomAppId = process.env.EXPO_PUBLIC_INTERCOM_APP_ID;
 export const intercomApiKey = process.env.EXPO_PUBLIC_INTERCOM_API_KEY;
+
+const developerId = process.env.EXPO_PUBLIC_INTERCOM_DEVELOPER_ID;
+/** Whom the messenger knows in place of the people who try out a staging build. */
+export const intercomDeveloper = developerId
+  ? {
+      email: process.env.EXPO_PUBLIC_INTERCOM_DEVELOPER_EMAIL,
+      id: developerId,
+      name: process.env.EXPO_PUBLIC_INTERCOM_DEVELOPER_NAME ?? '',
+      signedUpAt: new Date(2017, 3, 1).getTime() / 1000,
+    }
+  : undefined;

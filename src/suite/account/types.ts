@@ -26,6 +26,8 @@ export interface User {
   photoUrl?: string | null;
   profileInBookingsVisibility?: ProfileInBookingsVisibility | null;
   surname?: string | null;
+  /** Opens the person's former talks with the service's support. */
+  userRef?: string | null;
 }
 
 /** The signed-in person's own settings. */

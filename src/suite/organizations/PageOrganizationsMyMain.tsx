@@ -4,6 +4,7 @@ import { PageBodyError, PageBodyLoader } from '../../components';
 import { setBadge } from '../../platform/push';
 import { useAppSelector } from '../../store/store';
 import { useSessionUpkeep } from '../account/useSessionUpkeep';
+import { ChatIdentities } from '../messaging/ChatIdentities';
 import { HomeBackground } from './home/HomeBackground';
 import { HomeSignedOut, HomeWithoutLocation } from './home/HomeEmpty';
 import { HomeLocations } from './home/HomeLocations';
@@ -20,6 +21,7 @@ export default function PageOrganizationsMyMain() {
     <HomeBackground>
       <NavBarForPagesBrand />
       <VersionGate>
+        <ChatIdentities />
         <Home />
       </VersionGate>
     </HomeBackground>
