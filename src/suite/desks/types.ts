@@ -2,7 +2,7 @@ import type { Fetched } from '../../store/actions';
 import type { User } from '../account/types';
 import type { VisibilityType } from '../organizations/types';
 import type { PaymentType } from '../payments/types';
-import type { Refund, RoomBookingBillItem, RoomBookingTransaction } from '../room-bookings/types';
+import type { BookingBillItem, BookingTransaction, Refund } from '../room-bookings/types';
 
 export interface DeskSeat {
   /** Bookings keep pointing at a seat that was removed; nobody can book it any more. */
@@ -39,7 +39,7 @@ export interface Desk {
 export type DeskDraft = Omit<Desk, 'id' | 'seats'> & { seats: Pick<DeskSeat, 'id'>[] };
 
 export interface DeskBooking {
-  billItem?: RoomBookingBillItem | null;
+  billItem?: BookingBillItem | null;
   /** A day of the location's calendar, such as 2024-05-10. */
   date: string;
   deskRef: string;
@@ -48,7 +48,7 @@ export interface DeskBooking {
   organizationRef: string;
   paymentType?: PaymentType;
   seats: DeskSeat[];
-  transaction?: RoomBookingTransaction | null;
+  transaction?: BookingTransaction | null;
   userCreator?: User | null;
   userOwner?: (User & { company?: { title?: string | null } | null }) | null;
   userRefCreator?: string | null;

@@ -1,4 +1,5 @@
 import type { IntlShape } from 'react-intl';
+import type { AltCurrency } from './types';
 
 const codes =
   'AED AFN ALL AMD ANG AOA ARS AUD AWG AZN BAM BBD BDT BGN BHD BIF BMD BND BOB BRL BSD BTN BWP BYN BZD CAD CDF CHF ' +
@@ -21,6 +22,25 @@ const getFractionSize = (code: string) =>
 /** The currencies that the service reckons in, with its own number of decimals for each. */
 export const CURRENCY_LIST = codes.split(' ').map((code) => ({ code, fractionSize: getFractionSize(code) }));
 
+export const getCurrencyFractionSizeByCode = (currencyCode: string) =>
+  CURRENCY_LIST.find(({ code }) => code === currencyCode)?.fractionSize;
+
+/**
+ * Halves go up. The point is moved in the number's text: multiplying 1.005 by 100 gives a little less than 100.5, which
+ * would round down.
+ */
+export function roundTo(fractionSize: number, amount: number): number {
+  const shift = (value: number, places: number) => {
+    const [digits, exponent] = value.toExponential().split('e');
+    return Number(`${digits}e${Number(exponent) + places}`);
+  };
+  return Number.isFinite(amount) ? shift(Math.round(shift(amount, fractionSize)), -fractionSize) : amount;
+}
+
+/** An amount that can be paid: with as many decimals as the currency has. */
+export const getValidPriceAmount = (amount: number, currencyCode: string) =>
+  roundTo(getCurrencyFractionSizeByCode(currencyCode) ?? 0, amount);
+
 /** The short sign, such as "$" also where others write "US$". */
 export const getCurrencySymbolByCurrencyCode = ({ currencyCode, intl }: { currencyCode: string; intl: IntlShape }) =>
   intl
@@ -32,3 +52,13 @@ export function getCurrencyLabel(currencyCode: string, intl: IntlShape): string 
   const name = intl.formatDisplayName(currencyCode, { type: 'currency' });
   return `${currencyCode} ${name} (${getCurrencySymbolByCurrencyCode({ currencyCode, intl })})`;
 }
+
+export const getAltCurrencyExchangeRateLabel = (
+  intl: IntlShape,
+  { currencyCode, exchangeRate }: Pick<AltCurrency, 'currencyCode' | 'exchangeRate'>,
+  baseCurrencyCode: string,
+) =>
+  intl.formatMessage(
+    { defaultMessage: 'Exchange rate: {exchangeRate} {altCurrencyCode}/{baseCurrencyCode}.' },
+    { altCurrencyCode: currencyCode, baseCurrencyCode, exchangeRate: String(exchangeRate) },
+  );

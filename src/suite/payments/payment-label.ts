@@ -13,7 +13,7 @@ export interface Paid {
   paymentType?: PaymentType | null;
   transaction?: {
     credits?: { amount: number; company?: Payer | null } | null;
-    money?: { amount: number; currencyCode: string; paymentMethodLabel?: string | null } | null;
+    money?: { amount?: number; currencyCode?: string | null; paymentMethodLabel?: string | null } | null;
   } | null;
 }
 
@@ -26,7 +26,8 @@ export function getPaymentLabel(
   const { credits, money } = transaction ?? {};
   const free = intl.formatMessage({ id: 'utils-booking-payment-label-free', defaultMessage: 'Free' });
   const getPrice = (amount: number, currencyCode: string) => displayPrice(amount, currencyCode, intl.locale);
-  const price = money ? getPrice(money.amount, money.currencyCode) : undefined;
+  const price =
+    money?.currencyCode && money.amount !== undefined ? getPrice(money.amount, money.currencyCode) : undefined;
 
   if (paymentTypeIsCard(paymentType)) {
     const method = money?.paymentMethodLabel || intl.formatMessage({ defaultMessage: 'Money' });

@@ -16,6 +16,43 @@ export type PaymentType =
   | 'PAYMENT_TYPE_WAYFORPAY'
   | 'PAYMENT_TYPE_WAYFORPAY_CARD';
 
+/** One way to pay for something that is about to be bought. */
+export interface PaymentOption {
+  /** Credits that can be spent, where credits pay. */
+  balance?: number;
+  /** What is left of the credits in their own location. */
+  balanceInBranch?: number;
+  /** The company whose credits these are. */
+  companyTitle?: string | null;
+  creditsEmoji?: string | null;
+  /** Of a price that may be typed. */
+  currencyCode?: string;
+  /** Made when the options arrive: the service sends none. */
+  id: string;
+  isCreditsPurchaseAvailable?: boolean;
+  isCreditsPurchaseAvailableByCompanyManager?: boolean;
+  /** The saved card, as the service names it. */
+  label?: string | null;
+  /** The membership that pays, where credits or a bill do. */
+  membershipRefOwner?: string | null;
+  /** The location whose credits these are. */
+  organizationRef?: string;
+  organizationTitle?: string | null;
+  /** The saved card to charge. */
+  paymentMethodId?: string;
+  /** The gateway's page. */
+  paymentUrl?: string;
+  /** How many percent of another location's credits can be spent here. */
+  quotePercent?: number;
+  type: PaymentType;
+}
+
+/** For one unit of what is bought, such as an hour of a room. Without a price it can't be paid that way. */
+export interface Price {
+  credits?: number | null;
+  money?: number | null;
+}
+
 /** A second currency in which a location bills some of its members and companies. */
 export interface AltCurrency {
   currencyCode: string;

@@ -16,7 +16,7 @@ export interface RoomBookingAttendee {
   user: User;
 }
 
-export interface RoomBookingTransaction {
+export interface BookingTransaction {
   credits?: { amount: number; company?: CompanyTitle | null } | null;
   money?: {
     amount: number;
@@ -30,7 +30,7 @@ export interface RoomBookingTransaction {
   } | null;
 }
 
-export interface RoomBookingBillItem {
+export interface BookingBillItem {
   /** Before taxes, negative for a charge. */
   amount: number;
   company?: CompanyTitle | null;
@@ -42,7 +42,7 @@ export interface RoomBookingBillItem {
 
 export interface RoomBooking {
   attendees?: RoomBookingAttendee[] | null;
-  billItem?: RoomBookingBillItem | null;
+  billItem?: BookingBillItem | null;
   dateEnd: Instant;
   dateStart: Instant;
   id: string;
@@ -57,7 +57,7 @@ export interface RoomBooking {
   roomRef: string;
   roomTitle?: string | null;
   title?: string | null;
-  transaction?: RoomBookingTransaction | null;
+  transaction?: BookingTransaction | null;
   userCreator?: User | null;
   /** The owner's name, as a room's display at the door gets it. */
   userName?: string | null;

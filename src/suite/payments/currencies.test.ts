@@ -1,0 +1,36 @@
+import { createIntl } from 'react-intl';
+import {
+  CURRENCY_LIST,
+  getAltCurrencyExchangeRateLabel,
+  getCurrencyFractionSizeByCode,
+  getValidPriceAmount,
+} from './currencies';
+
+test('the service has its own decimals for some currencies', () => {
+  const sizes = ['EUR', 'OMR', 'HUF', 'BHD', 'CLF', 'MGA', 'XXX'].map(getCurrencyFractionSizeByCode);
+  expect(sizes).toEqual([2, 2, 0, 3, 4, 1, undefined]);
+  expect(CURRENCY_LIST).toHaveLength(156);
+});
+
+test.each([
+  [1.005, 'EUR', 1.01],
+  [2.675, 'EUR', 2.68],
+  [-1.005, 'EUR', -1],
+  [1e-7, 'EUR', 0],
+  [1234.5, 'JPY', 1235],
+  [-2.5, 'JPY', -2],
+  [10.04, 'MGA', 10],
+  [0.0005, 'BHD', 0.001],
+  [12.34567, 'CLF', 12.3457],
+  [7.5, 'XXX', 8],
+  [Number.POSITIVE_INFINITY, 'EUR', Number.POSITIVE_INFINITY],
+])('%d %s is paid as %d', (amount, currencyCode, valid) => {
+  expect(getValidPriceAmount(amount, currencyCode)).toBe(valid);
+});
+
+test('an exchange rate stands as it is, without rounding', () => {
+  const altCurrency = { currencyCode: 'EUR', exchangeRate: 0.92345 };
+  expect(getAltCurrencyExchangeRateLabel(createIntl({ locale: 'en' }), altCurrency, 'USD')).toBe(
+    'Exchange rate: 0.92345 EUR/USD.',
+  );
+});

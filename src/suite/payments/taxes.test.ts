@@ -1,0 +1,14 @@
+import { createIntl } from 'react-intl';
+import { getGrossPrice, getPriceWithTaxes } from './taxes';
+
+const intl = createIntl({ locale: 'en' });
+
+test.each([
+  [{ taxEnabled: true, taxIsInclusive: false, taxRate: 20 }, 120, '€100 (excl. 20% tax)'],
+  [{ taxEnabled: true, taxIsInclusive: false, taxRate: 7.5 }, 107.5, '€100 (excl. 7.5% tax)'],
+  [{ taxEnabled: true, taxIsInclusive: true, taxRate: 20 }, 100, '€100'],
+  [{ taxEnabled: false, taxIsInclusive: false, taxRate: 20 }, 100, '€100'],
+])('%j makes 100 %d', (taxes, gross, label) => {
+  expect(getGrossPrice(100, taxes)).toBeCloseTo(gross);
+  expect(getPriceWithTaxes(intl, '€100', taxes)).toBe(label);
+});
