@@ -54,6 +54,7 @@ export default (): ExpoConfig => ({
   android: {
     package: applicationId,
     versionCode,
+    permissions: ['ACCESS_FINE_LOCATION', 'CAMERA', 'VIBRATE'],
     adaptiveIcon: { foregroundImage: './src/assets/icon.png', backgroundColor: config.colorMaterialSource },
     intentFilters: [
       {
@@ -69,7 +70,28 @@ export default (): ExpoConfig => ({
     buildNumber: String(versionCode),
     supportsTablet: true,
     associatedDomains: [`applinks:${config.associatedDomain}`],
+    infoPlist: {
+      NSCameraUsageDescription: 'Takes pictures for your profile, posts and rooms.',
+      NSMicrophoneUsageDescription: 'Records the sound of videos for your posts.',
+      NSPhotoLibraryUsageDescription: 'Chooses pictures for your profile, posts and rooms.',
+    },
   },
   web: { bundler: 'metro', output: 'single' },
+  plugins: [
+    'crisp-sdk-react-native',
+    [
+      'expo-location',
+      {
+        locationAlwaysAndWhenInUsePermission: false,
+        locationAlwaysPermission: false,
+        locationWhenInUsePermission: 'Opens doors near you and joins the Wi-Fi of your location.',
+        motionUsagePermission: false,
+      },
+    ],
+    'expo-notifications',
+    'react-native-wifi-reborn',
+    // The app starts the messenger itself, once it knows its keys.
+    ['@intercom/intercom-react-native', { useManualInit: true }],
+  ],
   experiments: { reactCompiler: true },
 });
