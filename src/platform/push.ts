@@ -1,4 +1,5 @@
 import {
+  AndroidImportance,
   addNotificationReceivedListener,
   addNotificationResponseReceivedListener,
   addPushTokenListener,
@@ -8,9 +9,11 @@ import {
   type Notification,
   requestPermissionsAsync,
   setBadgeCountAsync,
+  setNotificationChannelAsync,
   setNotificationHandler,
 } from 'expo-notifications';
 import { Platform } from 'react-native';
+import whiteLabel from '../../config/white-label.json';
 
 /** What the service puts into a push message. */
 export type PushData = Record<string, unknown>;
@@ -32,8 +35,13 @@ function getData({ request: { content, trigger } }: Notification): PushData {
 
 async function getToken(): Promise<string | undefined> {
   try {
-    // Android hands out the token unasked.
-    if (Platform.OS === 'ios' && !(await requestPermissionsAsync()).granted) return undefined;
+    // Android asks the person only for an app that has a channel, and hands out the token whatever they say.
+    await setNotificationChannelAsync('default', {
+      importance: AndroidImportance.DEFAULT,
+      name: whiteLabel.config.name,
+    });
+    const { granted } = await requestPermissionsAsync();
+    if (Platform.OS === 'ios' && !granted) return undefined;
     return String((await getDevicePushTokenAsync()).data);
   } catch {
     return undefined;

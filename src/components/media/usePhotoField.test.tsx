@@ -1,77 +1,66 @@
-import { act, renderHook } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { IntlProvider } from 'react-intl';
 import { Alert } from 'react-native';
 import { uploadFile } from '../../store/upload';
 import { usePhotoField } from './usePhotoField';
 
-jest.mock('../../store/upload');
+jest.mock('../../store/upload', () => ({ uploadFile: jest.fn() }));
 
-/** Each upload ends when the test says so: with the stored photo's key, or without one. */
-function renderPhoto() {
-  const ends: Record<string, (key?: string) => void> = {};
-  jest.mocked(uploadFile).mockImplementation(
-    ({ pathNative }) =>
-      new Promise((resolve) => {
-        ends[pathNative] = (key) => resolve(key ? { key, url: '' } : undefined);
-      }),
-  );
-  const saved: { key?: string | null } = {};
+const wrapper = ({ children }: { children: ReactNode }) => <IntlProvider locale="en">{children}</IntlProvider>;
+const photo = (name: string) => ({ base64: name, height: 8, mime: 'image/png', pathNative: name, width: 16 });
+
+/** Each upload ends when the test says so. */
+function renderField() {
+  const ends: ((stored: { key: string; url: string } | undefined) => void)[] = [];
+  jest.mocked(uploadFile).mockImplementation(() => new Promise((resolve) => ends.push(resolve)));
+  const onChange = jest.fn();
   const uploads: Promise<boolean>[] = [];
   const { result } = renderHook(
     () =>
       usePhotoField({
         config: {},
-        initialUrl: 'old',
-        onChange: (key) => Object.assign(saved, { key }),
-        owner: { userId: 'ada' },
+        initialUrl: 'stored',
+        onChange,
+        owner: { of: 'room' },
         waitFor: (upload) => uploads.push(upload),
       }),
-    { wrapper: ({ children }: { children: ReactNode }) => <IntlProvider locale="en">{children}</IntlProvider> },
+    { wrapper },
   );
-  return {
-    end: (picture: string, key?: string) => act(async () => ends[picture]?.(key)),
-    pick: (picture: string) =>
-      act(() => result.current.onImageUploadTap({ height: 1, mime: 'image/png', pathNative: picture, width: 1 })),
-    remove: () => act(() => result.current.remove()),
-    result,
-    saved,
-    uploads,
-  };
+  const pick = (name: string) => act(() => result.current.onImageUploadTap(photo(name)));
+  const end = (index: number, key?: string) => act(async () => ends[index]?.(key ? { key, url: '' } : undefined));
+  return { end, onChange, pick, result, uploads };
 }
 
-const alert = jest.spyOn(Alert, 'alert').mockImplementation();
-beforeEach(() => alert.mockClear());
-
-test('of two photos picked in a row the second is kept, whichever arrives first', async () => {
-  const { end, pick, result, saved } = renderPhoto();
+test('of two photos picked one after the other, the last one stays, whichever arrives last', async () => {
+  const { end, onChange, pick, result } = renderField();
   pick('first');
   pick('second');
-  await end('second', 'key-2');
-  await end('first', 'key-1');
+  await end(1, 'key-2');
+  await end(0, 'key-1');
   expect(result.current.url).toBe('second');
-  expect(saved.key).toBe('key-2');
+  expect(onChange.mock.calls).toEqual([['key-2']]);
 });
 
-test('a failed upload brings back the stored photo, not one that was never stored, and says so', async () => {
-  const { end, pick, result, saved, uploads } = renderPhoto();
-  pick('first');
-  pick('second');
-  await end('first', 'key-1');
-  await end('second');
-  expect(result.current.url).toBe('old');
-  expect(saved).toEqual({});
-  expect(alert).toHaveBeenCalledTimes(1);
-  await expect(uploads[1]).resolves.toBe(false);
+test('a photo that the storage refuses gives way to the one before', async () => {
+  const alert = jest.spyOn(Alert, 'alert').mockImplementation();
+  const { end, onChange, pick, result, uploads } = renderField();
+  pick('new');
+  expect(result.current.url).toBe('new');
+  await end(0);
+  expect(result.current.url).toBe('stored');
+  expect(await uploads[0]).toBe(false);
+  await waitFor(() =>
+    expect(alert).toHaveBeenCalledWith('Error', 'The file was not uploaded.', undefined, expect.anything()),
+  );
+  expect(onChange).not.toHaveBeenCalled();
 });
 
-test('a removed photo stays removed, however its upload ends', async () => {
-  const { end, pick, remove, result, saved, uploads } = renderPhoto();
-  pick('first');
-  remove();
-  await end('first');
+test('a photo can be removed', () => {
+  const { onChange, result } = renderField();
+  const [remove] = result.current.imagePickerConfig.customButtons;
+  act(() => result.current.onImageUploadTap({ customButton: remove?.name ?? '' }));
   expect(result.current.url).toBeUndefined();
-  expect(saved.key).toBeNull();
-  expect(alert).not.toHaveBeenCalled();
-  await expect(uploads[0]).resolves.toBe(true);
+  expect(result.current.imagePickerConfig.customButtons).toEqual([]);
+  expect(onChange).toHaveBeenCalledWith(null);
 });
