@@ -1,4 +1,5 @@
 import { Fragment, useEffect, useState } from 'react';
+import { type MessageDescriptor, useIntl } from 'react-intl';
 import { Animated, Platform, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FullWindowOverlay } from 'react-native-screens';
@@ -7,14 +8,17 @@ import { createLiveValue } from './live-value';
 
 const shownMsec = 2500;
 
+/** A text, or a message for those who have no formatter at hand. */
+type ToastText = string | MessageDescriptor;
+
 /** On iOS modals lie above the app's own views, so that toasts need a window layer of their own. */
 const Layer = Platform.OS === 'ios' ? FullWindowOverlay : Fragment;
 
 /** A record, because equal texts shown one after the other are two toasts. */
-const current = createLiveValue<{ text: string } | undefined>(undefined);
+const current = createLiveValue<{ text: ToastText } | undefined>(undefined);
 
 /** Shows a short confirmation over everything; a newer one takes its place. */
-export function showToast(text: string) {
+export function showToast(text: ToastText) {
   current.set({ text });
 }
 
@@ -34,7 +38,8 @@ export function ToastHost() {
   );
 }
 
-function Toast({ text }: { text: string }) {
+function Toast({ text }: { text: ToastText }) {
+  const intl = useIntl();
   const { colors } = useTheme();
   const { bottom } = useSafeAreaInsets();
   const [opacity] = useState(() => new Animated.Value(0));
@@ -42,9 +47,11 @@ function Toast({ text }: { text: string }) {
     Animated.timing(opacity, { duration: 200, toValue: 1, useNativeDriver: Platform.OS !== 'web' }).start();
   }, [opacity]);
   return (
-    <View pointerEvents="none" style={[StyleSheet.absoluteFill, styles.window, { paddingBottom: bottom + 88 }]}>
+    <View style={[StyleSheet.absoluteFill, styles.window, { paddingBottom: bottom + 88 }]}>
       <Animated.View role="alert" style={[styles.toast, { backgroundColor: colors.inverseSurface, opacity }]}>
-        <Text style={[styles.text, { color: colors.inverseOnSurface }]}>{text}</Text>
+        <Text style={[styles.text, { color: colors.inverseOnSurface }]}>
+          {typeof text === 'string' ? text : intl.formatMessage(text)}
+        </Text>
       </Animated.View>
     </View>
   );
@@ -59,5 +66,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: 20,
     paddingVertical: 12,
   },
-  window: { alignItems: 'center', justifyContent: 'flex-end', paddingHorizontal: 16, zIndex: 1 },
+  window: { alignItems: 'center', justifyContent: 'flex-end', paddingHorizontal: 16, pointerEvents: 'none', zIndex: 1 },
 });

@@ -1,6 +1,6 @@
 import { shareText } from '../../platform/share';
 
 /** Hands a text, a link or both to the system's share sheet. */
-export async function share({ text, url }: { text?: string; url?: string }): Promise<void> {
-  await shareText([text, url].filter(Boolean).join(' '));
+export function share({ text, url }: { text?: string; url?: string }) {
+  shareText([text, url].filter(Boolean).join(' '));
 }
