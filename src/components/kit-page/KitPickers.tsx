@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { useWindowDimensions } from 'react-native';
+import { useRef, useState } from 'react';
+import { useWindowDimensions, View } from 'react-native';
 import {
   alertConfirmation,
   alertError,
@@ -12,6 +12,7 @@ import {
   Multiselect,
   openImages,
   openListDialog,
+  openMenuAnchored,
   PhotoUpload,
   SeatsGrid,
   SectionGroup,
@@ -36,6 +37,7 @@ export function KitPickers() {
   const [selected, setSelected] = useState(['Linden Labs']);
   const [seat, setSeat] = useState('3');
   const [text, setText] = useState('The *kitchen* is on the second floor.');
+  const menu = useRef<View>(null);
   const photo = usePhotoField({ config, onChange: ignore, owner: { of: 'room' }, waitFor: ignore });
   return (
     <KitSection title="Pickers, photos and dialogs">
@@ -114,6 +116,13 @@ export function KitPickers() {
             openListDialog({ items: companies.map(({ id }) => ({ id, label: id })), labelNegative: 'Cancel' })
           }
         />
+        <View ref={menu}>
+          <ButtonFull
+            isBorderBottom
+            label="Menu"
+            onTap={() => openMenuAnchored({ anchor: menu, labels: ['Edit', 'Delete', 'Cancel Event'] })}
+          />
+        </View>
         <ButtonFull isBorderBottom label="Pictures" onTap={() => openImages({ media: pictures, selectedIndex: 1 })} />
         <ButtonFull label="Share" onTap={() => share({ text: 'Hey, check out this event.' })} />
       </SectionGroup>
