@@ -1,0 +1,27 @@
+import { dispatching } from '../../store/request';
+
+export const fetchRoomsGet = dispatching('FETCH_ROOMS_GET_SUCCESS', {
+  path: ({ organizationId }) => `/organizations/v1.0/${organizationId}/rooms`,
+});
+
+export const fetchRoomGet = dispatching('FETCH_ROOM_GET_SUCCESS', {
+  path: ({ roomId }) => `/rooms/v1.0/${roomId}`,
+});
+
+export const fetchRoomCreate = dispatching('FETCH_ROOM_CREATE_SUCCESS', {
+  method: 'POST',
+  path: () => '/rooms/v1.0',
+  body: ({ room }) => ({ room }),
+});
+
+export const fetchRoomUpdate = dispatching('FETCH_ROOM_UPDATE_SUCCESS', {
+  method: 'PUT',
+  path: ({ roomId }) => `/rooms/v1.0/${roomId}`,
+  body: ({ room }) => ({ room }),
+});
+
+export const fetchRoomDelete = dispatching('FETCH_ROOM_DELETE_SUCCESS', {
+  method: 'DELETE',
+  path: ({ roomId }) => `/rooms/v1.0/${roomId}`,
+  answer: 'ignored',
+});

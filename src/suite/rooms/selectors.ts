@@ -1,0 +1,32 @@
+import { compareTexts } from '../../components/helpers/search';
+import { createAppSelector, type RootState } from '../../store/store';
+import { parseDateToTimestamp } from '../../utils/dates';
+import { getMembershipByOrganizationIdAndUserId } from '../organizations/selectors';
+import { hasRoomAccess } from './access';
+import type { Room } from './types';
+
+/** By title; of two rooms with the same title the newer one comes first. */
+export const getSortedRooms = (rooms: readonly Room[]): Room[] =>
+  [...rooms].sort(
+    (first, second) =>
+      compareTexts(first.title, second.title) ||
+      (parseDateToTimestamp(second.createDate) ?? 0) - (parseDateToTimestamp(first.createDate) ?? 0),
+  );
+
+export const getRoomById = (state: RootState, roomId: string): Room | undefined =>
+  state.roomsReducers.rooms.find(({ id }) => id === roomId);
+
+/** Every room of a location that the app knows of, for administrators' lists. */
+export const getRoomsAllByOrganizationId = createAppSelector(
+  [({ roomsReducers }) => roomsReducers.rooms, (_state, organizationId: string) => organizationId],
+  (rooms, organizationId) => getSortedRooms(rooms.filter(({ organizationRef }) => organizationRef === organizationId)),
+);
+
+/** The rooms that the signed-in person, or a visitor whom nobody knows, may see and book. */
+export const getRoomsByOrganizationId = createAppSelector(
+  [
+    getRoomsAllByOrganizationId,
+    (state, organizationId: string) => getMembershipByOrganizationIdAndUserId(state, organizationId),
+  ],
+  (rooms, membership) => rooms.filter((room) => hasRoomAccess(membership, room)),
+);
