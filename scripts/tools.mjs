@@ -1,6 +1,6 @@
 import { spawn, spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
-import { existsSync, mkdirSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import { createServer } from 'node:net';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
@@ -54,7 +54,19 @@ export function run(tool, args = [], { cwd = root, env = {}, isShown = false } =
 
 export const buildService = () => run('tsc', ['-p', 'service']);
 
-const bundleSources = [
+const getFiles = (path) =>
+  statSync(path).isDirectory() ? readdirSync(path).flatMap((name) => getFiles(join(path, name))) : [path];
+
+function hashFiles(paths) {
+  const hash = createHash('sha256');
+  for (const file of paths.flatMap(getFiles)) {
+    if (!/\.test\.tsx?$/.test(file)) hash.update(file).update(readFileSync(file));
+  }
+  return hash.digest('hex');
+}
+
+/** What a bundle of the app is made of. */
+const appSources = [
   'app.config.ts',
   'babel.config.js',
   'config',
@@ -64,25 +76,15 @@ const bundleSources = [
   'src',
 ];
 
-const getFiles = (path) =>
-  statSync(path).isDirectory() ? readdirSync(path).flatMap((name) => getFiles(join(path, name))) : [path];
-
-function hashSources() {
-  const hash = createHash('sha256');
-  const files = bundleSources.flatMap((source) => getFiles(join(root, source)));
-  for (const file of files) if (!/\.test\.tsx?$/.test(file)) hash.update(file).update(readFileSync(file));
-  return hash.digest('hex');
-}
-
 /** The folder of a platform's bundle, exported anew only when a source has changed. */
-export async function exportBundle(platform) {
-  const folder = join(root, 'dist', platform);
+export async function exportBundle(platform, { name = platform, project = root, sources = appSources } = {}) {
+  const folder = join(root, 'dist', name);
   const stamp = `${folder}.sources`;
-  const sources = hashSources();
-  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === sources) return folder;
-  mkdirSync(folder, { recursive: true });
-  await run('expo', ['export', '--platform', platform, '--output-dir', folder], { env: { ...expoEnv, CI: '1' } });
-  writeFileSync(stamp, sources);
+  const hash = hashFiles(sources.map((source) => join(project, source)));
+  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === hash) return folder;
+  const env = { ...expoEnv, CI: '1' };
+  await run('expo', ['export', '--platform', platform, '--output-dir', folder], { cwd: project, env });
+  writeFileSync(stamp, hash);
   return folder;
 }
 

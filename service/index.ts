@@ -2,6 +2,7 @@ import { accountRoutes } from './account';
 import { createData } from './data';
 import { guideRoutes } from './guides';
 import { homeRoutes } from './home';
+import { integrationRoutes } from './integrations';
 import { membershipRequestRoutes } from './membership-requests';
 import { membershipRoutes } from './memberships';
 import { notificationRoutes } from './notifications';
@@ -21,6 +22,7 @@ const routes: Route[] = [
   ...accountRoutes,
   ...guideRoutes,
   ...homeRoutes,
+  ...integrationRoutes,
   ...membershipRequestRoutes,
   ...membershipRoutes,
   ...notificationRoutes,
@@ -48,7 +50,7 @@ export interface Service {
 }
 
 /** Pages and scripts of the app have other paths. */
-export const isServicePath = (path: string) => /^\/([a-z_]+\/v\d+\.\d+|storage)(\/|$)/.test(path);
+export const isServicePath = (path: string) => /^\/((\w+\/){1,2}v\d+\.\d+|storage)(\/|$)/.test(path);
 
 /** Pictures of the sample have no host of their own: they are read from wherever the service runs. */
 const withAddresses = (json: string, { origin }: URL) => json.replaceAll('"/storage/', `"${origin}/storage/`);

@@ -1,0 +1,13 @@
+import { spawnSync } from 'node:child_process';
+import { join } from 'node:path';
+import { findBrowser } from './browser.mjs';
+import { exportBundle, install, root, run } from './tools.mjs';
+
+install();
+for (const platform of ['web', 'android', 'ios']) await exportBundle(platform);
+await exportBundle('web', { name: 'empty', project: join(root, 'bench', 'empty'), sources: ['.'] });
+await run('tsc', ['-p', 'bench']);
+
+const env = { ...process.env, CHROMIUM: await findBrowser() };
+const { status } = spawnSync(process.execPath, ['build/bench/index.js'], { cwd: root, env, stdio: 'inherit' });
+process.exitCode = status ?? 1;
