@@ -6,6 +6,8 @@ import { RADIUS } from '../layout/sizes';
 const QRCodePicture = lazy(() => import('./QRCodePicture'));
 
 const SIZE = 200;
+const EDGE_WIDTH = 16;
+const PAPER_SIZE = SIZE + 2 * EDGE_WIDTH;
 
 interface Props {
   isLoading?: boolean;
@@ -14,20 +16,34 @@ interface Props {
 
 /** A code that another device reads with its camera; nothing without a value. */
 export function QRCodeView({ isLoading = false, value }: Props) {
-  if (isLoading) return <Loader styleHeight={SIZE} />;
-  if (!value) return null;
+  if (!isLoading && !value) return null;
+  const loader = <Loader styleHeight={PAPER_SIZE} />;
   return (
-    <View style={styles.paper}>
-      <Suspense>
-        <QRCodePicture size={SIZE} value={value} />
-      </Suspense>
+    <View style={styles.place}>
+      {value ? (
+        <Suspense fallback={loader}>
+          <View style={styles.paper}>
+            <QRCodePicture size={SIZE} value={value} />
+          </View>
+        </Suspense>
+      ) : (
+        loader
+      )}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   // Readers need dark on light, also at night.
-  paper: { alignSelf: 'center', backgroundColor: '#ffffff', borderRadius: RADIUS, minHeight: SIZE, padding: 16 },
+  paper: {
+    alignSelf: 'center',
+    backgroundColor: '#ffffff',
+    borderRadius: RADIUS,
+    height: PAPER_SIZE,
+    padding: EDGE_WIDTH,
+    width: PAPER_SIZE,
+  },
+  place: { paddingVertical: 16 },
 });
 
 export default QRCodeView;

@@ -36,5 +36,8 @@ export const eventScreens = {
   ModalOrganizationEventEdit: {},
   ModalOrganizationEventHostsAdd: {},
   ModalOrganizationEventJoin: {},
-  ModalOrganizationEventPass: {},
+  ModalOrganizationEventPass: {
+    load: () => import('./ModalOrganizationEventPass'),
+    title: defineMessage({ defaultMessage: 'Ticket' }),
+  },
 } as const satisfies Screens;

@@ -24,7 +24,10 @@ export const visitorScreens = {
     look: 'settings',
     guard: 'none',
   },
-  ModalOrganizationVisit: {},
+  ModalOrganizationVisit: {
+    load: () => import('./ModalOrganizationVisit'),
+    title: defineMessage({ defaultMessage: 'Visit' }),
+  },
   ModalOrganizationVisitCheckInNative: { isLocked: true },
   ModalOrganizationVisitCheckOutNative: { isLocked: true },
   ModalOrganizationVisitCreate: {},

@@ -16,10 +16,13 @@ const DOT_SIZE = 5;
 
 /** One card a page; whoever swipes stops at a card. A changed number of cards needs a new carousel. */
 export function WidgetCarousel({ widgets }: { widgets: readonly Widget[] }) {
+  const { colors } = useTheme();
   const window = useWindowDimensions();
   // A scroll bar may take a part of the window.
   const [width, setWidth] = useState(window.width);
   const [page, setPage] = useState(0);
+  const isOnPrimary = widgets[page]?.type === 'WIDGET_ITEM_TYPE_PRODUCT_UPDATE';
+  const dotColor = isOnPrimary ? colors.onPrimary : colors.onBackground;
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
     setPage(Math.round(nativeEvent.contentOffset.x / width));
   return (
@@ -40,17 +43,15 @@ export function WidgetCarousel({ widgets }: { widgets: readonly Widget[] }) {
       {widgets.length > 1 && (
         <View aria-hidden style={styles.dots}>
           {widgets.map(({ id, type }, index) => (
-            <PaginationDot isActive={index === page} key={`${type} ${id}`} />
+            <View
+              key={`${type} ${id}`}
+              style={[styles.dot, { backgroundColor: dotColor }, index !== page && styles.inactive]}
+            />
           ))}
         </View>
       )}
     </View>
   );
-}
-
-function PaginationDot({ isActive }: { isActive: boolean }) {
-  const { colors } = useTheme();
-  return <View style={[styles.dot, { backgroundColor: colors.onBackground }, !isActive && styles.inactive]} />;
 }
 
 const styles = StyleSheet.create({

@@ -1,0 +1,155 @@
+import { useState } from 'react';
+import { useIntl } from 'react-intl';
+import {
+  alertSuccess,
+  ButtonBigPrimary,
+  ButtonFullListItem,
+  ButtonsBigWrapper,
+  ButtonsRowColumn,
+  isFilled,
+  ListItemLabelValue,
+  ModalBodyScrollView,
+  PageBodyError,
+  PageBodyLoader,
+  QRCodeView,
+  SectionGroup,
+  SectionTitle,
+  TextUniversalMediumHelper,
+  useAction,
+  useConfirmation,
+  useErrorAlert,
+} from '../../components';
+import { useScreen } from '../../navigation/useScreen';
+import { useAppDispatch, useAppSelector } from '../../store/store';
+import { useRequest } from '../../store/useRequest';
+import { useNow } from '../../utils/useNow';
+import { getUserById } from '../account/selectors';
+import { getUserFullNameForMembershipActivated } from '../community/people';
+import { displayCredits, displayPrice } from '../payments/money';
+import type { Refund } from '../room-bookings/types';
+import { getEventInterval } from './interval-labels';
+import { fetchEventUserDelete, fetchEventUserLink } from './requests';
+import { getEventPassPaymentLabel, getEventUserRefundText, isEventPaidByCardAndStatusPending } from './ticket-payment';
+import type { Event, EventUser } from './types';
+
+interface Props {
+  event: Event;
+  eventUser: EventUser;
+}
+
+export default function ModalOrganizationEventPass({ event, eventUser }: Props) {
+  const intl = useIntl();
+  const dispatch = useAppDispatch();
+  const confirm = useConfirmation();
+  const alertError = useErrorAlert();
+  const now = useNow();
+  const { close } = useScreen();
+  const creditsEmoji = useAppSelector(
+    ({ networksReducers }) => networksReducers.networks.find(({ id }) => id === event.networkRef)?.creditsEmoji,
+  );
+  const [isFailure, setIsFailure] = useState(false);
+
+  const tellRefund = ({ credits, money }: Refund) => {
+    const currencyCode = eventUser.transactionMoneyCurrencyCode || eventUser.billItemCurrencyCode;
+    if (credits) {
+      const points = displayCredits(credits, creditsEmoji);
+      alertSuccess({ text: intl.formatMessage({ defaultMessage: '{points} successfully refunded.' }, { points }) });
+    } else if (money && currencyCode) {
+      const price = displayPrice(money, currencyCode, intl.locale);
+      alertSuccess({ text: intl.formatMessage({ defaultMessage: '{price} successfully refunded.' }, { price }) });
+    }
+  };
+  const cancel = useAction(
+    async () => {
+      const { refund } = await dispatch(fetchEventUserDelete({ eventUserId: eventUser.id }));
+      if (refund) tellRefund(refund);
+      close();
+    },
+    {
+      onError: (error) => {
+        setIsFailure(true);
+        alertError(error);
+      },
+    },
+  );
+  const askToCancel = () => {
+    const refundText = getEventUserRefundText(intl, event, eventUser, creditsEmoji, now);
+    const text = intl.formatMessage({ defaultMessage: 'Are you sure you want to cancel ticket?' });
+    const title = intl.formatMessage({ defaultMessage: 'Cancel Ticket' });
+    confirm({ text: `${text} ${refundText}`, title }, cancel.run);
+  };
+
+  const hasLocation = isFilled(event.location);
+  if (cancel.isRunning) return <PageBodyLoader />;
+  if (isFailure) {
+    return (
+      <PageBodyError
+        button={
+          <ButtonsBigWrapper>
+            <ButtonBigPrimary label={intl.formatMessage({ defaultMessage: 'Try again' })} onTap={cancel.run} />
+          </ButtonsBigWrapper>
+        }
+        text={intl.formatMessage({ defaultMessage: 'Failed to cancel ticket.' })}
+      />
+    );
+  }
+  return (
+    <ModalBodyScrollView>
+      <EventUserQRCode eventUserId={eventUser.id} />
+      <SectionTitle label={event.title} noMarginTop />
+      {hasLocation && (
+        <TextUniversalMediumHelper iconLeftNameAndroid="place">{event.location}</TextUniversalMediumHelper>
+      )}
+      <TextUniversalMediumHelper isPaddingLeftAndroid={hasLocation}>
+        {getEventInterval(intl, event, now)}
+      </TextUniversalMediumHelper>
+      <SectionAttendee userRef={eventUser.userRef} />
+      <SectionGroup
+        footer={
+          isEventPaidByCardAndStatusPending(eventUser) &&
+          intl.formatMessage({
+            defaultMessage: 'The ticket is pending and will be deleted in 15 minutes if the payment is not completed.',
+          })
+        }
+        header={intl.formatMessage({ defaultMessage: 'Payment' })}
+      >
+        <ListItemLabelValue
+          iconLeftNameAndroid="payment"
+          label={intl.formatMessage({ defaultMessage: 'Method' })}
+          value={getEventPassPaymentLabel(intl, eventUser, creditsEmoji)}
+        />
+      </SectionGroup>
+      <SectionGroup contentIsTransparentWeb>
+        <ButtonsRowColumn>
+          <ButtonFullListItem
+            isDestructive
+            label={intl.formatMessage({ defaultMessage: 'Cancel Ticket' })}
+            onTap={askToCancel}
+            typeAndroid="outlined"
+          />
+        </ButtonsRowColumn>
+      </SectionGroup>
+    </ModalBodyScrollView>
+  );
+}
+
+/** What lets the holder in. */
+function EventUserQRCode({ eventUserId }: { eventUserId: string }) {
+  const { answer, isLoading } = useRequest(fetchEventUserLink, { eventUserId });
+  return <QRCodeView isLoading={isLoading} value={answer} />;
+}
+
+function SectionAttendee({ userRef }: { userRef: string }) {
+  const intl = useIntl();
+  const user = useAppSelector((state) => getUserById(state, userRef));
+  return (
+    <SectionGroup header={intl.formatMessage({ defaultMessage: 'Attendee' })}>
+      <ListItemLabelValue
+        isBorderBottom
+        label={intl.formatMessage({ id: 'name-title', defaultMessage: 'Name' })}
+        value={getUserFullNameForMembershipActivated(intl, user)}
+      />
+      <ListItemLabelValue label={intl.formatMessage({ defaultMessage: 'Email' })} value={user?.email} />
+    </SectionGroup>
+  );
+}

@@ -1,0 +1,15 @@
+import { EXCEPTION_EVENT_USER_IS_MISSING } from '../../store/error-types';
+import { dispatching, plain } from '../../store/request';
+
+/** Cancels a ticket, and answers what is refunded. */
+export const fetchEventUserDelete = dispatching('FETCH_EVENT_USER_DELETE_SUCCESS', {
+  method: 'DELETE',
+  path: ({ eventUserId }) => `/event_users/v1.0/${eventUserId}`,
+  gone: { [EXCEPTION_EVENT_USER_IS_MISSING]: ({ eventUserId }) => ({ type: 'EVENT_USER_DELETE', eventUserId }) },
+});
+
+/** What a ticket's code says. */
+export const fetchEventUserLink = plain({
+  path: ({ eventUserId }: { eventUserId: string }) => `/event_users/v1.0/${eventUserId}/link`,
+  answer: ({ dynamicLink }: { dynamicLink?: { shortLink?: string } }) => dynamicLink?.shortLink,
+});
