@@ -1,5 +1,6 @@
 import type { IntlShape } from 'react-intl';
 import { getDateObjectFromDate } from '../../utils/dates';
+import { roundTo } from './currencies';
 
 const formats = new Map<string, Intl.NumberFormat>();
 
@@ -15,9 +16,12 @@ function getFormat(locale: string, currency?: string): Intl.NumberFormat {
 export const displayPrice = (amount: number, currencyCode: string, locale: string) =>
   getFormat(locale, currencyCode).format(amount);
 
+/** Credits have two decimals at most. */
+export const roundCredits = (amount: number) => roundTo(2, amount);
+
 /** Credits under the sign that their network has for them, such as "✦ 24". */
 export const displayCredits = (amount: number, creditsEmoji: string | null | undefined) =>
-  `${creditsEmoji ?? ''} ${Number(amount.toFixed(2))}`.trim();
+  `${creditsEmoji ?? ''} ${roundCredits(amount)}`.trim();
 
 /** What is owed: the balance is negative while bills are unpaid. */
 export const getBalancePositive = (balance: number) => Math.max(0, -balance);

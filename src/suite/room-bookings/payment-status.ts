@@ -1,0 +1,14 @@
+import { paymentTypeIsCard } from '../payments/payment-types';
+import type { PaymentType } from '../payments/types';
+import type { BookingTransaction } from './types';
+
+interface Booking {
+  paymentType?: PaymentType;
+  transaction?: BookingTransaction | null;
+}
+
+/** Whether the service has the money for a room or a desk. */
+export const isBookingPaid = ({ transaction }: Booking) => transaction?.money?.status === 'APPROVED';
+
+export const isBookingPaidByCardAndStatusPending = ({ paymentType, transaction }: Booking) =>
+  paymentTypeIsCard(paymentType) && transaction?.money?.status === 'PENDING';
