@@ -1,8 +1,8 @@
 import { useIntl } from 'react-intl';
-import { isFilled, ListItemButton3Lines, type RowProps } from '../../components';
+import { ListItemButton3Lines, type RowProps } from '../../components';
 import { useTheme } from '../../utils/theme';
 import { useNow } from '../../utils/useNow';
-import { getRoomBookingInterval, isRoomBookingNow } from './interval-label';
+import { getRoomBookingInterval, getRoomBookingTitle, isRoomBookingNow } from './labels';
 import type { RoomBooking } from './types';
 
 interface Props extends RowProps {
@@ -15,12 +15,11 @@ export function ListButtonRoomBooking({ roomBooking, timezoneId, ...rest }: Prop
   const intl = useIntl();
   const { colors } = useTheme();
   const now = useNow();
-  const { roomTitle, title } = roomBooking;
   return (
     <ListItemButton3Lines
       {...rest}
-      line1Text={isFilled(title) ? (title ?? '') : intl.formatMessage({ defaultMessage: 'No Title' })}
-      line2Text={roomTitle}
+      line1Text={getRoomBookingTitle(intl, roomBooking)}
+      line2Text={roomBooking.roomTitle}
       line3StyleColor={isRoomBookingNow(roomBooking, now) ? colors.green : undefined}
       line3Text={getRoomBookingInterval(intl, roomBooking, timezoneId, now)}
     />

@@ -1,5 +1,5 @@
 import { useIntl } from 'react-intl';
-import { isStringTrimmedEmpty, StyledText } from '../../../components';
+import { StyledText } from '../../../components';
 import { useScreen } from '../../../navigation/useScreen';
 import { isDatePast, parseDateToTimestamp } from '../../../utils/dates';
 import { capitalize, getDayLabel } from '../../../utils/interval-labels';
@@ -8,7 +8,7 @@ import { useNow } from '../../../utils/useNow';
 import { displayDeskSeatsLabel } from '../../desks/labels';
 import { getEventShortInterval, isEventNow } from '../../events/interval-labels';
 import { displayPrice } from '../../payments/money';
-import { getRoomBookingInterval, isRoomBookingNow } from '../../room-bookings/interval-label';
+import { getRoomBookingInterval, getRoomBookingTitle, isRoomBookingNow } from '../../room-bookings/labels';
 import { WidgetCard } from './WidgetCard';
 import { WidgetProductUpdate } from './WidgetProductUpdate';
 import type { Widget } from './widget-items';
@@ -55,11 +55,11 @@ function WidgetRoomBooking({ roomBooking, timezoneId }: WidgetOf<'WIDGET_ITEM_TY
   const intl = useIntl();
   const { openPage } = useScreen();
   const now = useNow();
-  const { id, organizationRef, roomTitle, title } = roomBooking;
+  const { id, organizationRef, roomTitle } = roomBooking;
   return (
     <WidgetCard
       isNow={isRoomBookingNow(roomBooking, now)}
-      line1={isStringTrimmedEmpty(title) ? intl.formatMessage({ defaultMessage: 'No Title' }) : (title ?? '')}
+      line1={getRoomBookingTitle(intl, roomBooking)}
       line2={roomTitle}
       line3={getRoomBookingInterval(intl, roomBooking, timezoneId, now)}
       onTap={() => openPage('PageOrganizationRoomBookingDetails', { bookingId: id, organizationId: organizationRef })}

@@ -1,5 +1,5 @@
 import { createIntl } from 'react-intl';
-import { getRoomBookingInterval } from './interval-label';
+import { getRoomBookingInterval } from './labels';
 
 const intl = createIntl({ defaultLocale: 'en-GB', locale: 'en-GB' });
 /** 10:24 in Berlin. */

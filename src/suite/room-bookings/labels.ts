@@ -6,6 +6,10 @@ import type { RoomBooking } from './types';
 
 type Times = Pick<RoomBooking, 'dateEnd' | 'dateStart'>;
 
+/** What the booking is for. */
+export const getRoomBookingTitle = (intl: IntlShape, { title }: Pick<RoomBooking, 'title'>) =>
+  title?.trim() ? title : intl.formatMessage({ defaultMessage: 'No Title' });
+
 export const isRoomBookingNow = ({ dateEnd, dateStart }: Times, now: number) =>
   isTimeInBetween(parseDateToTimestamp(dateStart), now, parseDateToTimestamp(dateEnd));
 
