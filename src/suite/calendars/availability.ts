@@ -1,0 +1,132 @@
+import type { IntlShape } from 'react-intl';
+import { getDateObjectFromDate, parseDateToTimestamp } from '../../utils/dates';
+import { humanizeTime } from '../../utils/durations';
+import { formatDateTimeRelative } from '../../utils/time-formats';
+import { convertFromHoursToMsec, convertFromMinToMsec } from '../../utils/units';
+import { getOrganizationCustomDateFromMsec, getOrganizationCustomDateToMsec } from '../organizations/booking-window';
+import type { Organization } from '../organizations/types';
+import { isRoomBookingDateDisabled } from '../room-bookings/days';
+import { getSortedBookingsAsc } from '../room-bookings/order';
+import type { RoomBooking } from '../room-bookings/types';
+import {
+  convertFromCheckInIntervalToMin,
+  getRoomBookingMinimumTimeMsec,
+  isRoomBookingInInterval,
+} from '../rooms/booking-times';
+import type { Room } from '../rooms/types';
+
+export type AvailabilityStatus =
+  /** Can be booked from now. */
+  | 'AVAILABILITY_STATUS_FREE'
+  /** Taken, but can be booked within an hour. */
+  | 'AVAILABILITY_STATUS_SOON'
+  | 'AVAILABILITY_STATUS_BUSY'
+  /** Nobody books here at this time, or on this day. */
+  | 'AVAILABILITY_STATUS_UNAVAILABLE';
+
+const SOON_MSEC = convertFromHoursToMsec(1);
+
+interface Interval {
+  from: number;
+  until: number;
+}
+
+/** The bookings of one room that take some of its opening hours today. */
+export function getRoomBookingsForTodayFilter(
+  roomBookings: readonly RoomBooking[],
+  roomId: string,
+  organization: Organization,
+  now: number,
+): RoomBooking[] {
+  const today = getDateObjectFromDate(now, organization.timezoneId);
+  const opening = getOrganizationCustomDateFromMsec(organization, today);
+  const closing = getOrganizationCustomDateToMsec(organization, today);
+  return roomBookings.filter(
+    (booking) => booking.roomRef === roomId && isRoomBookingInInterval(booking, opening, closing),
+  );
+}
+
+/** The times in which the room can be booked. What is left at closing time counts however short it is. */
+function getGaps(bookings: readonly RoomBooking[], { from, until }: Interval, minimumMsec: number): Interval[] {
+  const gaps: Interval[] = [];
+  let freeFrom = from;
+  for (const { dateEnd, dateStart } of bookings) {
+    const gap = { from: freeFrom, until: parseDateToTimestamp(dateStart) };
+    if (gap.until > gap.from && gap.until - gap.from >= minimumMsec) gaps.push(gap);
+    freeFrom = Math.max(freeFrom, parseDateToTimestamp(dateEnd));
+  }
+  return freeFrom < until ? [...gaps, { from: freeFrom, until }] : gaps;
+}
+
+const isOfUser = ({ attendees, userOwner }: RoomBooking, userRef: string | undefined) =>
+  userRef !== undefined && (userOwner?.id === userRef || attendees?.some(({ user }) => user.id === userRef) === true);
+
+interface RoomNow {
+  /** What a room is called that the signed-in person's own booking holds. */
+  inUseLabel?: string;
+  intl: IntlShape;
+  now: number;
+  organization: Organization;
+  room: Room;
+  roomBookings: readonly RoomBooking[];
+  userRef?: string;
+}
+
+export interface Availability {
+  /** For how long, or when: "Available for 2 hours". */
+  label: string;
+  status: AvailabilityStatus;
+}
+
+/** How a room stands at this moment, for its members. */
+export function getRoomAvailability({
+  inUseLabel,
+  intl,
+  now,
+  organization,
+  room,
+  roomBookings,
+  userRef,
+}: RoomNow): Availability {
+  const today = getDateObjectFromDate(now, organization.timezoneId);
+  const from = getOrganizationCustomDateFromMsec(organization, today);
+  const until = getOrganizationCustomDateToMsec(organization, today);
+  const unavailable = intl.formatMessage({ defaultMessage: 'Unavailable' });
+  const getAvailableLabel = (timestamp: number) =>
+    intl.formatMessage(
+      { defaultMessage: 'Available {time}' },
+      { time: formatDateTimeRelative(timestamp, intl.formatRelativeTime, now) },
+    );
+  const getDuration = (timestamp: number) => humanizeTime(timestamp - now, intl.formatNumber);
+
+  if (isRoomBookingDateDisabled(organization, now) || now >= until) {
+    return { label: unavailable, status: 'AVAILABILITY_STATUS_UNAVAILABLE' };
+  }
+  if (now < from) return { label: getAvailableLabel(from), status: 'AVAILABILITY_STATUS_UNAVAILABLE' };
+
+  const bookings = getSortedBookingsAsc(getRoomBookingsForTodayFilter(roomBookings, room.id, organization, now));
+  const minimumMsec = getRoomBookingMinimumTimeMsec({ date: today, organization, room });
+  const gap = getGaps(bookings, { from, until }, minimumMsec).find((each) => each.until > now);
+  if (gap && gap.from <= now) {
+    const label = intl.formatMessage({ defaultMessage: 'Available for {time}' }, { time: getDuration(gap.until) });
+    return { label, status: 'AVAILABILITY_STATUS_FREE' };
+  }
+
+  const isSoon = gap !== undefined && gap.from < now + SOON_MSEC;
+  const status = isSoon ? 'AVAILABILITY_STATUS_SOON' : 'AVAILABILITY_STATUS_BUSY';
+  const current = bookings.find(({ dateEnd }) => parseDateToTimestamp(dateEnd) > now);
+  if (inUseLabel && current && isOfUser(current, userRef)) return { label: inUseLabel, status };
+  if (!gap) return { label: unavailable, status };
+  const label = isSoon
+    ? getAvailableLabel(gap.from)
+    : intl.formatMessage({ defaultMessage: 'Unavailable for {time}' }, { time: getDuration(gap.from) });
+  return { label, status };
+}
+
+/** Whether people can check in at the room's door before their booking begins. */
+export const isRoomBookingInCheckInInterval = (
+  { dateStart }: Pick<RoomBooking, 'dateStart'>,
+  { bookingCheckInInterval }: Pick<Room, 'bookingCheckInInterval'>,
+  now: number,
+) =>
+  parseDateToTimestamp(dateStart) < now + convertFromMinToMsec(convertFromCheckInIntervalToMin(bookingCheckInInterval));
