@@ -1,5 +1,10 @@
 import { compareTexts } from '../../components/helpers/search';
 import { createAppSelector } from '../../store/store';
+import type { User } from '../account/types';
+import type { Company } from '../companies/types';
+import { getMembershipsByOrganizationId } from '../organizations/selectors';
+import type { Membership } from '../organizations/types';
+import { getSortedUsers } from './people';
 
 /** The network's locations that the signed-in person hasn't asked to join yet. */
 export const getOrganizationsToJoin = createAppSelector(
@@ -16,5 +21,30 @@ export const getOrganizationsToJoin = createAppSelector(
     return organizations
       .filter(({ id, networkRef }) => networkRef === networkId && !asked.has(id))
       .sort((first, second) => compareTexts(first.title, second.title));
+  },
+);
+
+/** A member of a location, as lists and pickers show them. */
+export interface CommunityUser extends User {
+  company?: Company;
+  membership: Membership;
+}
+
+/** The location's members whom the app knows, by name. */
+export const getCommunityUsersByOrganizationId = createAppSelector(
+  [
+    getMembershipsByOrganizationId,
+    ({ usersReducers }) => usersReducers.users,
+    ({ companiesReducers }) => companiesReducers.companies,
+  ],
+  (memberships, users, companies): CommunityUser[] => {
+    const usersById = new Map(users.map((user) => [user.id, user]));
+    const companiesById = new Map(companies.map((company) => [company.id, company]));
+    return getSortedUsers(
+      memberships.flatMap((membership) => {
+        const user = usersById.get(membership.userRef);
+        return user ? [{ ...user, company: companiesById.get(membership.companyRef ?? ''), membership }] : [];
+      }),
+    );
   },
 );

@@ -25,6 +25,16 @@ export const roomBookingScreens = {
     title: defineMessage({ id: 'suite-page-organization-bookings-booking-details-title', defaultMessage: 'Booking' }),
     look: 'settings',
   },
-  ModalOrganizationRoomBookingCreate: {},
-  ModalOrganizationRoomBookingEdit: {},
+  ModalOrganizationRoomBookingCreate: {
+    title: defineMessage({
+      id: 'suite-modal-organization-bookings-booking-create-title',
+      defaultMessage: 'New Booking',
+    }),
+  },
+  ModalOrganizationRoomBookingEdit: {
+    title: defineMessage({
+      id: 'suite-modal-organization-bookings-booking-edit-title',
+      defaultMessage: 'Edit booking',
+    }),
+  },
 } as const satisfies Screens;
