@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { User } from '../src/suite/account/types';
-import type { Organization } from '../src/suite/organizations/types';
-import type { PaymentType } from '../src/suite/payments/types';
+import type { Membership, Organization } from '../src/suite/organizations/types';
+import type { PaymentOption, Price } from '../src/suite/payments/types';
 import type { Data } from './data';
 import { findById, removeById } from './lists';
 import { getPaymentWindowUrl, requestPayment } from './payment-window';
@@ -22,50 +22,42 @@ export interface Card {
   userRef: string;
 }
 
-interface Option {
-  balance?: number;
-  companyTitle?: string;
-  creditsEmoji?: string | null;
-  currencyCode?: string;
-  label?: string;
-  membershipRefOwner?: string;
-  organizationRef?: string;
-  organizationTitle?: string;
-  paymentMethodId?: string;
-  paymentUrl?: string;
-  type: PaymentType;
-}
+type Option = Omit<PaymentOption, 'id'>;
 
-interface Price {
-  credits?: number | null;
-  money?: number | null;
+/** Members of the network's other locations can spend a part of their credits. */
+function getCreditOptions(data: Data, { creditsBranchQuote = 0, id }: Organization, userRef: string): Option[] {
+  const isUsable = (membership: Membership) =>
+    membership.userRef === userRef && (membership.organizationRef === id || creditsBranchQuote > 0);
+  return data.memberships.filter(isUsable).flatMap((membership) => {
+    const isHere = membership.organizationRef === id;
+    const account = (balance: number) => ({
+      balance: isHere ? balance : (balance * creditsBranchQuote) / 100,
+      creditsEmoji: data.network.creditsEmoji,
+      membershipRefOwner: String(membership.id),
+      organizationRef: membership.organizationRef,
+      organizationTitle: data.organizations.find((home) => home.id === membership.organizationRef)?.title,
+      ...(!isHere && { balanceInBranch: balance, quotePercent: creditsBranchQuote }),
+    });
+    const company = data.companies.find((known) => known.id === membership.companyRef);
+    const personal: Option = { ...account(membership.creditsBalance ?? 0), type: 'PAYMENT_TYPE_CREDITS_PERSONAL' };
+    if (!company) return [personal];
+    const { creditsBalance, title: companyTitle } = company;
+    return [personal, { ...account(creditsBalance ?? 0), companyTitle, type: 'PAYMENT_TYPE_CREDITS_COMPANY' }];
+  });
 }
 
 /** In which ways a person may pay a price in a location. */
-function getOptions(data: Data, { currencyCode, id, title }: Organization, userRef: string, price: Price, url: URL) {
-  if (!price.credits && !price.money) return [{ type: 'PAYMENT_TYPE_FREE' } satisfies Option];
-  const options: Option[] = [];
-  const membership = data.memberships.find((own) => own.userRef === userRef && own.organizationRef === id);
-  const company = data.companies.find((known) => known.id === membership?.companyRef);
-  if (price.credits && membership) {
-    const account = {
-      creditsEmoji: data.network.creditsEmoji,
-      membershipRefOwner: String(membership.id),
-      organizationRef: id,
-      organizationTitle: title,
-    };
-    options.push({ ...account, balance: membership.creditsBalance ?? 0, type: 'PAYMENT_TYPE_CREDITS_PERSONAL' });
-    if (company) {
-      const balance = company.creditsBalance ?? 0;
-      options.push({ ...account, balance, companyTitle: company.title, type: 'PAYMENT_TYPE_CREDITS_COMPANY' });
-    }
-  }
+function getOptions(data: Data, organization: Organization, userRef: string, price: Price, url: URL): Option[] {
+  if (!price.credits && !price.money) return [{ type: 'PAYMENT_TYPE_FREE' }];
+  const { currencyCode, id } = organization;
+  const options = price.credits ? getCreditOptions(data, organization, userRef) : [];
   if (price.money) {
     const cards = data.cards.filter((card) => card.userRef === userRef && card.organizationRef === id);
     for (const { id: paymentMethodId, label } of cards) {
       options.push({ label, paymentMethodId, type: 'PAYMENT_TYPE_STRIPE_CARD' });
     }
     options.push({ paymentUrl: getPaymentWindowUrl(url), type: 'PAYMENT_TYPE_STRIPE' });
+    const membership = data.memberships.find((own) => own.userRef === userRef && own.organizationRef === id);
     if (membership?.roleType === 'ADMIN_ROLE_TYPE') options.push({ currencyCode, type: 'PAYMENT_TYPE_EXTERNAL' });
   }
   return options;
