@@ -10,6 +10,8 @@ jest.mock('expo-font', () => ({
   loadAsync: async () => undefined,
   useFonts: () => [true, null],
 }));
+jest.mock('expo-in-app-updates', () => ({ startUpdate: async () => false }));
+jest.mock('expo-notifications', () => ({ setBadgeCountAsync: async () => true }));
 jest.mock('expo-video', () => ({}));
 jest.mock('react-native-image-crop-picker', () => ({}));
 jest.mock('react-native-keyboard-controller', () => jest.requireActual('react-native-keyboard-controller/jest'));
