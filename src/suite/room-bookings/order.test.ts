@@ -1,0 +1,15 @@
+import { getSortedBookingsAsc, getSortedBookingsByDateEndDesc, getSortedBookingsDesc } from './order';
+
+const bookings = [
+  { dateEnd: 12, dateStart: 10, id: 'long' },
+  { dateEnd: 11, dateStart: 10, id: 'b' },
+  { dateEnd: 11, dateStart: 10, id: 'a' },
+  { dateEnd: 14, dateStart: 9, id: 'early' },
+];
+const getIds = (sorted: typeof bookings) => sorted.map(({ id }) => id);
+
+test('bookings come by start, end and id, so that equal times never change places', () => {
+  expect(getIds(getSortedBookingsAsc(bookings))).toEqual(['early', 'a', 'b', 'long']);
+  expect(getIds(getSortedBookingsDesc(bookings))).toEqual(['long', 'b', 'a', 'early']);
+  expect(getIds(getSortedBookingsByDateEndDesc(bookings))).toEqual(['early', 'long', 'b', 'a']);
+});
