@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
 import { ButtonFullListItem } from '../buttons/ButtonFullListItem';
-import { ButtonsRowColumn } from '../buttons/ButtonsRowColumn';
+import { ButtonsCenterWrapper } from '../buttons/ButtonsRowColumn';
 import { CenterRowWrapper } from '../layout/CenterRowWrapper';
 import { ImageByUrl } from './ImageByUrl';
 import { type ImagePickerConfig, ImageUploadContainer, type ImageUploadResult } from './ImageUploadContainer';
@@ -57,17 +57,15 @@ export function UserPhotoUploadWithPlaceholder({
       </CenterRowWrapper>
       {/* Phones offer it where the photo is taken or chosen. */}
       {Platform.OS === 'web' && userPhoto && (
-        <CenterRowWrapper>
-          <ButtonsRowColumn>
-            <ButtonFullListItem
-              isDestructive
-              isDisabled={isDisabled}
-              label={buttonDeleteLabel}
-              onTap={onPhotoDeleteTap}
-              typeAndroid="text"
-            />
-          </ButtonsRowColumn>
-        </CenterRowWrapper>
+        <ButtonsCenterWrapper>
+          <ButtonFullListItem
+            isDestructive
+            isDisabled={isDisabled}
+            label={buttonDeleteLabel}
+            onTap={onPhotoDeleteTap}
+            typeAndroid="text"
+          />
+        </ButtonsCenterWrapper>
       )}
     </>
   );
