@@ -4,6 +4,7 @@ import { Provider } from 'react-redux';
 import whiteLabel from '../../config/white-label.json';
 import { createService } from '../../service';
 import { createFetch } from '../../service/fetch';
+import type { Mail } from '../../service/sign-in-codes';
 import { IntlFromStore, surroundings } from '../app/App';
 import { loadScreen } from '../navigation/load';
 import { Navigator } from '../navigation/Navigator';
@@ -43,7 +44,7 @@ export async function renderScreen<Name extends ScreenName>(
   { as, now }: Options = {},
 ) {
   resetOpenGuard();
-  const mails: { code: string; email: string }[] = [];
+  const mails: Mail[] = [];
   const service = createService({ now, onMail: (mail) => mails.push(mail) });
   const fetchFromService = createFetch(service, { userRef: as });
   globalThis.fetch = fetchFromService as typeof fetch;
