@@ -19,7 +19,11 @@ export const organizationScreens = {
     look: 'largeTitleView',
     guard: 'none',
   },
-  ModalSurveySend: { look: 'plain' },
+  ModalSurveySend: {
+    load: () => import('./ModalSurveySend'),
+    title: defineMessage({ id: 'suite-modal-survey-send-title', defaultMessage: 'New Feedback' }),
+    look: 'plain',
+  },
   ModalOrganizationCreate: {
     load: () => import('./ModalOrganizationCreate'),
     title: defineMessage({ defaultMessage: 'New Location' }),

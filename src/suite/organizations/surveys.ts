@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useAction } from '../../components';
 import { useScreen } from '../../navigation/useScreen';
 import { plain } from '../../store/request';
 import { useAppStore } from '../../store/store';
@@ -32,23 +33,50 @@ const fetchSurveyGet = plain({
   answer: (body: { answerId: string; survey?: Survey }) => body,
 });
 
+export interface SurveyAnswer {
+  /** Keys of options, one key, a rating or a text, as the kind of the survey asks. */
+  answer?: number | string | readonly string[];
+  answerFollowing?: string;
+}
+
+export const fetchSurveyAnswerUpdate = plain({
+  method: 'POST',
+  path: ({ answerId }: { answerData: SurveyAnswer; answerId: string }) => `/surveys/v1.0/answers/${answerId}`,
+  body: ({ answerData }) => ({ answerData }),
+  answer: 'ignored',
+});
+
 /** What the service wants to ask the person now; nothing when it doesn't, or can't be reached. */
-export async function fetchSurveyDue(triggerType: SurveyTrigger) {
+async function fetchSurveyDue(triggerType: SurveyTrigger) {
   const { answerId, survey } = await fetchSurveyGet({ triggerType }).catch(() => ({ answerId: '', survey: undefined }));
   return survey && knownTypes.includes(survey.type) ? { answerId, survey } : undefined;
 }
 
-/** Asks whoever is signed in and stays on the page for a moment. */
-export function useSurveyOnOpening(triggerType: SurveyTrigger) {
+/**
+ * Asks whoever stays on the page for a moment, if somebody is signed in when it opens. A page that has something to
+ * load first says itself when it `isReady`.
+ */
+export function useSurveyOnOpening(triggerType: SurveyTrigger, isReady?: boolean) {
   const { openModal } = useScreen();
   const store = useAppStore();
+  const [isSignedIn] = useState(() => Boolean(store.getState().settingsReducers.userRef));
+  const isDue = isReady ?? isSignedIn;
   const ask = useEffectEvent(async () => {
     const due = await fetchSurveyDue(triggerType);
     if (due) openModal('ModalSurveySend', due);
   });
   useEffect(() => {
-    if (!store.getState().settingsReducers.userRef) return undefined;
+    if (!isDue) return undefined;
     const timer = setTimeout(ask, WAIT_MSEC);
     return () => clearTimeout(timer);
-  }, [store]);
+  }, [isDue]);
+}
+
+/** Closes a modal that has done its work, and asks over the page below it how that went. */
+export function useCloseWithSurvey(triggerType: SurveyTrigger) {
+  const { close, openModal } = useScreen();
+  return useAction(async () => {
+    const due = await fetchSurveyDue(triggerType);
+    close(due && (() => openModal('ModalSurveySend', due)));
+  });
 }
