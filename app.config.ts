@@ -54,6 +54,7 @@ export default (): ExpoConfig => ({
   android: {
     package: applicationId,
     versionCode,
+    googleServicesFile: process.env.GOOGLE_SERVICES_FILE,
     permissions: ['ACCESS_FINE_LOCATION', 'CAMERA', 'VIBRATE'],
     adaptiveIcon: { foregroundImage: './src/assets/icon.png', backgroundColor: config.colorMaterialSource },
     intentFilters: [

@@ -24,6 +24,7 @@ export function createData(now: Date, onMail: (mail: Mail) => void) {
     notifications: [] as (Notification & { userRef: string })[],
     organizations,
     paymentRequests: createPaymentRequests(),
+    pushMessages: [] as { data: { action: string }; isTapped?: boolean; userRef: string }[],
     roomBookings: createRoomBookings(now, rooms, organizations),
     rooms,
     settings: createSettings(),

@@ -9,6 +9,7 @@ import { notificationRoutes } from './notifications';
 import { organizationRoutes } from './organizations';
 import { paymentWindowRoutes } from './payment-window';
 import { paymentRoutes } from './payments';
+import { pushRoutes } from './push';
 import { roomBookingRoutes } from './room-bookings';
 import { roomRoutes } from './rooms';
 import { type Answer, findRoute, Refusal, type Route } from './router';
@@ -29,6 +30,7 @@ const routes: Route[] = [
   ...organizationRoutes,
   ...paymentRoutes,
   ...paymentWindowRoutes,
+  ...pushRoutes,
   ...roomBookingRoutes,
   ...roomRoutes,
   ...settingsRoutes,

@@ -4,6 +4,7 @@ import type { MembershipRequest } from '../src/suite/community/types';
 import type { Data } from './data';
 import { findById, removeWhere } from './lists';
 import { addMembership, findOrAddUser } from './memberships';
+import { push } from './push';
 import { Refusal, route } from './router';
 
 interface RequestBody {
@@ -28,6 +29,12 @@ function notifyAdministrators(data: Data, { id, organizationRef }: MembershipReq
   for (const { networkRef, organizationRef: place, roleType, userRef } of data.memberships) {
     if (place !== organizationRef || roleType !== 'ADMIN_ROLE_TYPE') continue;
     data.notifications.push({ membershipRequestRef: id, networkRef, organizationRef, type, userRef });
+    const action = {
+      membershipRequestId: id,
+      organizationId: organizationRef,
+      type: 'MEMBERSHIP_REQUEST_PUSH',
+    } as const;
+    push(data, { action, userRef });
   }
 }
 

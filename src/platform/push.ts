@@ -18,7 +18,7 @@ import whiteLabel from '../../config/white-label.json';
 /** What the service puts into a push message. */
 export type PushData = Record<string, unknown>;
 
-interface PushListeners {
+export interface PushListeners {
   /** A message that arrives while the app is in front. */
   onMessage: (data: PushData) => void;
   /** A tap on a notification, also on the one that started the app. */

@@ -11,7 +11,7 @@ jest.mock('expo-font', () => ({
   useFonts: () => [true, null],
 }));
 jest.mock('expo-in-app-updates', () => ({ startUpdate: async () => false }));
-jest.mock('expo-notifications', () => ({ setBadgeCountAsync: async () => true }));
 jest.mock('expo-video', () => ({}));
 jest.mock('react-native-image-crop-picker', () => ({}));
 jest.mock('react-native-keyboard-controller', () => jest.requireActual('react-native-keyboard-controller/jest'));
+jest.mock('../platform/push', () => ({ setBadge: jest.fn(), startPush: jest.fn(() => () => undefined) }));

@@ -4,6 +4,8 @@ const hostApp = process.env.EXPO_PUBLIC_HOST_APP;
 
 export const sentryKey = process.env.EXPO_PUBLIC_SENTRY_KEY;
 export const amplitudeToken = process.env.EXPO_PUBLIC_AMPLITUDE_TOKEN;
+/** The push project that `GOOGLE_SERVICES_FILE` of the native build belongs to. */
+export const firebaseProjectId = process.env.EXPO_PUBLIC_FIREBASE_PROJECT_ID;
 
 /** Where this build was loaded from: on the web its own server, on a phone in development the development server. */
 const getOrigin = () => globalThis.location?.origin ?? 'http://localhost:8081';

@@ -59,6 +59,17 @@ export const fetchSessionUpdate = plain({
   answer: 'ignored',
 });
 
+/** Tells the service where to send this session's push messages. */
+export const fetchSessionDeviceTokenSave = plain({
+  method: 'PUT',
+  path: () => '/sessions/v1.0/device_token',
+  body: ({ deviceToken, firebaseProjectId }: { deviceToken: string; firebaseProjectId?: string }) => ({
+    deviceToken,
+    firebaseProjectId,
+  }),
+  answer: 'ignored',
+});
+
 /** Ends the person's sessions on every other device. */
 export const fetchSessionSignoutOther = plain<void>({
   method: 'POST',

@@ -12,6 +12,7 @@ import { getApplicationIconBadgeNumber, getNotifications } from './home/notifica
 import { useHomeRefresh } from './home/useHomeRefresh';
 import { VersionGate } from './home/VersionGate';
 import { NavBarForPagesBrand } from './NavBarForPagesBrand';
+import { usePushMessages } from './push/usePushMessages';
 import { getOrganizationsMy } from './selectors';
 
 /** The app's first page, which stays open below all others. */
@@ -35,6 +36,7 @@ function Home() {
   const badge = useAppSelector((state) => getApplicationIconBadgeNumber(getNotifications(state)));
   const { isFailure, isLoading, isRefreshing, refresh } = useHomeRefresh();
 
+  usePushMessages();
   useEffect(() => setBadge(badge), [badge]);
 
   if (organizations.length > 0) {

@@ -1,0 +1,43 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useScreen } from '../../../navigation/useScreen';
+import { type PushData, startPush } from '../../../platform/push';
+import { useAppDispatch, useAppSelector } from '../../../store/store';
+import { useTrackEvent } from '../../../store/useUsageEvents';
+import { firebaseProjectId } from '../../../utils/environment';
+import { fetchSessionDeviceTokenSave } from '../../account/requests';
+import { fetchNotificationsGet } from '../requests';
+import { readPush } from './push-types';
+
+const ignoreFailure = () => undefined;
+
+/** Follows the push messages of whoever is signed in, and opens the pages of those that are tapped. */
+export function usePushMessages() {
+  const dispatch = useAppDispatch();
+  const { openRoute } = useScreen();
+  const track = useTrackEvent();
+  const networkRef = useAppSelector(({ appConfigReducers }) => appConfigReducers.appConfig?.id);
+  const userRef = useAppSelector(({ settingsReducers }) => settingsReducers.userRef);
+
+  const onMessage = useEffectEvent((data: PushData) => {
+    const push = readPush(data);
+    if (!push) return;
+    dispatch(push.action);
+    if (push.isCounted) dispatch(fetchNotificationsGet({ networkRef })).catch(ignoreFailure);
+  });
+  const onTap = useEffectEvent((data: PushData) => {
+    const { action, route, tapEvent } = readPush(data) ?? {};
+    if (tapEvent) track(tapEvent, { organizationId: action?.organizationId });
+    if (route) openRoute(route);
+  });
+
+  useEffect(() => {
+    if (!userRef) return undefined;
+    return startPush({
+      onMessage: (data) => onMessage(data),
+      onTap: (data) => onTap(data),
+      onToken: (deviceToken) => {
+        fetchSessionDeviceTokenSave({ deviceToken, firebaseProjectId }).catch(ignoreFailure);
+      },
+    });
+  }, [userRef]);
+}
