@@ -1,9 +1,18 @@
 import { StyleSheet, View } from 'react-native';
-import { BadgeLabel, CardWrapper, MaterialIcon, type MaterialIconName, StyledText } from '../../../components';
+import {
+  BadgeLabel,
+  CardWrapper,
+  MaterialIcon,
+  type MaterialIconName,
+  StyledText,
+  useFontScale,
+} from '../../../components';
 import { useTheme } from '../../../utils/theme';
 
 const ICON_SIZE = 20;
-export const FEATURE_BOX_HEIGHT = 48;
+const MARGIN = 4;
+/** With the space around it. */
+export const FEATURE_BOX_HEIGHT = 48 + 2 * MARGIN;
 
 interface Props {
   href?: string;
@@ -27,6 +36,7 @@ export function ButtonFeatureBox({
   onTap,
 }: Props) {
   const { colors } = useTheme();
+  const minHeight = FEATURE_BOX_HEIGHT * Math.max(1, useFontScale()) - 2 * MARGIN;
   const renderMark = () => {
     if (isWarning) return <MaterialIcon color={colors.error} name="warning" size={ICON_SIZE} />;
     if (notificationCount > 0) return <BadgeLabel label={notificationCount} />;
@@ -37,7 +47,7 @@ export function ButtonFeatureBox({
       accessibilityLabel={notificationCount > 0 ? `${label}, ${notificationCount}` : label}
       href={href}
       onTap={onTap}
-      style={styles.box}
+      style={[styles.box, { minHeight }]}
     >
       <MaterialIcon name={icon} size={ICON_SIZE} />
       <StyledText material="textAppearanceBodyLarge" numberOfLines={1} style={styles.label}>
@@ -53,8 +63,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     flexDirection: 'row',
     gap: 10,
-    margin: 4,
-    minHeight: FEATURE_BOX_HEIGHT,
+    margin: MARGIN,
     paddingHorizontal: 12,
   },
   dot: { borderRadius: 3, height: 6, width: 6 },

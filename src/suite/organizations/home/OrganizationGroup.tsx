@@ -30,13 +30,12 @@ export interface OrganizationGroupItem {
 
 const TITLE_HEIGHT = 24 + 28 + 8;
 const REVIEW_HEIGHT = 8 + 20 + 16 + 56 + 8;
-const GAP = 8;
 
 /** For a list that draws only the groups in view. `columns` tiles stand side by side. */
 export function getOrganizationGroupHeight({ organization, tiles }: OrganizationGroupItem, columns: number): number {
   if (!organization.isOrganizationActive) return TITLE_HEIGHT + REVIEW_HEIGHT;
-  const tilesHeight = Math.ceil(tiles.length / columns) * (FEATURE_BOX_HEIGHT + GAP);
-  return TITLE_HEIGHT + (organization.membershipRequest ? STATUS_BAR_HEIGHT + GAP : 0) + tilesHeight;
+  const tilesHeight = Math.ceil(tiles.length / columns) * FEATURE_BOX_HEIGHT;
+  return TITLE_HEIGHT + (organization.membershipRequest ? STATUS_BAR_HEIGHT : 0) + tilesHeight;
 }
 
 export function OrganizationGroup({ item }: { item: OrganizationGroupItem }) {

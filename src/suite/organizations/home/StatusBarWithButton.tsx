@@ -1,15 +1,18 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { CardFilledAndroid, EDGE, getRowHeightByPlatform, StyledText } from '../../../components';
+import { CardFilledAndroid, EDGE, getRowHeightByPlatform, StyledText, useFontScale } from '../../../components';
 import { useTheme } from '../../../utils/theme';
 
-export const STATUS_BAR_HEIGHT = getRowHeightByPlatform({ android: 56, ios: 50 });
+const MARGIN = 4;
+/** With the space around it. */
+export const STATUS_BAR_HEIGHT = getRowHeightByPlatform({ android: 56, ios: 50 }) + 2 * MARGIN;
 
 /** Says how something stands, and what can be done about it. */
 export function StatusBarWithButton({ buttonRight, label }: { buttonRight?: ReactNode; label: string }) {
   const { colors } = useTheme();
+  const minHeight = STATUS_BAR_HEIGHT * Math.max(1, useFontScale()) - 2 * MARGIN;
   return (
-    <CardFilledAndroid style={styles.bar}>
+    <CardFilledAndroid style={[styles.bar, { minHeight }]}>
       <StyledText material="textAppearanceBodyMedium" numberOfLines={2} style={styles.label} styleColor={colors.yellow}>
         {label}
       </StyledText>
@@ -23,8 +26,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     flexDirection: 'row',
     marginHorizontal: EDGE,
-    marginVertical: 4,
-    minHeight: STATUS_BAR_HEIGHT,
+    marginVertical: MARGIN,
     paddingEnd: 4,
     paddingStart: EDGE,
   },

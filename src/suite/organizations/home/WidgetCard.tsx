@@ -3,6 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { CardWrapper, Door, EDGE, getMediaMobileMaxWidth, StyledText } from '../../../components';
 import { useTheme } from '../../../utils/theme';
 
+export const WIDGET_HEIGHT = 112;
 const DOOR_HEIGHT = 96;
 
 interface Props {
@@ -18,7 +19,7 @@ interface Props {
 export function WidgetCard({ isNow = false, line1, line2, line3, onTap }: Props) {
   const { colors } = useTheme();
   const isWide = useWindowDimensions().width > getMediaMobileMaxWidth();
-  const line = { material: 'textAppearanceBodyMedium', maxFontSizeMultiplier: 1.3, numberOfLines: 1 } as const;
+  const line = { material: 'textAppearanceBodyMedium', numberOfLines: 1 } as const;
   return (
     <CardWrapper onTap={onTap} style={styles.card}>
       <View style={styles.lines}>
@@ -36,6 +37,14 @@ export function WidgetCard({ isNow = false, line1, line2, line3, onTap }: Props)
 }
 
 const styles = StyleSheet.create({
-  card: { alignItems: 'flex-end', flexDirection: 'row', gap: EDGE, height: 112, paddingHorizontal: EDGE },
-  lines: { alignSelf: 'flex-start', flex: 1, gap: 2, paddingTop: 14 },
+  card: {
+    alignItems: 'flex-end',
+    flexDirection: 'row',
+    flexGrow: 1,
+    gap: EDGE,
+    minHeight: WIDGET_HEIGHT,
+    paddingHorizontal: EDGE,
+  },
+  // The carousel's dots lie over the lower edge.
+  lines: { alignSelf: 'flex-start', flex: 1, gap: 2, paddingBottom: 30, paddingTop: 14 },
 });

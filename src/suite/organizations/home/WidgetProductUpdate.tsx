@@ -4,6 +4,7 @@ import { CardWrapper, EDGE, StyledText } from '../../../components';
 import { useScreen } from '../../../navigation/useScreen';
 import { useTrackEvent } from '../../../store/useUsageEvents';
 import { useTheme } from '../../../utils/theme';
+import { WIDGET_HEIGHT } from './WidgetCard';
 
 interface Props {
   productUpdateId: number;
@@ -42,5 +43,5 @@ export function WidgetProductUpdate({ productUpdateId, title }: Props) {
 
 const styles = StyleSheet.create({
   caption: { textTransform: 'uppercase' },
-  card: { gap: 2, height: 112, paddingHorizontal: EDGE, paddingTop: 14 },
+  card: { flexGrow: 1, gap: 2, minHeight: WIDGET_HEIGHT, paddingBottom: 30, paddingHorizontal: EDGE, paddingTop: 14 },
 });

@@ -1,3 +1,5 @@
+import { useState } from 'react';
+import { animateEaseInEaseOutIOS } from '../../../components';
 import { useAppSelector } from '../../../store/store';
 import { ThemeSurface } from '../../../utils/theme';
 import { useNow } from '../../../utils/useNow';
@@ -8,6 +10,12 @@ import { getWidgets, isWidgetOver } from './widget-items';
 export function Widgets() {
   const now = useNow();
   const widgets = useAppSelector(getWidgets).filter((widget) => !isWidgetOver(widget, now));
+  const [count, setCount] = useState(widgets.length);
+  if (count !== widgets.length) {
+    // What stands below moves with the change only if that is asked for before it is drawn.
+    animateEaseInEaseOutIOS();
+    setCount(widgets.length);
+  }
   if (widgets.length === 0) return null;
   return (
     <ThemeSurface>
