@@ -104,7 +104,7 @@ export function Field({
         tabIndex={-1}
       >
         {icon && (
-          <View style={styles.icon}>
+          <View style={[styles.icon, isMultiline && styles.iconTop]}>
             <MaterialIcon color={colors.onSurfaceVariant} name={icon} size={ACTION_ICON_SIZE_ANDROID} />
           </View>
         )}
@@ -171,6 +171,7 @@ const styles = StyleSheet.create({
   disabled: { opacity: 0.38 },
   divider: { bottom: 0, end: EDGE, height: 1, position: 'absolute' },
   icon: { position: 'absolute', start: EDGE - RING_EDGE },
+  iconTop: { top: 14 },
   input: { borderWidth: 0, padding: 0, textAlignVertical: 'top', width: '100%' },
   note: { marginBottom: 12, marginEnd: EDGE, marginTop: 4 },
   ring: {

@@ -12,6 +12,19 @@ test('markdown links lead to pages and mails, and run nothing', () => {
   expect(screen.queryByRole('link', { name: 'trap' })).toBeNull();
 });
 
+test('pictures stand on their own, and the text around them stays together', () => {
+  const text = 'Lift ![](a) the **lever**, then\n![](b)\nwait.\n\n![](c)';
+  render(
+    <MarkdownBlocks
+      renderPicture={({ url }) => <Text>{`(${url})`}</Text>}
+      Text={({ children }) => <Text>[{children}]</Text>}
+    >
+      {text}
+    </MarkdownBlocks>,
+  );
+  expect(screen.root).toHaveTextContent('[Lift ](a)[ the [lever], then](b)[wait.](c)');
+});
+
 test('hashtags and mentions are drawn by the caller, addresses are left alone', () => {
   const text = '#café for @3f-9a and @unknown, see a@b.example or x.example/#top';
   render(

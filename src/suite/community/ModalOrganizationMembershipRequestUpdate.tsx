@@ -79,7 +79,7 @@ export default function ModalOrganizationMembershipRequestUpdate({
             </SectionGroup>
           )}
           <RequestComment form={form} />
-          <SectionGroup contentIsTransparentWeb>
+          <SectionGroup contentIsTransparentWeb hideMarginHorizontalWeb>
             <ButtonsRowColumn>
               <ButtonFullListItem
                 isDestructive

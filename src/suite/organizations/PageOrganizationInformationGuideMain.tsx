@@ -113,7 +113,7 @@ function GuideForAdmin({ guide }: { guide: Guide }) {
       ) : (
         <GuideBody guide={guide}>
           {Platform.OS !== 'android' && (
-            <SectionGroup contentIsTransparentWeb>
+            <SectionGroup contentIsTransparentWeb hideMarginHorizontalWeb>
               <ButtonsRowColumn>
                 <ButtonFullListItem isDestructive label={deleteLabel} onTap={onDeleteTap} typeAndroid="outlined" />
               </ButtonsRowColumn>

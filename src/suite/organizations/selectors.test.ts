@@ -2,6 +2,7 @@ import { createStore } from '../../store/store';
 import {
   getMembershipByOrganizationIdAndUserId,
   getMembershipsByOrganizationId,
+  getOrganizationPresets,
   getOrganizationsMy,
 } from './selectors';
 import type { Membership, Organization } from './types';
@@ -90,4 +91,26 @@ test('a person’s standing at a location is their membership, or that of a netw
   expect(getStanding('unknown')).toBeUndefined();
   expect(getMembershipByOrganizationIdAndUserId(createStoreOf(undefined).getState(), 'my own')).toBeUndefined();
   expect(getMembershipsByOrganizationId(state, 'my second')).toEqual([]);
+});
+
+test('a new location starts with what most of its network have, of equals with the first', () => {
+  const store = createStore();
+  const place = (id: string, currencyCode: string, timezoneId: string, networkRef = 'N') =>
+    open(id, { currencyCode, networkRef, timezoneId });
+  store.dispatch({
+    type: 'STORE_RESTORE',
+    payload: {
+      appConfigReducers: { appConfig: { id: 'N' } },
+      organizationsReducers: {
+        organizations: [
+          place('1', 'USD', 'Europe/Berlin'),
+          place('2', 'EUR', 'Europe/Paris'),
+          place('3', 'EUR', 'Europe/Rome'),
+          place('4', 'USD', 'Europe/Rome', 'M'),
+          place('5', 'USD', 'Europe/Rome', 'M'),
+        ],
+      },
+    },
+  });
+  expect(getOrganizationPresets(store.getState())).toEqual({ currencyCode: 'EUR', timezoneId: 'Europe/Berlin' });
 });

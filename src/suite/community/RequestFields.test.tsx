@@ -1,0 +1,41 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { resetOpenGuard } from '../../navigation/open-guard';
+import { answerAlert } from '../../test/answerAlert';
+import { renderScreen } from '../../test/renderScreen';
+
+const tap = async (name: string) => {
+  resetOpenGuard();
+  const button = await screen.findByRole('button', { name });
+  await act(async () => fireEvent.press(button));
+};
+
+const introduce = async (comment: string) =>
+  fireEvent.changeText(await screen.findByLabelText('Self-introduction'), comment);
+
+test('a stranger asks to join a location, corrects the request and withdraws it', async () => {
+  const { store } = await renderScreen('PageOrganizationsMyMain', {}, { as: 'sam' });
+  const getRequests = () => store.getState().membershipRequestsReducers.membershipRequests;
+
+  await tap('Request to join');
+  await introduce('I build kites.');
+  fireEvent.changeText(screen.getByLabelText('First Name'), ' ');
+  expect(screen.getByRole('button', { name: 'Request' })).toBeDisabled();
+  fireEvent.changeText(screen.getByLabelText('First Name'), 'Samuel');
+  await tap('Request');
+  await waitFor(() =>
+    expect(getRequests()).toMatchObject([
+      { comment: 'I build kites.', organizationRef: 'harbour-loft', userRef: 'sam' },
+    ]),
+  );
+
+  await tap('Update');
+  expect(await screen.findByLabelText('First Name')).toHaveDisplayValue('Samuel');
+  await introduce('I build boats.');
+  await tap('Save');
+  await waitFor(() => expect(getRequests()).toMatchObject([{ comment: 'I build boats.' }]));
+
+  await tap('Update');
+  await tap('Delete');
+  await answerAlert('OK');
+  await waitFor(() => expect(getRequests()).toEqual([]));
+});
