@@ -1,7 +1,7 @@
 import { useIntl } from 'react-intl';
 import { type BarButtonIf, NavBarForPages } from '../../components';
 import { useScreen } from '../../navigation/useScreen';
-import { showCrispChat } from '../../platform/crisp';
+import { isCrispAvailable, showCrispChat } from '../../platform/crisp';
 import { intercom } from '../../platform/intercom';
 import { useAppSelector } from '../../store/store';
 import { trackAmplitudeEvent } from '../../utils/usage-events';
@@ -44,12 +44,13 @@ export function NavBarForPagesBrand() {
         onTap: openMessenger,
         text: intl.formatMessage({ defaultMessage: 'Chat' }),
       },
-    isStaff && {
-      id: 'NAVBAR_BUTTON_HELP_OPEN',
-      onTap: showCrispChat,
-      showInContextMenu: true,
-      text: intl.formatMessage({ defaultMessage: 'Help' }),
-    },
+    isStaff &&
+      isCrispAvailable && {
+        id: 'NAVBAR_BUTTON_HELP_OPEN',
+        onTap: showCrispChat,
+        showInContextMenu: true,
+        text: intl.formatMessage({ defaultMessage: 'Help' }),
+      },
     seesUpdates && {
       id: 'NAVBAR_BUTTON_UPDATES_OPEN',
       onTap: () => openPage('PageUpdatesMain'),
