@@ -33,7 +33,7 @@ const expo = spawn(process.execPath, [join(root, 'node_modules/expo/bin/cli'), c
 for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => expo.kill(signal));
 expo.on('exit', (code) => process.exit(code ?? 0));
 
-const greeting = /^(Starting |Using |React Compiler |Waiting on |Logs for )|latest version of React Native DevTools/;
+const greeting = /^(env: |Starting |Using |React Compiler |Waiting on |Logs for )|latest version of React Native DevTools/;
 createInterface({ input: expo.stdout }).on('line', (line) => {
   if (line && !greeting.test(line)) console.log(line);
 });
