@@ -30,7 +30,8 @@ const findStackOf = (id: string) =>
 
 function keepRoutes(stack: Stack, keep: (route: Route) => boolean) {
   const routes = stack.routes.filter(keep);
-  const state = { index: routes.length - 1, routes } as PartialState<NavigationState>;
+  // A state that is complete keeps its key, by which the browser's history knows that it went back.
+  const state = { ...stack, index: routes.length - 1, routes } as NavigationState;
   navigation.dispatch({ ...CommonActions.reset(state), target: stack.key });
 }
 
