@@ -1,20 +1,58 @@
 import type { Survey } from '../src/suite/organizations/types';
 import { route } from './router';
 
-const survey: Survey = {
-  createDate: '2024-03-04T09:00:00.000Z',
-  data: { question: 'Did you find what you were looking for?', questionFollowing: 'What was missing?' },
-  id: 'information',
-  type: 'SURVEY_TYPE_RATING_WITH_FOLLOWING_QUESTION',
+const createDate = '2024-03-04T09:00:00.000Z';
+
+/** What each of these moments raises, once for everybody. */
+const surveys: Record<string, Survey> = {
+  SURVEY_ANSWER_TRIGGER_TYPE_BENEFIT_APPLY_SUCCESS: {
+    createDate,
+    data: {
+      options: [
+        { key: 'price', value: 'It saves money' },
+        { key: 'place', value: 'It is close by' },
+        { key: 'friends', value: 'Somebody told me of it' },
+      ],
+      question: 'Why did you choose this benefit?',
+    },
+    id: 'benefit',
+    type: 'SURVEY_TYPE_CHECKBOX',
+  },
+  SURVEY_ANSWER_TRIGGER_TYPE_EVENT_JOIN_SUCCESS: {
+    createDate,
+    data: {
+      options: [
+        { key: 'stream', value: 'From the stream' },
+        { key: 'friends', value: 'From other members' },
+        { key: 'home', value: 'From the home page' },
+      ],
+      question: 'How did you hear of this event?',
+      questionFollowing: 'Which event would you like to see next?',
+    },
+    id: 'event',
+    type: 'SURVEY_TYPE_RADIO_BUTTON_WITH_FOLLOWING_QUESTION',
+  },
+  SURVEY_ANSWER_TRIGGER_TYPE_INFORMATION_PAGE_OPEN: {
+    createDate,
+    data: { question: 'Did you find what you were looking for?', questionFollowing: 'What was missing?' },
+    id: 'information',
+    type: 'SURVEY_TYPE_RATING_WITH_FOLLOWING_QUESTION',
+  },
+  SURVEY_ANSWER_TRIGGER_TYPE_SERVICE_APPLY_SUCCESS: {
+    createDate,
+    data: { question: 'What else should our shop have?' },
+    id: 'service',
+    type: 'SURVEY_TYPE_OPEN_QUESTION',
+  },
 };
 
 export const surveyRoutes = [
-  /** Everybody is asked once, on the information page. */
   route('GET', '/surveys/v1.0', ({ data, query, user }) => {
-    const isDue = query.get('triggerType') === 'SURVEY_ANSWER_TRIGGER_TYPE_INFORMATION_PAGE_OPEN';
-    if (!isDue || data.surveysSeen.has(user.id)) return {};
-    data.surveysSeen.add(user.id);
-    return { answerId: `answer-of-${user.id}`, survey };
+    const survey = surveys[query.get('triggerType') ?? ''];
+    const answerId = `${survey?.id}-${user.id}`;
+    if (!survey || data.surveysSeen.has(answerId)) return {};
+    data.surveysSeen.add(answerId);
+    return { answerId, survey };
   }),
   route('POST', '/surveys/v1.0/answers/:answerId', () => undefined),
 ];
