@@ -78,6 +78,7 @@ export function AuthStepEmail({ email, onContinue }: Props) {
           isLoading={form.isBusy}
           label={intl.formatMessage({ defaultMessage: 'Continue' })}
           onTap={submit}
+          style={{ marginTop: 16 }}
         />
       </ButtonsBigWrapper>
     </>
