@@ -1,0 +1,30 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { openRoute } from '../../navigation/navigator';
+import { resetOpenGuard } from '../../navigation/open-guard';
+import { renderScreen } from '../../test/renderScreen';
+
+async function open(route: string) {
+  resetOpenGuard();
+  await act(async () => openRoute(route));
+}
+
+test('a linked page waits for its location, which counts as missing only when the service says so', async () => {
+  const { fetchFromService } = await renderScreen('PageProfileUserMain', { userId: 'leo' }, { as: 'nora' });
+  globalThis.fetch = () => Promise.reject(new TypeError('offline'));
+  await open('/suite/organizations/old-brewery/information');
+  expect(await screen.findByText('No internet connection.')).toBeTruthy();
+
+  globalThis.fetch = fetchFromService as typeof fetch;
+  fireEvent.press(screen.getByRole('button', { name: 'Retry' }));
+  expect(await screen.findByText('The coffee machine')).toBeTruthy();
+
+  await open('/suite/organizations/nowhere/information');
+  expect(await screen.findByText("We couldn't find the page you were looking for.")).toBeTruthy();
+  fireEvent.press(screen.getByRole('button', { name: 'Return' }));
+  expect(await screen.findByText('The coffee machine')).toBeTruthy();
+});
+
+test('a visitor, who is no member anywhere, gets past as well', async () => {
+  await renderScreen('PageOrganizationInformationMain', { organizationId: 'old-brewery' });
+  expect(await screen.findByText('Log In Required')).toBeTruthy();
+});
