@@ -1,4 +1,4 @@
-import { useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import {
   ButtonBigPrimary,
@@ -38,7 +38,7 @@ export function HomeLocations(props: Props) {
 
 function List({ isRefreshing, onRefresh, organizations }: Props) {
   const { width } = useWindowDimensions();
-  const { bottom } = useSafeAreaInsets();
+  const { bottom, left, right } = useSafeAreaInsets();
   const columns = useCellSmallCount(width);
   const userRef = useAppSelector(({ settingsReducers }) => settingsReducers.userRef);
   const items = organizations.map((organization) => ({
@@ -47,14 +47,18 @@ function List({ isRefreshing, onRefresh, organizations }: Props) {
     tiles: getFeatureTiles(organization, userRef),
   }));
   return (
-    <ListPaged
-      getRowHeight={(item) => getOrganizationGroupHeight(item, columns)}
-      items={items}
-      ListFooterComponent={<View style={{ height: 16 + bottom }} />}
-      ListHeaderComponent={<Widgets />}
-      onRefresh={onRefresh}
-      refreshing={isRefreshing}
-      renderRow={OrganizationGroup}
-    />
+    <View style={[styles.fill, { paddingLeft: left, paddingRight: right }]}>
+      <ListPaged
+        getRowHeight={(item) => getOrganizationGroupHeight(item, columns)}
+        items={items}
+        ListFooterComponent={<View style={{ height: 16 + bottom }} />}
+        ListHeaderComponent={<Widgets />}
+        onRefresh={onRefresh}
+        refreshing={isRefreshing}
+        renderRow={OrganizationGroup}
+      />
+    </View>
   );
 }
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });
