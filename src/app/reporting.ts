@@ -17,10 +17,20 @@ export function withoutPrivateFields(value: unknown): unknown {
   return Object.fromEntries(kept.map(([field, inner]) => [field, withoutPrivateFields(inner)]));
 }
 
+/** Browsers add the page's address to a report, and where the person came from. A sign-in link signs in whoever has it. */
+function withoutSignInLinks<Part>(part: Part): Part {
+  return part && JSON.parse(JSON.stringify(part).replace(/(\/suite\/login)\?[^"\s]*/g, '$1'));
+}
+
 /** Marks the report of a typed error with its type. */
 export function beforeSend(report: CrashReport, hint: CrashReportHint): CrashReport {
   const { type } = (hint.originalException ?? {}) as { type?: string };
-  return type ? { ...report, extra: { ...report.extra, errorType: type } } : report;
+  return {
+    ...report,
+    breadcrumbs: withoutSignInLinks(report.breadcrumbs),
+    extra: type ? { ...report.extra, errorType: type } : report.extra,
+    request: withoutSignInLinks(report.request),
+  };
 }
 
 /** Leaves a breadcrumb for every dispatched value. */
