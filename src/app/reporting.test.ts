@@ -1,0 +1,26 @@
+import { beforeSend, withoutPrivateFields } from './reporting';
+
+const link = 'https://fernhill.example/suite/login?email=leo%40fernhill.example&hash=secret';
+
+test('a report says what failed, and nothing with which somebody could sign in', () => {
+  const report = beforeSend(
+    {
+      breadcrumbs: [{ category: 'navigation', data: { from: '/', to: '/suite/login?email=leo&hash=secret' } }],
+      request: { headers: { Referer: link }, url: link },
+      type: undefined,
+    },
+    { originalException: { type: 'EXCEPTION_NO_INTERNET' } },
+  );
+  expect(report.extra).toEqual({ errorType: 'EXCEPTION_NO_INTERNET' });
+  expect(report.request?.url).toBe('https://fernhill.example/suite/login');
+  expect(JSON.stringify(report)).not.toMatch(/secret|leo/);
+});
+
+test('what is told of an action leaves out secrets and what tells who a person is', () => {
+  const user = { about: 'Builds boats', email: 'leo@fernhill.example', id: 'leo', name: 'Leo', phoneNumber: '+49' };
+  const payload = { calendarCode: 'secret', user, userRef: 'leo' };
+  expect(withoutPrivateFields({ type: 'FETCH_SETTINGS_GET_SUCCESS', payload })).toEqual({
+    payload: { user: { id: 'leo' }, userRef: 'leo' },
+    type: 'FETCH_SETTINGS_GET_SUCCESS',
+  });
+});
