@@ -1,6 +1,7 @@
 export { triggerHapticFeedback } from '../platform/haptics';
 export type { RowProps } from './base/row-props';
 export { StyledText } from './base/StyledText';
+export { getSelectItems } from './base/useItemPicker';
 export { ModalBodyColumn, ModalBodyKeyboardAwareScrollView, ModalBodyScrollView } from './bodies/ModalBodyScrollView';
 export { PageBodyError, PageBodyErrorNoPermission, PageBodyErrorNotFound, TabBodyError } from './bodies/PageBodyError';
 export { PageBodyFlatList } from './bodies/PageBodyFlatList';
@@ -137,6 +138,7 @@ export { PhotoPlaceholder } from './media/PhotoPlaceholder';
 export { PhotoUpload } from './media/PhotoUpload';
 export { getPhotoDiameter } from './media/photo-colors';
 export { QRCodeView } from './media/QRCodeView';
+export { RecordPicture } from './media/RecordPicture';
 export { UserPhoto, UserPhotoWithMarginVertical } from './media/UserPhoto';
 export { UserPhotoUploadWithPlaceholder } from './media/UserPhotoUploadWithPlaceholder';
 export { UserPhotoWrapper, UserPhotoWrapperWithMarginVertical } from './media/UserPhotoWrapper';

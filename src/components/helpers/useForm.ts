@@ -1,11 +1,13 @@
 import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Platform } from 'react-native';
+import { animateEaseInEaseOutIOS } from './animateEaseInEaseOutIOS';
 import { parseNumberFromString } from './checks';
 import { useErrorAlert } from './useErrorAlert';
 
 /** Whether the field's value is valid; fields may depend on each other. */
 type Rule<Values, Key extends keyof Values> = (value: Values[Key], values: Values) => boolean;
 type Rules<Values> = { [Key in keyof Values]?: Rule<Values, Key> };
+type FlagKey<Values> = { [Key in keyof Values]: Values[Key] extends boolean ? Key : never }[keyof Values];
 type TextKey<Values> = { [Key in keyof Values]: Values[Key] extends string ? Key : never }[keyof Values];
 
 /** Fields that aren't valid. */
@@ -177,7 +179,22 @@ export function useForm<Values extends object>({
     isValid: (key: keyof Values) => !state.invalid.has(key),
     /** Marks a field that the service refused, with the reason; `submit` then gives it the focus. */
     reject,
+    /** The properties of the picker that chooses `key`. */
+    select: <Key extends keyof Values>(key: Key) => ({
+      isDisabled: state.isBusy,
+      onChange: (value: Values[Key]) => change({ [key]: value } as unknown as Partial<Values>),
+      selected: state.values[key],
+    }),
     submit,
+    /** The properties of the switch that sets `key`, and with it may show or hide other fields. */
+    toggle: (key: FlagKey<Values>) => ({
+      isChecked: state.values[key] === true,
+      isDisabled: state.isBusy,
+      onChange: (isChecked: boolean) => {
+        animateEaseInEaseOutIOS();
+        change({ [key]: isChecked } as Partial<Values>);
+      },
+    }),
     values: state.values,
     waitFor,
   };

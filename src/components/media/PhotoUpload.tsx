@@ -1,17 +1,18 @@
 import { StyleSheet, useWindowDimensions } from 'react-native';
-import { PicturePlaceholder } from '../illustrations/PicturePlaceholder';
 import { COLUMN_MAX_WIDTH, EDGE, RADIUS } from '../layout/sizes';
-import { ImageByUrl } from './ImageByUrl';
 import { ImageUploadContainer } from './ImageUploadContainer';
+import { RecordPicture } from './RecordPicture';
 import type { usePhotoField } from './usePhotoField';
 
 interface Props {
+  /** The record's, once it has one. */
+  id?: string;
   isDisabled?: boolean;
   photo: ReturnType<typeof usePhotoField>;
 }
 
 /** The photo at the head of a record's form, twice as wide as high. */
-export function PhotoUpload({ isDisabled, photo }: Props) {
+export function PhotoUpload({ id, isDisabled, photo }: Props) {
   const { width } = useWindowDimensions();
   const styleWidth = Math.min(width, COLUMN_MAX_WIDTH) - 2 * EDGE;
   return (
@@ -19,13 +20,7 @@ export function PhotoUpload({ isDisabled, photo }: Props) {
       imagePickerConfig={photo.imagePickerConfig}
       isDisabled={isDisabled}
       onImageUploadTap={photo.onImageUploadTap}
-      renderPhoto={(height, photoWidth, style) =>
-        photo.url ? (
-          <ImageByUrl style={style} styleHeight={height} styleWidth={photoWidth} url={photo.url} />
-        ) : (
-          <PicturePlaceholder />
-        )
-      }
+      renderPhoto={() => <RecordPicture id={id} url={photo.url} />}
       style={styles.photo}
       styleHeight={styleWidth / 2}
       styleWidth={styleWidth}

@@ -1,0 +1,21 @@
+import { StyleSheet, View } from 'react-native';
+import { PicturePlaceholder } from '../illustrations/PicturePlaceholder';
+import { ImageByUrl } from './ImageByUrl';
+
+interface Props {
+  id?: string;
+  url?: string | null;
+}
+
+/** The photo of a room, an event and the like, or an interior in its place; twice as wide as high. */
+export function RecordPicture({ id, url }: Props) {
+  return (
+    <View style={styles.picture}>
+      {url ? <ImageByUrl styleHeight="100%" url={url} /> : <PicturePlaceholder id={id} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ picture: { aspectRatio: 2, overflow: 'hidden', width: '100%' } });
+
+export default RecordPicture;
