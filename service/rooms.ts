@@ -7,10 +7,11 @@ import { openRoute, route } from './router';
 
 export const findRoom = (data: Data, id: string) => findById(data.rooms, id, 'EXCEPTION_PROPERTY_NOT_FOUND');
 
-/** An uploaded picture is named by its key. */
+/** An uploaded picture is named by its key; a room that comes without one has none any more. */
 const withPicture = <Draft extends RoomDraft>(room: Draft): Draft => ({
   ...room,
-  ...(room.imageKey && { imageUrl: `/storage/${room.imageKey}` }),
+  imageKey: room.imageKey,
+  imageUrl: room.imageKey ? `/storage/${room.imageKey}` : room.imageUrl,
   moneyPriceDiscounted: room.isMoneyEnabled ? room.priceMoney : null,
 });
 
@@ -45,6 +46,9 @@ export const roomRoutes = [
     removeById(data.rooms, params.roomId);
     removeWhere(data.roomBookings, ({ roomRef }) => roomRef === params.roomId);
   }),
+  route('GET', '/rooms/v1.0/:roomId/translation', ({ data, params, query }) => ({
+    text: `[${query.get('locale')}] ${findRoom(data, params.roomId).description}`,
+  })),
   openRoute('GET', '/rooms/v1.0/:roomId/link', ({ data, params, url }) => {
     const { id, organizationRef } = findRoom(data, params.roomId);
     return { dynamicLink: { shortLink: `${url.origin}/suite/organizations/${organizationRef}/rooms/${id}` } };
