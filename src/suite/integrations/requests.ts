@@ -6,3 +6,15 @@ export const fetchIntegrationsIronWifiNetworksSSIDsGet = plain({
   query: ({ organizationId }: { organizationId: string }) => ({ organizationRef: organizationId }),
   answer: ({ ssids }: { ssids: string[] }) => ssids,
 });
+
+/** A calendar of the location's Google account. */
+export interface GoogleCalendar {
+  id: string;
+  title: string;
+}
+
+export const fetchGoogleCalendarsGet = plain({
+  path: () => '/integrations/google/v1.0/calendars',
+  query: ({ organizationRef }: { organizationRef: string }) => ({ organizationRef }),
+  answer: ({ calendars }: { calendars: GoogleCalendar[] }) => calendars,
+});

@@ -30,7 +30,7 @@ function getUnitPriceTexts(
 }
 
 /** The prices that a room's card and column show; a room that can be had for no money is free. */
-function getShownPrice(room: Room, { creditsEnabled }: Organization): Price {
+export function getShownPrice(room: Room, { creditsEnabled }: Organization): Price {
   const { isCreditsEnabled, isMoneyEnabled, moneyPriceDiscounted, priceCredits } = room;
   if (isMoneyEnabled && moneyPriceDiscounted === 0) return {};
   return {

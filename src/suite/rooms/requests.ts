@@ -1,4 +1,4 @@
-import { dispatching } from '../../store/request';
+import { dispatching, plain } from '../../store/request';
 
 export const fetchRoomsGet = dispatching('FETCH_ROOMS_GET_SUCCESS', {
   path: ({ organizationId }) => `/organizations/v1.0/${organizationId}/rooms`,
@@ -24,4 +24,11 @@ export const fetchRoomDelete = dispatching('FETCH_ROOM_DELETE_SUCCESS', {
   method: 'DELETE',
   path: ({ roomId }) => `/rooms/v1.0/${roomId}`,
   answer: 'ignored',
+});
+
+/** What the room says of itself, in another language. */
+export const fetchRoomTranslation = plain({
+  path: ({ roomId }: { locale: string; roomId: string }) => `/rooms/v1.0/${roomId}/translation`,
+  query: ({ locale }) => ({ locale }),
+  answer: ({ text }: { text: string }) => ({ text }),
 });

@@ -3,6 +3,7 @@ import type { Screens } from '../../navigation/types';
 
 export const roomScreens = {
   PageOrganizationRoomDetails: {
+    load: () => import('./PageOrganizationRoomDetails'),
     path: '/suite/organizations/:organizationId/rooms/:roomId/details',
     title: defineMessage({
       id: 'suite-page-organization-bookings-property-details-main-title',
@@ -11,10 +12,23 @@ export const roomScreens = {
     look: 'view',
   },
   PageOrganizationRoomsMain: {
+    load: () => import('./PageOrganizationRoomsMain'),
     path: '/suite/organizations/:organizationId/rooms',
     title: defineMessage({ defaultMessage: 'Rooms' }),
     look: 'largeTitleView',
   },
-  ModalOrganizationRoomCreate: {},
-  ModalOrganizationRoomEdit: {},
+  ModalOrganizationRoomCreate: {
+    load: () => import('./ModalOrganizationRoomCreate'),
+    title: defineMessage({
+      id: 'suite-page-organization-bookings-property-create-title',
+      defaultMessage: 'New Room',
+    }),
+  },
+  ModalOrganizationRoomEdit: {
+    load: () => import('./ModalOrganizationRoomEdit'),
+    title: defineMessage({
+      id: 'suite-page-organization-bookings-property-edit-title-edit',
+      defaultMessage: 'Edit Room',
+    }),
+  },
 } as const satisfies Screens;

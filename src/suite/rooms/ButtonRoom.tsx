@@ -1,0 +1,71 @@
+import { useIntl } from 'react-intl';
+import { StyleSheet, View } from 'react-native';
+import { CardWrapper, RecordPicture, StyledText } from '../../components';
+import { getHref } from '../../navigation/links';
+import { useAppSelector } from '../../store/store';
+import { type Theme, useTheme } from '../../utils/theme';
+import { useNow } from '../../utils/useNow';
+import { type AvailabilityStatus, getRoomAvailability } from '../calendars/availability';
+import { displaySeatsLabel } from '../desks/labels';
+import { getNetworkByOrganizationId } from '../organizations/selectors';
+import type { Organization } from '../organizations/types';
+import { displayRoomPriceLabel } from '../room-bookings/price-labels';
+import { getRoomBookingsByOrganizationId } from '../room-bookings/selectors';
+import type { Room } from './types';
+
+const statusColors: Record<AvailabilityStatus, keyof Theme['colors']> = {
+  AVAILABILITY_STATUS_BUSY: 'red',
+  AVAILABILITY_STATUS_FREE: 'green',
+  AVAILABILITY_STATUS_SOON: 'yellow',
+  AVAILABILITY_STATUS_UNAVAILABLE: 'onSurface',
+};
+
+interface Props {
+  onTap: () => void;
+  organization: Organization;
+  room: Room;
+}
+
+/** A room's card: how it looks, whether it is free, how many it seats and what it costs. */
+export function ButtonRoom({ onTap, organization, room }: Props) {
+  const intl = useIntl();
+  const { colors } = useTheme();
+  const now = useNow();
+  const creditsEmoji = useAppSelector((state) => getNetworkByOrganizationId(state, organization.id)?.creditsEmoji);
+  const roomBookings = useAppSelector((state) => getRoomBookingsByOrganizationId(state, organization.id));
+  const userRef = useAppSelector(({ settingsReducers }) => settingsReducers.userRef);
+  const inUseLabel = intl.formatMessage({ defaultMessage: 'In use' });
+  const { label, status } = getRoomAvailability({ inUseLabel, intl, now, organization, room, roomBookings, userRef });
+  const small = { material: 'textAppearanceBodySmall', numberOfLines: 1 } as const;
+  return (
+    <CardWrapper
+      href={getHref('PageOrganizationRoomCalendar', { organizationId: organization.id, roomId: room.id })}
+      onTap={onTap}
+      style={styles.card}
+    >
+      <RecordPicture id={room.id} url={room.imageUrl} />
+      <View style={styles.texts}>
+        <StyledText material="textAppearanceTitleMedium" numberOfLines={1}>
+          {room.title}
+        </StyledText>
+        <StyledText {...small} style={styles.status} styleColor={colors[statusColors[status]]}>
+          {label}
+        </StyledText>
+        <View style={styles.details}>
+          <StyledText {...small} style={styles.seats}>
+            {displaySeatsLabel(intl, room.numberOfSeats)}
+          </StyledText>
+          <StyledText {...small}>{displayRoomPriceLabel({ creditsEmoji, intl, organization }, room)}</StyledText>
+        </View>
+      </View>
+    </CardWrapper>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { margin: 8 },
+  details: { flexDirection: 'row', gap: 16, justifyContent: 'space-between' },
+  seats: { flexShrink: 1 },
+  status: { fontWeight: '500' },
+  texts: { gap: 4, paddingHorizontal: 16, paddingVertical: 14 },
+});

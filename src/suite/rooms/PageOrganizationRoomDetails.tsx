@@ -1,0 +1,191 @@
+import { useIntl } from 'react-intl';
+import { Platform, StyleSheet, View } from 'react-native';
+import {
+  ButtonFullListItem,
+  ButtonsRowColumn,
+  COLUMN_MAX_WIDTH,
+  EDGE,
+  isFilled,
+  NavBarForPages,
+  PageBodyErrorNotFound,
+  PageBodyLoader,
+  PageBodySafeAreaScrollView,
+  RADIUS,
+  RecordPicture,
+  SectionGroup,
+  SectionTitle,
+  TextRichTranslation,
+  TextUniversalMarkdownMedium,
+  TextUniversalMedium,
+  useAction,
+  useConfirmation,
+} from '../../components';
+import type { ScreenProps } from '../../navigation/table';
+import { useScreen } from '../../navigation/useScreen';
+import { useAppDispatch, useAppSelector } from '../../store/store';
+import { useRequest } from '../../store/useRequest';
+import { useOpenedEvent } from '../../store/useUsageEvents';
+import { getISO6391 } from '../../utils/locales';
+import { NoAccess } from '../account/NoAccess';
+import { fetchCompaniesGet } from '../companies/requests';
+import { getCompaniesByOrganizationId } from '../companies/selectors';
+import { isMembershipAdmin } from '../organizations/access';
+import {
+  getHasFeatureAccess,
+  getMembershipByOrganizationIdAndUserId,
+  getNetworkByOrganizationId,
+  getOrganizationById,
+} from '../organizations/selectors';
+import type { Organization } from '../organizations/types';
+import { hasRoomAccess } from './access';
+import { getRoomDetailsOverview } from './overview';
+import { fetchRoomDelete, fetchRoomGet, fetchRoomTranslation } from './requests';
+import { getRoomById } from './selectors';
+import type { Room } from './types';
+
+interface Props extends ScreenProps<'PageOrganizationRoomDetails'> {
+  /** Takes out what else shows the room, such as its calendar under this page. */
+  onDeleted?: () => void;
+}
+
+export default function PageOrganizationRoomDetails({ onDeleted, organizationId, roomId }: Props) {
+  const dispatch = useAppDispatch();
+  const { close } = useScreen();
+  const organization = useAppSelector((state) => getOrganizationById(state, organizationId));
+  const membership = useAppSelector((state) => getMembershipByOrganizationIdAndUserId(state, organizationId));
+  const hasFeatureAccess = useAppSelector((state) => getHasFeatureAccess(state, organizationId, 'rooms'));
+  const room = useAppSelector((state) => getRoomById(state, roomId));
+  const isAdmin = isMembershipAdmin(membership);
+  const { isLoading } = useRequest(fetchRoomGet, { roomId });
+  useRequest(fetchCompaniesGet, isAdmin ? { organizationRef: organizationId } : undefined);
+  useOpenedEvent('AMPLITUDE_EVENT_ROOM_DETAILS_OPENED', {
+    networkId: organization?.networkRef,
+    organizationId,
+    roomId,
+  });
+  const remove = useAction(async () => {
+    await dispatch(fetchRoomDelete({ roomId }));
+    onDeleted?.();
+    // The page waits for its own end: the room that it shows is no longer there.
+    await new Promise<void>((resolve) => close(resolve));
+  });
+
+  if (organization && room && !remove.isRunning && hasFeatureAccess && hasRoomAccess(membership, room)) {
+    const props = { organization, room };
+    return isAdmin ? <RoomForAdmin {...props} onDelete={remove.run} /> : <RoomBody {...props} />;
+  }
+  return (
+    <>
+      <NavBarForPages />
+      {remove.isRunning || (!room && isLoading) ? <PageBodyLoader /> : <RoomAbsent isKnown={room !== undefined} />}
+    </>
+  );
+}
+
+function RoomAbsent({ isKnown }: { isKnown: boolean }) {
+  const intl = useIntl();
+  const { popToRoot } = useScreen();
+  if (isKnown) return <NoAccess />;
+  return (
+    <PageBodyErrorNotFound
+      onReturnToHomeTap={popToRoot}
+      text={intl.formatMessage({
+        id: 'suite-page-organization-bookings-property-details-no-property',
+        defaultMessage: 'This room may not exist or may have been removed.',
+      })}
+    />
+  );
+}
+
+interface RoomProps {
+  organization: Organization;
+  room: Room;
+}
+
+function RoomBody({ children, organization, room }: RoomProps & { children?: React.ReactNode }) {
+  const intl = useIntl();
+  const companies = useAppSelector((state) => getCompaniesByOrganizationId(state, organization.id));
+  const creditsEmoji = useAppSelector((state) => getNetworkByOrganizationId(state, organization.id)?.creditsEmoji);
+  const { description, id: roomId, imageUrl, locale, title } = room;
+  const hasDescription = isFilled(description);
+  return (
+    <PageBodySafeAreaScrollView>
+      <View style={styles.column}>
+        <View style={styles.picture}>
+          <RecordPicture id={roomId} url={imageUrl} />
+        </View>
+      </View>
+      <SectionTitle
+        label={intl.formatMessage(
+          { id: 'suite-page-organization-bookings-property-details-title', defaultMessage: 'About {propertyName}' },
+          { propertyName: title },
+        )}
+      />
+      {hasDescription && <TextUniversalMarkdownMedium>{description}</TextUniversalMarkdownMedium>}
+      {hasDescription && locale && locale !== getISO6391(intl.locale) && (
+        <TextRichTranslation
+          fetchTranslationGet={() => fetchRoomTranslation({ locale: intl.locale, roomId })}
+          key={description}
+        />
+      )}
+      <TextUniversalMedium>
+        {getRoomDetailsOverview({ companies, creditsEmoji, intl, organization }, room)}
+      </TextUniversalMedium>
+      {children}
+    </PageBodySafeAreaScrollView>
+  );
+}
+
+/** The same with the ways to change and to delete the room. */
+function RoomForAdmin({ onDelete, organization, room }: RoomProps & { onDelete: () => void }) {
+  const intl = useIntl();
+  const confirm = useConfirmation();
+  const { openModal } = useScreen();
+  const question = {
+    text: intl.formatMessage({
+      id: 'alert-confirmation-organization-property-delete-text',
+      defaultMessage:
+        'Are you sure you want to delete this room? All bookings will be deleted without refunds. This action is irreversible.',
+    }),
+    title: intl.formatMessage({
+      id: 'alert-confirmation-organization-property-delete-title',
+      defaultMessage: 'Delete Room',
+    }),
+  };
+  const onDeleteTap = () => confirm(question, onDelete);
+  const deleteLabel = intl.formatMessage({ defaultMessage: 'Delete' });
+  return (
+    <>
+      <NavBarForPages
+        rightButtons={[
+          {
+            iconAndroid: 'edit',
+            id: 'NAVBAR_BUTTON_ROOM_EDIT_OPEN',
+            onTap: () => openModal('ModalOrganizationRoomEdit', { organization, room }),
+            text: intl.formatMessage({ defaultMessage: 'Edit' }),
+          },
+          Platform.OS === 'android' && {
+            id: 'NAVBAR_BUTTON_ROOM_DELETE',
+            onTap: onDeleteTap,
+            showInContextMenu: true,
+            text: deleteLabel,
+          },
+        ]}
+      />
+      <RoomBody organization={organization} room={room}>
+        {Platform.OS !== 'android' && (
+          <SectionGroup contentIsTransparentWeb hideMarginHorizontalWeb>
+            <ButtonsRowColumn>
+              <ButtonFullListItem isDestructive label={deleteLabel} onTap={onDeleteTap} typeAndroid="outlined" />
+            </ButtonsRowColumn>
+          </SectionGroup>
+        )}
+      </RoomBody>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { alignSelf: 'center', maxWidth: COLUMN_MAX_WIDTH, paddingHorizontal: EDGE, paddingTop: 8, width: '100%' },
+  picture: { borderRadius: RADIUS, overflow: 'hidden' },
+});

@@ -1,0 +1,40 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { resetOpenGuard } from '../../navigation/open-guard';
+import { answerAlert } from '../../test/answerAlert';
+import { renderScreen } from '../../test/renderScreen';
+
+const organizationId = 'old-brewery';
+const tap = async (name: string | RegExp) => {
+  resetOpenGuard();
+  await act(async () => fireEvent.press(await screen.findByRole('button', { name })));
+};
+
+test('an administrator adds a room, changes it and deletes it', async () => {
+  await renderScreen('PageOrganizationRoomsMain', { organizationId }, { as: 'nora' });
+  await tap('Add Room');
+  fireEvent.changeText(await screen.findByLabelText('Name'), 'Attic');
+  await tap('Create');
+  expect(await screen.findByRole('heading', { name: 'About Attic' })).toBeTruthy();
+
+  await tap('Edit');
+  fireEvent.changeText(await screen.findByLabelText('Name'), 'Garret');
+  await tap('Save');
+  expect(await screen.findByRole('heading', { name: 'About Garret' })).toBeTruthy();
+
+  await tap('Delete');
+  expect((await answerAlert('OK')).title).toBe('Delete Room');
+  await waitFor(() => expect(screen.queryByText('About Garret')).toBeNull());
+  expect(screen.getByText('Linden Room')).toBeTruthy();
+  expect(screen.queryByText('Garret')).toBeNull();
+});
+
+test('a member sees which rooms are free, and nothing to change', async () => {
+  // A Tuesday, half past ten in Berlin.
+  const now = new Date('2026-10-20T08:30:00Z');
+  jest.spyOn(Date, 'now').mockReturnValue(now.getTime());
+  await renderScreen('PageOrganizationRoomsMain', { organizationId }, { as: 'leo', now });
+  for (const text of ['Available for 30 minutes', 'Unavailable for 1 hour 30 minutes', '40 seats']) {
+    expect(await screen.findByText(text)).toBeTruthy();
+  }
+  expect(screen.queryByRole('button', { name: 'Add Room' })).toBeNull();
+});

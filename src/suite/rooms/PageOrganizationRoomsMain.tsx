@@ -1,0 +1,165 @@
+import { defineMessage, useIntl } from 'react-intl';
+import { useWindowDimensions } from 'react-native';
+import {
+  ButtonBigPrimary,
+  ButtonsBigWrapper,
+  ButtonsGridCellWrapper,
+  ButtonsGridWrapper,
+  NavBarForPages,
+  PageBodyError,
+  PageBodyLoader,
+  PageBodyNoData,
+  PageBodySafeAreaScrollView,
+} from '../../components';
+import type { ScreenProps } from '../../navigation/table';
+import { useScreen } from '../../navigation/useScreen';
+import { useAppSelector } from '../../store/store';
+import { useRequest } from '../../store/useRequest';
+import { useOpenedEvent, useTrackEvent } from '../../store/useUsageEvents';
+import { getDateObjectFromDate } from '../../utils/dates';
+import { useNow } from '../../utils/useNow';
+import { NoAccess } from '../account/NoAccess';
+import { isMembershipAdmin } from '../organizations/access';
+import { getOrganizationCustomDateFromMsec, getOrganizationCustomDateToMsec } from '../organizations/booking-window';
+import {
+  getHasFeatureAccess,
+  getMembershipByOrganizationIdAndUserId,
+  getOrganizationById,
+} from '../organizations/selectors';
+import type { Organization } from '../organizations/types';
+import { fetchBookingsByOrganizationRefGet } from '../room-bookings/requests';
+import { ButtonRoom } from './ButtonRoom';
+import { fetchRoomsGet } from './requests';
+import { getRoomsByOrganizationId } from './selectors';
+
+const addRoom = defineMessage({
+  id: 'suite-page-organization-bookings-main-button-add-room',
+  defaultMessage: 'Add Room',
+});
+
+export default function PageOrganizationRoomsMain({ organizationId }: ScreenProps<'PageOrganizationRoomsMain'>) {
+  const organization = useAppSelector((state) => getOrganizationById(state, organizationId));
+  return organization ? <Rooms organization={organization} /> : null;
+}
+
+interface Props {
+  organization: Organization;
+}
+
+/** What is booked today says which rooms are free. */
+function useBookingsOfToday(organization: Organization) {
+  const today = getDateObjectFromDate(useNow(), organization.timezoneId);
+  return useRequest(fetchBookingsByOrganizationRefGet, {
+    endDate: getOrganizationCustomDateToMsec(organization, today),
+    organizationRef: organization.id,
+    startDate: getOrganizationCustomDateFromMsec(organization, today),
+  });
+}
+
+function Rooms({ organization }: Props) {
+  const intl = useIntl();
+  const { width } = useWindowDimensions();
+  const { openModal, openPage } = useScreen();
+  const track = useTrackEvent();
+  const organizationId = organization.id;
+  const rooms = useAppSelector((state) => getRoomsByOrganizationId(state, organizationId));
+  const hasAccess = useAppSelector((state) => getHasFeatureAccess(state, organizationId, 'rooms'));
+  const isAdmin = useAppSelector((state) =>
+    isMembershipAdmin(getMembershipByOrganizationIdAndUserId(state, organizationId)),
+  );
+  const { error, isLoading, isRefreshing, refresh } = useRequest(fetchRoomsGet, { organizationId });
+  const bookings = useBookingsOfToday(organization);
+  useOpenedEvent('AMPLITUDE_EVENT_BOOKINGS_OPENED', { organizationId });
+
+  const openCalendar = () => {
+    track('AMPLITUDE_EVENT_BOOKING_ALL_OPEN', { organizationId });
+    openPage('PageOrganizationRoomsCalendar', { organizationId });
+  };
+  const openRoom = (roomId: string) => {
+    track('AMPLITUDE_EVENT_BOOKING_ROOM_OPEN', { organizationId });
+    openPage('PageOrganizationRoomCalendar', { organizationId, roomId });
+  };
+  const create = () =>
+    openModal('ModalOrganizationRoomCreate', {
+      onCreated: (roomId) => openPage('PageOrganizationRoomDetails', { organizationId, roomId }),
+      organization,
+    });
+  const refreshAll = () => Promise.all([refresh(), bookings.refresh()]);
+
+  const renderBody = () => {
+    if (rooms.length === 0 && (isLoading || isRefreshing)) return <PageBodyLoader />;
+    if (!hasAccess) return <NoAccess />;
+    if (rooms.length > 0) {
+      return (
+        <PageBodySafeAreaScrollView onRefresh={refreshAll} refreshing={isRefreshing || bookings.isRefreshing}>
+          <ButtonsGridWrapper>
+            {rooms.map((room) => (
+              <ButtonsGridCellWrapper key={room.id} screenWidth={width}>
+                <ButtonRoom onTap={() => openRoom(room.id)} organization={organization} room={room} />
+              </ButtonsGridCellWrapper>
+            ))}
+          </ButtonsGridWrapper>
+        </PageBodySafeAreaScrollView>
+      );
+    }
+    return error ? (
+      <PageBodyError
+        onRetry={refreshAll}
+        text={intl.formatMessage({
+          id: 'suite-page-organization-bookings-main-get-failure',
+          defaultMessage: "Couldn't show rooms. Check the internet and try again.",
+        })}
+      />
+    ) : (
+      <NoRooms onCreate={isAdmin ? create : undefined} />
+    );
+  };
+
+  return (
+    <>
+      <NavBarForPages
+        rightButtons={[
+          hasAccess && {
+            icon: 'dashboard',
+            id: 'NAVBAR_BUTTON_ROOMS_CALENDAR_OPEN',
+            onTap: openCalendar,
+            text: intl.formatMessage({
+              id: 'suite-page-organization-bookings-calendar-title',
+              defaultMessage: 'All Rooms',
+            }),
+          },
+          hasAccess &&
+            isAdmin && {
+              icon: 'add',
+              id: 'NAVBAR_BUTTON_ROOM_CREATE_OPEN',
+              onTap: create,
+              text: intl.formatMessage(addRoom),
+            },
+        ]}
+      />
+      {renderBody()}
+    </>
+  );
+}
+
+/** Whoever can add a room is asked to. */
+function NoRooms({ onCreate }: { onCreate?: () => void }) {
+  const intl = useIntl();
+  const title = intl.formatMessage({ defaultMessage: 'No Rooms' });
+  if (!onCreate) {
+    return (
+      <PageBodyNoData text={intl.formatMessage({ defaultMessage: 'Easily find and book rooms.' })} title={title} />
+    );
+  }
+  return (
+    <PageBodyNoData
+      button={
+        <ButtonsBigWrapper>
+          <ButtonBigPrimary label={intl.formatMessage(addRoom)} onTap={onCreate} />
+        </ButtonsBigWrapper>
+      }
+      text={intl.formatMessage({ defaultMessage: 'Add a room for members to easily find and book it.' })}
+      title={title}
+    />
+  );
+}

@@ -1,0 +1,119 @@
+import { useIntl } from 'react-intl';
+import {
+  getSelectItems,
+  isFilled,
+  ListItemInputText,
+  ModalBodyKeyboardAwareScrollView,
+  NavBarForModals,
+  PhotoUpload,
+  SectionGroup,
+  SectionGroupInputTextarea,
+  SectionGroupSelect,
+  useForm,
+  usePhotoField,
+} from '../../../components';
+import type { Organization } from '../../organizations/types';
+import {
+  getVisibilityDescription,
+  getVisibilityLabel,
+  VISIBILITY_TYPES_ARRAY,
+} from '../../organizations/visibility-texts';
+import type { Room, RoomDraft } from '../types';
+import { SectionAccess } from './SectionAccess';
+import { SectionCalendarSync } from './SectionCalendarSync';
+import { SectionCheckIn } from './SectionCheckIn';
+import { SectionPayment } from './SectionPayment';
+import { SectionTimes } from './SectionTimes';
+import { getRoomDraft, getRoomRules, getRoomValues, type RoomValues } from './values';
+
+const photoConfig = {
+  cropperPhotoHeight: 800,
+  cropperPhotoWidth: 1600,
+  cropping: true,
+  imageMaxHeight: 1600,
+  imageMaxWidth: 3200,
+};
+
+interface Props {
+  button: { id: string; text: string };
+  onSubmit: (room: RoomDraft) => Promise<void>;
+  organization: Organization;
+  /** Without it a new one is made. */
+  room?: Room;
+}
+
+export type RoomFormState = ReturnType<typeof useForm<RoomValues>>;
+
+/** Everything that administrators decide about a room. */
+export function RoomForm({ button, onSubmit, organization, room }: Props) {
+  const intl = useIntl();
+  const form = useForm<RoomValues>({
+    initial: getRoomValues(organization, room),
+    numbers: ['numberOfSeats', 'priceCredits', 'priceMoney'],
+    rules: getRoomRules(organization),
+  });
+  const photo = usePhotoField({
+    config: photoConfig,
+    initialUrl: room?.imageUrl,
+    onChange: (imageKey) => form.change({ imageKey: imageKey ?? undefined, imageUrl: undefined }),
+    owner: { of: 'room' },
+    waitFor: form.waitFor,
+  });
+  const save = () => form.submit((values) => onSubmit(getRoomDraft(values, organization, room)));
+  const description = intl.formatMessage({ defaultMessage: 'Description' });
+  return (
+    <>
+      <NavBarForModals rightButtons={[{ ...button, enabled: form.canSubmit, iconAndroid: 'done', onTap: save }]} />
+      <ModalBodyKeyboardAwareScrollView>
+        <PhotoUpload id={room?.id} isDisabled={form.isBusy} photo={photo} />
+        <NameAndSeats form={form} isNew={!room} />
+        <SectionTimes form={form} />
+        <SectionGroupInputTextarea {...form.input('description')} label={description} placeholder={description} />
+        <SectionPayment form={form} organization={organization} />
+        <SectionCheckIn form={form} />
+        <SectionAccess form={form} organizationId={organization.id} />
+        <SectionGroupSelect
+          {...form.select('visibilityType')}
+          items={getSelectItems(VISIBILITY_TYPES_ARRAY, (visibility) => getVisibilityLabel(intl, visibility))}
+          label={intl.formatMessage({ defaultMessage: 'Visibility' })}
+          textHelper={getVisibilityDescription(intl, form.values.visibilityType)}
+        />
+        <SectionCalendarSync form={form} organization={organization} />
+      </ModalBodyKeyboardAwareScrollView>
+    </>
+  );
+}
+
+function NameAndSeats({ form, isNew }: { form: RoomFormState; isNew: boolean }) {
+  const intl = useIntl();
+  const title = form.input('title');
+  const name = intl.formatMessage({ id: 'name-title', defaultMessage: 'Name' });
+  const seats = intl.formatMessage({ defaultMessage: 'Seating capacity' });
+  return (
+    <SectionGroup>
+      <ListItemInputText
+        {...title}
+        autoCapitalize="sentences"
+        isBorderBottom
+        isPaddingLeftAndroid
+        isRequired
+        // Whoever takes a room's name away sees at once that it needs one.
+        isValid={title.isValid && (isNew || isFilled(title.value))}
+        label={name}
+        placeholder={name}
+        textErrorAndroid={intl.formatMessage({ defaultMessage: 'Type a {label}.' }, { label: name })}
+      />
+      <ListItemInputText
+        {...form.input('numberOfSeats')}
+        iconLeftNameAndroid="people-outline"
+        label={seats}
+        placeholder={seats}
+        textErrorAndroid={intl.formatMessage({
+          id: 'suite-page-organization-bookings-property-create-error-number-of-people',
+          defaultMessage: 'Type a number of seats.',
+        })}
+        type="number"
+      />
+    </SectionGroup>
+  );
+}

@@ -1,0 +1,64 @@
+import { useIntl } from 'react-intl';
+import { ListItemSelect, SectionGroup } from '../../../components';
+import { useRequest } from '../../../store/useRequest';
+import { fetchGoogleCalendarsGet } from '../../integrations/requests';
+import type { Organization } from '../../organizations/types';
+import type { RoomFormState } from './RoomForm';
+
+interface Props {
+  form: RoomFormState;
+  organization: Organization;
+}
+
+/** The Google calendar that the room's bookings are copied into; nothing where the location has no account there. */
+export function SectionCalendarSync({ form, organization }: Props) {
+  const { googleConnectionStatus = 'INTEGRATION_CONNECTION_STATUS_NOT_CONNECTED', id } = organization;
+  if (googleConnectionStatus === 'INTEGRATION_CONNECTION_STATUS_NOT_CONNECTED') return null;
+  const isConnected = googleConnectionStatus === 'INTEGRATION_CONNECTION_STATUS_CONNECTED';
+  return <CalendarPicker form={form} organizationRef={isConnected ? id : undefined} />;
+}
+
+interface PickerProps {
+  form: RoomFormState;
+  /** Absent while the location's account gives no access to its calendars. */
+  organizationRef: string | undefined;
+}
+
+function CalendarPicker({ form, organizationRef }: PickerProps) {
+  const intl = useIntl();
+  const { answer: calendars = [], isLoading } = useRequest(
+    fetchGoogleCalendarsGet,
+    organizationRef ? { organizationRef } : undefined,
+  );
+  const picker = form.select('googleCalendarId');
+  const accessHint = intl.formatMessage(
+    { defaultMessage: 'Go to {settings} > {google} to grant access to your calendar.' },
+    { google: 'Google', settings: intl.formatMessage({ defaultMessage: 'Settings' }) },
+  );
+  return (
+    <SectionGroup
+      footer={intl.formatMessage({
+        defaultMessage: 'Bookings made by users in this room will be synchronized into the selected calendar.',
+      })}
+      footerError={!organizationRef && accessHint}
+      header={intl.formatMessage({
+        id: 'suite-page-organization-bookings-property-create-calendar-sync-section',
+        defaultMessage: 'Calendar Sync',
+      })}
+    >
+      <ListItemSelect
+        {...picker}
+        iconLeftNameAndroid="event"
+        isDisabled={picker.isDisabled || !organizationRef || isLoading}
+        items={[
+          { key: '', label: intl.formatMessage({ defaultMessage: 'Not Selected' }), value: null },
+          ...calendars.map(({ id, title }) => ({ key: id, label: title, value: id })),
+        ]}
+        label={intl.formatMessage({
+          id: 'suite-page-organization-bookings-property-create-google-calendar-label',
+          defaultMessage: 'Google Calendar',
+        })}
+      />
+    </SectionGroup>
+  );
+}
