@@ -38,6 +38,7 @@ export const fetchAuthEmailCodeValidateLogin = dispatching('FETCH_AUTH_EMAIL_COD
     platformVersion: getPlatformVersion(),
     version: getVersion(),
   }),
+  answer: 'ignored',
   isBeforeSignIn: true,
   meta: () => undefined,
 });

@@ -46,7 +46,7 @@ export interface UserSettings {
 export interface AccountActions {
   FETCH_ACCOUNT_LOGOUT_SUCCESS: Fetched<void>;
   FETCH_AUTH_EMAIL_CODE_REQUEST_SUCCESS: Fetched<void>;
-  [SIGN_IN]: Fetched<void, unknown>;
+  [SIGN_IN]: Fetched<void>;
   FETCH_SETTINGS_CALENDAR_CODE_UPDATE_SUCCESS: Fetched<void, { calendarCode: string }>;
   FETCH_SETTINGS_EMAIL_CREATE_SUCCESS: Fetched<void, { email: string }>;
   FETCH_SETTINGS_EMAIL_SEND_CODE_SUCCESS: Fetched<void>;
