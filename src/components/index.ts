@@ -1,6 +1,7 @@
 export { triggerHapticFeedback } from '../platform/haptics';
 export type { RowProps } from './base/row-props';
 export { StyledText } from './base/StyledText';
+export { Touchable } from './base/Touchable';
 export { getSelectItems } from './base/useItemPicker';
 export { ModalBodyColumn, ModalBodyKeyboardAwareScrollView, ModalBodyScrollView } from './bodies/ModalBodyScrollView';
 export { PageBodyError, PageBodyErrorNoPermission, PageBodyErrorNotFound, TabBodyError } from './bodies/PageBodyError';
@@ -19,6 +20,7 @@ export {
   PageContentWrapper,
 } from './bodies/PageBodySafeAreaViewColumn';
 export { PageBodySearchEmpty, PageBodySearchNoResults } from './bodies/PageBodySearchNoResults';
+export { type GridPosition, ScrollViewGrid } from './bodies/ScrollViewGrid';
 export { type Tab, TabsBarTop } from './bodies/TabsBarTop';
 export { ActionIconAndroid, ActionIconPrimaryAndroid } from './buttons/ActionIconAndroid';
 export { ActionLinkBlue } from './buttons/ActionLinkBlue';
@@ -145,11 +147,13 @@ export { UserPhotoWrapper, UserPhotoWrapperWithMarginVertical } from './media/Us
 export { usePhotoField } from './media/usePhotoField';
 export { type PickedImage, usePhotoPicker } from './media/usePhotoPicker';
 export { VideoByUrl } from './media/VideoByUrl';
-export { type BarButtonIf, NavBarForModals, NavBarForPages } from './nav-bars/NavBarForPages';
-export type { BarButton } from './nav-bars/ScreenFrame';
+export * from './nav-bars/bar-buttons';
+export { NavBarForModals, NavBarForPages } from './nav-bars/NavBarForPages';
+export type { BarButton, BarButtonIf } from './nav-bars/ScreenFrame';
 export { CalendarDateBar } from './pickers/CalendarDateBar';
 export { Multiselect } from './pickers/Multiselect';
 export { type Seat, SeatsGrid } from './pickers/SeatsGrid';
+export { SlotsPicker } from './pickers/SlotsPicker';
 export { SectionFooterError } from './sections/SectionFooterError';
 export { SectionGroup } from './sections/SectionGroup';
 export { SectionGroupFlatList } from './sections/SectionGroupFlatList';

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { useIntl } from 'react-intl';
+import { type IntlShape, useIntl } from 'react-intl';
 import { Platform, StyleSheet, View } from 'react-native';
 import { useTheme, withOpacity } from '../../utils/theme';
 import { StyledText } from '../base/StyledText';
@@ -18,6 +18,9 @@ interface Props {
 
 const getIcon = ({ icon, iconAndroid }: BarButton) => icon ?? (Platform.OS === 'android' ? iconAndroid : undefined);
 
+const getText = (intl: IntlShape, { text = '' }: BarButton) =>
+  typeof text === 'string' ? text : intl.formatMessage(text);
+
 /** The buttons at one side of the top bar; what belongs into the menu stands behind one icon. */
 export function BarButtons({ buttons, color }: Props) {
   const inMenu = buttons.filter(({ showInContextMenu }) => showInContextMenu);
@@ -30,8 +33,10 @@ export function BarButtons({ buttons, color }: Props) {
 }
 
 function Button({ button, color }: { button: BarButton; color?: string }) {
+  const intl = useIntl();
   const { colors } = useTheme();
-  const { enabled = true, id, isDestructive, onTap, text } = button;
+  const { enabled = true, id, isDestructive, onTap } = button;
+  const text = getText(intl, button);
   const icon = getIcon(button);
   const contentColor = isDestructive ? colors.error : (color ?? (icon ? colors.onSurface : colors.primary));
   const shownColor = enabled ? contentColor : withOpacity(colors.onSurface, 0.38);
@@ -64,7 +69,7 @@ function Menu({ buttons, color }: Props) {
       anchor,
       destructive: getPlaces(({ isDestructive }) => isDestructive),
       disabled: getPlaces(({ enabled }) => enabled === false),
-      labels: buttons.map(({ text = '' }) => text),
+      labels: buttons.map((button) => getText(intl, button)),
     });
     if (index !== undefined) buttons[index]?.onTap();
   };

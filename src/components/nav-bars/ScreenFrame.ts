@@ -1,4 +1,5 @@
 import { createContext, useContext } from 'react';
+import type { TypedMessageDescriptor } from 'react-intl';
 import type { MaterialIconName } from '../icons/MaterialIcon';
 
 /** A button of a screen's top bar. */
@@ -12,8 +13,11 @@ export interface BarButton {
   onTap: () => void;
   /** Opens from the bar's menu instead of standing in the bar. */
   showInContextMenu?: boolean;
-  text?: string;
+  text?: string | TypedMessageDescriptor;
 }
+
+/** A button, or what is left of a condition that doesn't hold. */
+export type BarButtonIf = BarButton | false | null | undefined;
 
 /** Everything that stands on the network's own colour. */
 export const COLOR_ON_BRAND = '#ffffff';
