@@ -1,4 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
+import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { createContext, useCallback, useContext, useEffectEvent } from 'react';
 import type { Entry } from './entries';
 import { closeScreen, openRoute, popToRoot, pushPage, replaceProps, showModal } from './navigator';
@@ -43,3 +43,6 @@ export function useAppeared(onAppeared: () => void) {
   const appeared = useEffectEvent(onAppeared);
   useFocusEffect(useCallback(() => appeared(), []));
 }
+
+/** Whether nothing covers the screen: no page, no modal. */
+export const useIsInView = useIsFocused;

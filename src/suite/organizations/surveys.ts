@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useAction } from '../../components';
-import { useScreen } from '../../navigation/useScreen';
+import { useIsInView, useScreen } from '../../navigation/useScreen';
 import { plain } from '../../store/request';
 import { useAppStore } from '../../store/store';
 import type { Survey } from './types';
@@ -53,15 +53,18 @@ async function fetchSurveyDue(triggerType: SurveyTrigger) {
 }
 
 /**
- * Asks whoever stays on the page for a moment, if somebody is signed in when it opens. A page that has something to
- * load first says itself when it `isReady`.
+ * Asks once whoever stays on the page for a moment, if somebody is signed in when it opens; never over a form that
+ * they have opened meanwhile. A page that has something to load first says itself when it `isReady`.
  */
 export function useSurveyOnOpening(triggerType: SurveyTrigger, isReady?: boolean) {
   const { openModal } = useScreen();
   const store = useAppStore();
   const [isSignedIn] = useState(() => Boolean(store.getState().settingsReducers.userRef));
-  const isDue = isReady ?? isSignedIn;
+  const [isAsked, setIsAsked] = useState(false);
+  const isInView = useIsInView();
+  const isDue = (isReady ?? isSignedIn) && isInView && !isAsked;
   const ask = useEffectEvent(async () => {
+    setIsAsked(true);
     const due = await fetchSurveyDue(triggerType);
     if (due) openModal('ModalSurveySend', due);
   });
