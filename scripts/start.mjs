@@ -33,9 +33,10 @@ const expo = spawn(process.execPath, [join(root, 'node_modules/expo/bin/cli'), c
 for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => expo.kill(signal));
 expo.on('exit', (code) => process.exit(code ?? 0));
 
-const greeting = /^(env: |Starting |Using |React Compiler |Waiting on |Logs for )|latest version of React Native DevTools/;
+/** What Expo says of itself on the way. */
+const asides = /^(env: |Experimental |Logs for |React Compiler |Starting |Using |Waiting on )|React Native DevTools/;
 createInterface({ input: expo.stdout }).on('line', (line) => {
-  if (line && !greeting.test(line)) console.log(line);
+  if (line && !asides.test(line)) console.log(line);
 });
 
 const isAnswering = () =>

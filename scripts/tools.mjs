@@ -67,6 +67,7 @@ function hashFiles(paths) {
 
 /** What a bundle of the app is made of. */
 const appSources = [
+  '.env',
   'app.config.ts',
   'babel.config.js',
   'config',
