@@ -26,7 +26,7 @@ const command = platform === 'web' ? 'start' : `run:${platform}`;
 const expo = spawn(process.execPath, [join(root, 'node_modules/expo/bin/cli'), command, '--port', String(port)], {
   cwd: root,
   env,
-  stdio: ['ignore', 'pipe', 'inherit'],
+  stdio: ['ignore', 'pipe', 'pipe'],
 });
 
 // Ctrl+C reaches the whole group; whoever ends this process alone means both.
@@ -35,9 +35,11 @@ expo.on('exit', (code) => process.exit(code ?? 0));
 
 /** What Expo says of itself on the way. */
 const asides = /^(env: |Experimental |Logs for |React Compiler |Starting |Using |Waiting on )|React Native DevTools/;
-createInterface({ input: expo.stdout }).on('line', (line) => {
-  if (line && !asides.test(line)) console.log(line);
-});
+for (const input of [expo.stdout, expo.stderr]) {
+  createInterface({ input }).on('line', (line) => {
+    if (line && !asides.test(line)) console.log(line);
+  });
+}
 
 const isAnswering = () =>
   fetch(`${url}/status`).then(
