@@ -14,11 +14,13 @@ export interface App {
   close: () => Promise<void>;
   /** The one-time code that was sent last. */
   getCode: () => string;
+  /** Another person's browser, at the same service. */
+  open: (options: Options) => Promise<Page>;
   page: Page;
 }
 
 /** The exported web build in a phone-sized browser window, with a service of its own. */
-export async function openApp({ as, path = '/' }: Options = {}): Promise<App> {
+export async function openApp(options: Options = {}): Promise<App> {
   let lastCode = '';
   const service = createService({
     onMail: ({ code }) => {
@@ -27,18 +29,22 @@ export async function openApp({ as, path = '/' }: Options = {}): Promise<App> {
   });
   const server = await serve(join(process.cwd(), 'dist', 'web'), { service });
   const browser = await chromium.launch({ executablePath: process.env.CHROMIUM });
-  const page = await browser.newPage({ viewport: { height: 844, width: 390 } });
-  if (as) {
-    const [name = '', value = ''] = service.signIn(as).split(/[=;]/);
-    await page.context().addCookies([{ name, url: server.url, value }]);
-  }
-  await page.goto(server.url + path);
+  const open = async ({ as, path = '/' }: Options) => {
+    const page = await browser.newPage({ viewport: { height: 844, width: 390 } });
+    if (as) {
+      const [name = '', value = ''] = service.signIn(as).split(/[=;]/);
+      await page.context().addCookies([{ name, url: server.url, value }]);
+    }
+    await page.goto(server.url + path);
+    return page;
+  };
   return {
     close: async () => {
       await browser.close();
       server.close();
     },
     getCode: () => lastCode,
-    page,
+    open,
+    page: await open(options),
   };
 }
