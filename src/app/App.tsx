@@ -10,6 +10,7 @@ import { onPreferredLanguagesChange } from '../platform/locales';
 import { ToastHost } from '../platform/toast';
 import { type RootState, useAppSelector } from '../store/store';
 import { guards } from './guards';
+import { Links } from './Links';
 import { PageErrorBoundary } from './PageErrorBoundary';
 import { PageErrorNoAppConfig } from './PageErrorNoAppConfig';
 import { PageLoading } from './PageLoading';
@@ -35,7 +36,15 @@ export const surroundings: Surroundings = { Boundary: PageErrorBoundary, guards 
 
 function Root({ loadAppConfig }: StartedApp) {
   const kind = useAppSelector(getRootKind);
-  if (kind === 'home') return <Navigator surroundings={surroundings} />;
+  if (kind === 'home') {
+    return (
+      <>
+        {/* First, because the navigator tidies the browser's address. */}
+        <Links />
+        <Navigator surroundings={surroundings} />
+      </>
+    );
+  }
   return kind === 'error' ? <PageErrorNoAppConfig onRetryAppConfigGetTap={loadAppConfig} /> : <PageLoading />;
 }
 

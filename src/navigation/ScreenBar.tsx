@@ -20,15 +20,13 @@ interface Props {
   /** What stands under the bar. */
   children: ReactNode;
   entry: Entry;
-  /** The first page has nothing to go back to; a modal's first screen closes the modal. */
-  isFirst: boolean;
   navigation: NativeStackNavigationProp<Record<string, RouteParams>>;
 }
 
 const backActions = ['GO_BACK', 'POP'];
 
 /** The screen's top bar. What stands under it can change it. */
-export function ScreenBar({ children, entry: { id, name, props }, isFirst, navigation }: Props) {
+export function ScreenBar({ children, entry: { id, name, props }, navigation }: Props) {
   const intl = useIntl();
   const { isDark } = useTheme();
   const [bar, setBar] = useState<Bar>({});
@@ -84,7 +82,7 @@ export function ScreenBar({ children, entry: { id, name, props }, isFirst, navig
     <ScreenFrameContext value={frame}>
       {!isFullScreen && (
         <TopBar
-          back={(isFirst && !isModal) || isLocked ? undefined : back}
+          back={isLocked || name === 'PageOrganizationsMyMain' ? undefined : back}
           bar={bar}
           hasLargeTitle={hasLargeTitle}
           isModal={isModal}

@@ -60,7 +60,7 @@ export function ScreenHost({ navigation, route }: Props) {
   if (!entry) return null;
   return (
     <ScreenContext value={screen}>
-      <ScreenBar entry={entry} isFirst={navigation.getState().routes[0]?.key === route.key} navigation={navigation}>
+      <ScreenBar entry={entry} navigation={navigation}>
         <Guarded entry={entry} />
       </ScreenBar>
     </ScreenContext>

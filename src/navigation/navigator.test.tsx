@@ -1,8 +1,87 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { renderScreen } from '../test/renderScreen';
+import { getEntry, type RouteParams } from './entries';
+import { closeScreen, navigation, pushPageAtOnce, showModalAtOnce } from './navigator';
+import { callOnceInInterval, resetOpenGuard } from './open-guard';
+import type { ScreenName } from './table';
 
-test('a signed-out person is welcomed by the network’s name', async () => {
-  await renderScreen('PageOrganizationsMyMain', {});
-  expect(await screen.findByRole('heading', { name: 'Welcome to Fernhill' })).toBeTruthy();
-  fireEvent.press(screen.getByRole('button', { name: 'Log In' }));
+/** The open screens, a list for each stack. */
+const getStacks = () =>
+  (navigation.getRootState()?.routes ?? []).map(({ state }) =>
+    (state?.routes ?? []).map(({ params }) => getEntry(params as RouteParams)?.name),
+  );
+
+/** The screen that is shown over all others. */
+function getTopId() {
+  const stack = navigation.getRootState()?.routes.at(-1)?.state;
+  const params = stack?.routes.at(-1)?.params as RouteParams | undefined;
+  return params?.id ?? '';
+}
+
+async function openModal(name: ScreenName, openers?: string[], props = {}) {
+  await act(() => showModalAtOnce({ name, openers, props }));
+  return getTopId();
+}
+
+const openPage = (name: ScreenName, openers: string[]) => act(() => pushPageAtOnce({ name, openers, props: {} }));
+
+test('a double tap opens one screen', async () => {
+  await renderScreen('PageAccountMain', {}, { as: 'nora' });
+  fireEvent.press(screen.getByRole('button', { name: 'Payment Methods' }));
+  fireEvent.press(screen.getByRole('button', { name: 'Calendar Sync' }));
+  await act(async () => undefined);
+  expect(getStacks()).toEqual([['PageAccountMain', 'PageAccountPaymentMethods']]);
+});
+
+test('what is dropped within half a second doesn’t make the wait longer', () => {
+  jest.useFakeTimers();
+  resetOpenGuard();
+  const opened: number[] = [];
+  let now = 0;
+  for (const time of [0, 300, 499, 500]) {
+    jest.advanceTimersByTime(time - now);
+    now = time;
+    callOnceInInterval(() => opened.push(time));
+  }
+  jest.useRealTimers();
+  expect(opened).toEqual([0, 500]);
+});
+
+test('a page that is opened from below a modal lies under it', async () => {
+  await renderScreen('PageAccountMain', {}, { as: 'nora' });
+  const account = getTopId();
+  await openModal('ModalAccountProfile', [account]);
+  await openPage('PageAccountPaymentMethods', [account]);
+  expect(getStacks()).toEqual([['PageAccountMain', 'PageAccountPaymentMethods'], ['ModalAccountProfile']]);
+
+  await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Close' })));
+  expect(getStacks()).toEqual([['PageAccountMain', 'PageAccountPaymentMethods']]);
+});
+
+test('a modal closes from under another, and what it opens afterwards goes to its opener’s stack', async () => {
+  await renderScreen('PageAccountMain', {}, { as: 'nora' });
+  const account = getTopId();
+  const lower = await openModal('ModalAccountPrivacy', [account]);
+  await openModal('ModalAccountProfile', [lower, account]);
+  const then = jest.fn();
+  await act(async () => closeScreen(lower, then));
+  expect(then).toHaveBeenCalledTimes(1);
+  expect(getStacks()).toEqual([['PageAccountMain'], ['ModalAccountProfile']]);
+
+  await act(async () => closeScreen(lower, then));
+  expect(then).toHaveBeenCalledTimes(1);
+  await openPage('PageAccountCalendarSync', [lower, account]);
+  expect(getStacks()).toEqual([['PageAccountMain', 'PageAccountCalendarSync'], ['ModalAccountProfile']]);
+});
+
+test('back closes a modal, but not one that must be answered', async () => {
+  await renderScreen('PageAccountMain', {}, { as: 'nora' });
+  const locked = await openModal('ModalApplicationWelcome', [], { step: 'STEP_1_WELCOME', userLoggedIn: {} });
+  await act(async () => navigation.goBack());
+  expect(getStacks()).toEqual([['PageAccountMain'], ['ModalApplicationWelcome']]);
+
+  await act(async () => closeScreen(locked));
+  await openModal('ModalAccountProfile');
+  await act(async () => navigation.goBack());
+  expect(getStacks()).toEqual([['PageAccountMain']]);
 });

@@ -1,8 +1,12 @@
 import { Linking } from 'react-native';
 import { onAppLink } from './app-links';
 
-/** The link that started the app. */
-export function getInitialUrl(): Promise<string | null> {
+let isInitialUrlTaken = false;
+
+/** The link that started the app. It counts once, however often the home page is set up anew. */
+export async function takeInitialUrl(): Promise<string | null> {
+  if (isInitialUrlTaken) return null;
+  isInitialUrlTaken = true;
   return Linking.getInitialURL();
 }
 

@@ -1,5 +1,4 @@
-import whiteLabel from '../../../config/white-label.json';
-import { openAppLink } from '../../platform/app-links';
+import { getAppRoute, openAppLink } from '../../platform/app-links';
 import { openPage } from '../../platform/browser';
 import { openOutside } from '../../platform/links';
 
@@ -17,7 +16,6 @@ export function openURLEmbedded(url: string) {
 
 /** Opens a link that came with content: a page of this app in the app. */
 export function openURLInAppOrEmbedded(url: string) {
-  const ownPages = new RegExp(`^https?://([^/]+\\.)?${whiteLabel.config.associatedDomain}/suite(/|$)`, 'i');
-  if (ownPages.test(url)) openAppLink(url);
+  if (getAppRoute(url)) openAppLink(url);
   else openURLEmbedded(url);
 }

@@ -1,0 +1,46 @@
+import type { Page } from 'playwright-core';
+import { type App, openApp } from './app';
+
+let app: App;
+beforeAll(async () => {
+  app = await openApp({ as: 'nora', path: '/suite/profile/leo' });
+});
+afterAll(() => app.close());
+
+async function expectPage(page: Page, heading: string, path: string) {
+  await page.getByRole('heading', { name: heading }).filter({ visible: true }).waitFor();
+  expect(new URL(page.url()).pathname).toBe(path);
+}
+
+test('the browser’s back and forward walk through linked pages, modals and reloads', async () => {
+  const { page } = app;
+  const home = () => expectPage(page, 'Old Brewery', '/');
+  const leo = () => expectPage(page, 'Leo Brandt', '/suite/profile/leo');
+  const account = () => expectPage(page, 'Nora Lind', '/suite/account');
+  const modal = () => expectPage(page, 'Name, Phone Number, About', '/suite/account');
+  await leo();
+  await page.goBack();
+  await home();
+  await page.goForward();
+  await leo();
+  await page.reload();
+  await leo();
+  await page.goBack();
+  await home();
+
+  await page.getByRole('button', { name: 'Account' }).click();
+  await account();
+  // Two taps within half a second count as one.
+  await page.waitForTimeout(500);
+  await page.getByRole('button', { name: 'Name, Phone Number, About' }).click();
+  await modal();
+  await page.goBack();
+  await account();
+  await page.goForward();
+  await modal();
+  await page.getByRole('button', { name: 'Close' }).click();
+  await account();
+  // Closing the modal was a step back, so one more leads home.
+  await page.goBack();
+  await home();
+});
