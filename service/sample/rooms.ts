@@ -27,7 +27,6 @@ export const createRooms = (): Room[] => [
     ...common,
     description: 'A round table under the big lamp, a screen and a door that closes.',
     id: 'linden-room',
-    imageUrl: '/storage/meeting.png',
     moneyPriceDiscounted: 18,
     numberOfSeats: 6,
     preparationMinutes: 'PROPERTY_PREPARATION_MINUTES_FIFTEEN_MINUTES',

@@ -38,6 +38,7 @@ import {
 } from '../organizations/selectors';
 import type { Organization } from '../organizations/types';
 import { hasRoomAccess } from './access';
+import { getRoomButtons } from './bar-buttons';
 import { getRoomDetailsOverview } from './overview';
 import { fetchRoomDelete, fetchRoomGet, fetchRoomTranslation } from './requests';
 import { getRoomById } from './selectors';
@@ -153,30 +154,24 @@ function RoomForAdmin({ onDelete, organization, room }: RoomProps & { onDelete: 
     }),
   };
   const onDeleteTap = () => confirm(question, onDelete);
-  const deleteLabel = intl.formatMessage({ defaultMessage: 'Delete' });
   return (
     <>
       <NavBarForPages
-        rightButtons={[
-          {
-            iconAndroid: 'edit',
-            id: 'NAVBAR_BUTTON_ROOM_EDIT_OPEN',
-            onTap: () => openModal('ModalOrganizationRoomEdit', { organization, room }),
-            text: intl.formatMessage({ defaultMessage: 'Edit' }),
-          },
-          Platform.OS === 'android' && {
-            id: 'NAVBAR_BUTTON_ROOM_DELETE',
-            onTap: onDeleteTap,
-            showInContextMenu: true,
-            text: deleteLabel,
-          },
-        ]}
+        rightButtons={getRoomButtons({
+          onDelete: onDeleteTap,
+          onEdit: () => openModal('ModalOrganizationRoomEdit', { organization, room }),
+        })}
       />
       <RoomBody organization={organization} room={room}>
         {Platform.OS !== 'android' && (
           <SectionGroup contentIsTransparentWeb hideMarginHorizontalWeb>
             <ButtonsRowColumn>
-              <ButtonFullListItem isDestructive label={deleteLabel} onTap={onDeleteTap} typeAndroid="outlined" />
+              <ButtonFullListItem
+                isDestructive
+                label={intl.formatMessage({ defaultMessage: 'Delete' })}
+                onTap={onDeleteTap}
+                typeAndroid="outlined"
+              />
             </ButtonsRowColumn>
           </SectionGroup>
         )}

@@ -1,4 +1,4 @@
-import { defineMessage, useIntl } from 'react-intl';
+import { useIntl } from 'react-intl';
 import { useWindowDimensions } from 'react-native';
 import {
   ButtonBigPrimary,
@@ -29,13 +29,12 @@ import {
 import type { Organization } from '../organizations/types';
 import { fetchBookingsByOrganizationRefGet } from '../room-bookings/requests';
 import { ButtonRoom } from './ButtonRoom';
+import { addRoom, getRoomsButtons } from './bar-buttons';
 import { fetchRoomsGet } from './requests';
 import { getRoomsByOrganizationId } from './selectors';
 
-const addRoom = defineMessage({
-  id: 'suite-page-organization-bookings-main-button-add-room',
-  defaultMessage: 'Add Room',
-});
+/** The cards keep their distance from what stands above and below by themselves. */
+const gridMargin = { styleMarginAndroid: '0 8px', styleMarginIOS: '0 8px', styleMarginWeb: '0 8px' };
 
 export default function PageOrganizationRoomsMain({ organizationId }: ScreenProps<'PageOrganizationRoomsMain'>) {
   const organization = useAppSelector((state) => getOrganizationById(state, organizationId));
@@ -92,7 +91,7 @@ function Rooms({ organization }: Props) {
     if (rooms.length > 0) {
       return (
         <PageBodySafeAreaScrollView onRefresh={refreshAll} refreshing={isRefreshing || bookings.isRefreshing}>
-          <ButtonsGridWrapper>
+          <ButtonsGridWrapper {...gridMargin}>
             {rooms.map((room) => (
               <ButtonsGridCellWrapper key={room.id} screenWidth={width}>
                 <ButtonRoom onTap={() => openRoom(room.id)} organization={organization} room={room} />
@@ -118,24 +117,7 @@ function Rooms({ organization }: Props) {
   return (
     <>
       <NavBarForPages
-        rightButtons={[
-          hasAccess && {
-            icon: 'dashboard',
-            id: 'NAVBAR_BUTTON_ROOMS_CALENDAR_OPEN',
-            onTap: openCalendar,
-            text: intl.formatMessage({
-              id: 'suite-page-organization-bookings-calendar-title',
-              defaultMessage: 'All Rooms',
-            }),
-          },
-          hasAccess &&
-            isAdmin && {
-              icon: 'add',
-              id: 'NAVBAR_BUTTON_ROOM_CREATE_OPEN',
-              onTap: create,
-              text: intl.formatMessage(addRoom),
-            },
-        ]}
+        rightButtons={getRoomsButtons({ hasAccess, isAdmin, onCalendar: openCalendar, onCreate: create })}
       />
       {renderBody()}
     </>
