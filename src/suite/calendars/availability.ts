@@ -14,6 +14,7 @@ import {
   isRoomBookingInInterval,
 } from '../rooms/booking-times';
 import type { Room } from '../rooms/types';
+import { getFreeTime, type TimeSpan } from './free-time';
 
 export type AvailabilityStatus =
   /** Can be booked from now. */
@@ -25,11 +26,6 @@ export type AvailabilityStatus =
   | 'AVAILABILITY_STATUS_UNAVAILABLE';
 
 const SOON_MSEC = convertFromHoursToMsec(1);
-
-interface Interval {
-  from: number;
-  until: number;
-}
 
 /** The bookings of one room that take some of its opening hours today. */
 export function getRoomBookingsForTodayFilter(
@@ -47,18 +43,11 @@ export function getRoomBookingsForTodayFilter(
 }
 
 /** The times in which the room can be booked. What is left at closing time counts however short it is. */
-function getGaps(bookings: readonly RoomBooking[], { from, until }: Interval, minimumMsec: number): Interval[] {
-  const gaps: Interval[] = [];
-  let freeFrom = from;
-  for (const { dateEnd, dateStart } of bookings) {
-    const gap = { from: freeFrom, until: parseDateToTimestamp(dateStart) };
-    if (gap.until > gap.from && gap.until - gap.from >= minimumMsec) gaps.push(gap);
-    freeFrom = Math.max(freeFrom, parseDateToTimestamp(dateEnd));
-  }
-  return freeFrom < until ? [...gaps, { from: freeFrom, until }] : gaps;
-}
+const getGaps = (bookings: readonly RoomBooking[], day: TimeSpan, minimumMsec: number) =>
+  getFreeTime(bookings, day).filter(({ from, until }) => until === day.until || until - from >= minimumMsec);
 
-const isOfUser = ({ attendees, userOwner }: RoomBooking, userRef: string | undefined) =>
+/** Whether somebody booked it or is invited. */
+export const isOfUser = ({ attendees, userOwner }: RoomBooking, userRef: string | undefined) =>
   userRef !== undefined && (userOwner?.id === userRef || attendees?.some(({ user }) => user.id === userRef) === true);
 
 interface RoomNow {

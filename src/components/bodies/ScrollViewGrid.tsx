@@ -1,0 +1,68 @@
+import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { Animated, ScrollView, StyleSheet, View } from 'react-native';
+
+export interface GridPosition {
+  x: number;
+  y: number;
+}
+
+export interface ScrollViewGridProps {
+  /** Stands before the rows, and stays while they scroll sideways. */
+  axis: ReactNode;
+  axisWidth: number;
+  /** As large as it is. */
+  children: ReactNode;
+  /** Stands above the columns, and stays while they scroll up and down. */
+  head: ReactNode;
+  /** What is scrolled to at first. */
+  initialPosition: GridPosition;
+  ref?: Ref<{ scrollTo: (position: GridPosition) => void }>;
+}
+
+/** Columns that scroll both ways under a head row and beside an axis which stay. */
+export function ScrollViewGrid({ axis, axisWidth, children, head, initialPosition, ref }: ScrollViewGridProps) {
+  const [x] = useState(() => new Animated.Value(initialPosition.x));
+  const rows = useRef<ScrollView>(null);
+  const columns = useRef<ScrollView>(null);
+  useImperativeHandle(ref, () => ({
+    scrollTo: (position) => {
+      rows.current?.scrollTo({ y: position.y });
+      columns.current?.scrollTo({ x: position.x });
+    },
+  }));
+  return (
+    <View style={styles.fill}>
+      <View style={[styles.head, { paddingStart: axisWidth }]}>
+        <View style={styles.clip}>
+          <Animated.View style={[styles.row, { transform: [{ translateX: Animated.multiply(x, -1) }] }]}>
+            {head}
+          </Animated.View>
+        </View>
+      </View>
+      <ScrollView contentOffset={{ x: 0, y: initialPosition.y }} ref={rows}>
+        <View style={styles.row}>
+          <View style={{ width: axisWidth }}>{axis}</View>
+          <Animated.ScrollView
+            contentOffset={{ x: initialPosition.x, y: 0 }}
+            horizontal
+            onScroll={Animated.event([{ nativeEvent: { contentOffset: { x } } }], { useNativeDriver: true })}
+            ref={columns}
+            scrollEventThrottle={1}
+            showsHorizontalScrollIndicator={false}
+          >
+            {children}
+          </Animated.ScrollView>
+        </View>
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  clip: { flex: 1, overflow: 'hidden' },
+  fill: { flex: 1 },
+  head: { flexDirection: 'row' },
+  row: { flexDirection: 'row' },
+});
+
+export default ScrollViewGrid;

@@ -1,0 +1,171 @@
+import { useState } from 'react';
+import { useIntl } from 'react-intl';
+import { useWindowDimensions } from 'react-native';
+import {
+  CalendarDateBar,
+  getMediaMobileMaxWidth,
+  NavBarForPages,
+  PageBodyError,
+  PageBodyLoader,
+  PageBodySafeAreaViewColumn,
+  useShareLink,
+} from '../../components';
+import type { ScreenProps } from '../../navigation/table';
+import { useScreen } from '../../navigation/useScreen';
+import { useAppSelector } from '../../store/store';
+import { useRequest } from '../../store/useRequest';
+import { useTrackEvent } from '../../store/useUsageEvents';
+import { formatInterval } from '../../utils/time-formats';
+import { NoAccess } from '../account/NoAccess';
+import { isMembershipAdmin } from '../organizations/access';
+import {
+  getHasFeatureAccess,
+  getMembershipByOrganizationIdAndUserId,
+  getOrganizationById,
+} from '../organizations/selectors';
+import type { Organization } from '../organizations/types';
+import { fetchBookingsByRoomIdGet } from '../room-bookings/requests';
+import { getRoomBookingsByOrganizationId } from '../room-bookings/selectors';
+import { hasRoomAccess } from '../rooms/access';
+import { fetchRoomGet } from '../rooms/requests';
+import { getRoomById } from '../rooms/selectors';
+import type { Room } from '../rooms/types';
+import { CalendarRoomTitleDefault } from './CalendarRoomTitleDefault';
+import { CalendarTable } from './CalendarTable';
+import { getColumn } from './columns';
+import { getBookingDay, getWeek, moveDate } from './days';
+import { getRoomBookingLimitRoom, useLiveBookings } from './useLiveBookings';
+import { useShownDate } from './useShownDate';
+
+export default function PageOrganizationRoomCalendar({
+  date,
+  organizationId,
+  roomId,
+}: ScreenProps<'PageOrganizationRoomCalendar'>) {
+  const intl = useIntl();
+  const { close, openPage } = useScreen();
+  const track = useTrackEvent();
+  const organization = useAppSelector((state) => getOrganizationById(state, organizationId));
+  const membership = useAppSelector((state) => getMembershipByOrganizationIdAndUserId(state, organizationId));
+  const hasFeatureAccess = useAppSelector((state) => getHasFeatureAccess(state, organizationId, 'rooms'));
+  const room = useAppSelector((state) => getRoomById(state, roomId));
+  const { isLoading } = useRequest(fetchRoomGet, { roomId });
+  const shareLink = useShareLink();
+
+  const isOpen = hasFeatureAccess && room !== undefined && hasRoomAccess(membership, room);
+  const openDetails = () =>
+    openPage('PageOrganizationRoomDetails', { onDeleted: () => close(), organizationId, roomId });
+  const share = () => {
+    track('AMPLITUDE_EVENT_ROOM_CALENDAR_SHARE_TAP', { networkId: organization?.networkRef, organizationId, roomId });
+    shareLink.run(intl.formatMessage({ defaultMessage: 'Hey, check out this room calendar.' }), {
+      organizationRef: organizationId,
+      roomRef: roomId,
+      type: 'room',
+    });
+  };
+
+  return (
+    <>
+      <NavBarForPages
+        rightButtons={[
+          isOpen && {
+            icon: 'info-outline',
+            id: 'NAVBAR_BUTTON_ROOM_DETAILS_OPEN',
+            onTap: openDetails,
+            text: intl.formatMessage({ defaultMessage: 'Details' }),
+          },
+          isOpen && {
+            enabled: !shareLink.isRunning,
+            icon: 'share',
+            id: 'NAVBAR_BUTTON_ROOM_SHARE',
+            onTap: share,
+            text: intl.formatMessage({ defaultMessage: 'Share' }),
+          },
+        ]}
+        titleText={room?.title}
+      />
+      {isOpen && organization ? (
+        <RoomWeek asked={date} isAdmin={isMembershipAdmin(membership)} organization={organization} room={room} />
+      ) : (
+        <NoRoom isKnown={room !== undefined} isLoading={isLoading} />
+      )}
+    </>
+  );
+}
+
+function NoRoom({ isKnown, isLoading }: { isKnown: boolean; isLoading: boolean }) {
+  const intl = useIntl();
+  if (isKnown) return <NoAccess />;
+  if (isLoading) return <PageBodyLoader />;
+  return (
+    <PageBodyError
+      text={intl.formatMessage({
+        id: 'suite-page-organization-bookings-property-main-no-property',
+        defaultMessage: 'This room may not exist or may have been removed.',
+      })}
+    />
+  );
+}
+
+const shortDay = { day: 'numeric', month: 'short', timeZone: 'UTC' } as const;
+const longDay = { day: 'numeric', month: 'long', timeZone: 'UTC', year: 'numeric' } as const;
+
+function useWeekLabel(week: readonly string[]): string {
+  const { formatDate } = useIntl();
+  const format = useWindowDimensions().width > getMediaMobileMaxWidth() ? longDay : shortDay;
+  return formatInterval(formatDate(week[0], format), formatDate(week.at(-1), format));
+}
+
+interface RoomWeekProps {
+  /** The day that the page's link names. */
+  asked?: string;
+  isAdmin: boolean;
+  organization: Organization;
+  room: Room;
+}
+
+function RoomWeek({ asked, isAdmin, organization, room }: RoomWeekProps) {
+  const intl = useIntl();
+  const { date, showDate, today } = useShownDate(asked, organization.timezoneId);
+  const [scrollCount, setScrollCount] = useState(0);
+  const week = getWeek(date, intl.locale);
+  const days = week.map((day) => getBookingDay(organization, day, { isAdmin, today }));
+  const from = Math.min(...days.map((day) => day.from));
+  const until = Math.max(...days.map((day) => day.until));
+  const bookings = useAppSelector((state) => getRoomBookingsByOrganizationId(state, organization.id));
+  useLiveBookings(fetchBookingsByRoomIdGet, {
+    endDate: until,
+    limit: getRoomBookingLimitRoom(until - from),
+    roomId: room.id,
+    startDate: from,
+  });
+  const goToToday = () => {
+    showDate(today);
+    setScrollCount((count) => count + 1);
+  };
+  return (
+    <PageBodySafeAreaViewColumn>
+      <CalendarDateBar
+        date={useWeekLabel(week)}
+        onDateNext={() => showDate(moveDate(date, 7))}
+        onDatePrev={() => showDate(moveDate(date, -7))}
+        onDateToday={goToToday}
+        todayLabel={intl.formatMessage({
+          id: 'suite-page-organization-bookings-property-main-date-today',
+          defaultMessage: 'Today',
+        })}
+      />
+      <CalendarTable
+        columns={days.map((day) => getColumn(day, room, bookings))}
+        organization={organization}
+        ownText={intl.formatMessage({
+          id: 'suite-page-organization-bookings-property-main-my',
+          defaultMessage: 'My booking',
+        })}
+        renderTitle={({ day }) => <CalendarRoomTitleDefault day={day} isToday={day.date === today} />}
+        scrollCount={scrollCount}
+        today={today}
+      />
+    </PageBodySafeAreaViewColumn>
+  );
+}

@@ -1,0 +1,122 @@
+import { useState } from 'react';
+import { useIntl } from 'react-intl';
+import {
+  CalendarDateBar,
+  PageBodyError,
+  PageBodyLoader,
+  PageBodyNoData,
+  PageBodySafeAreaViewColumn,
+} from '../../components';
+import type { ScreenProps } from '../../navigation/table';
+import { useAppSelector } from '../../store/store';
+import { useRequest } from '../../store/useRequest';
+import { getDateObjectFromQuerystring, getDateQuerystring } from '../../utils/dates';
+import { NoAccess } from '../account/NoAccess';
+import { isMembershipAdmin } from '../organizations/access';
+import {
+  getHasFeatureAccess,
+  getMembershipByOrganizationIdAndUserId,
+  getOrganizationById,
+} from '../organizations/selectors';
+import type { Organization } from '../organizations/types';
+import { fetchBookingsByOrganizationRefGet } from '../room-bookings/requests';
+import { getRoomBookingsByOrganizationId } from '../room-bookings/selectors';
+import { fetchRoomsGet } from '../rooms/requests';
+import { getRoomsByOrganizationId } from '../rooms/selectors';
+import type { Room } from '../rooms/types';
+import { CalendarRoomTitleRoomDetails } from './CalendarRoomTitleRoomDetails';
+import { CalendarTable } from './CalendarTable';
+import { getColumn } from './columns';
+import { getBookingDay, moveDate } from './days';
+import { useLiveBookings } from './useLiveBookings';
+import { useShownDate } from './useShownDate';
+
+export default function PageOrganizationRoomsCalendar({
+  date,
+  organizationId,
+}: ScreenProps<'PageOrganizationRoomsCalendar'>) {
+  const intl = useIntl();
+  const organization = useAppSelector((state) => getOrganizationById(state, organizationId));
+  const membership = useAppSelector((state) => getMembershipByOrganizationIdAndUserId(state, organizationId));
+  const hasAccess = useAppSelector((state) => getHasFeatureAccess(state, organizationId, 'rooms'));
+  const rooms = useAppSelector((state) => getRoomsByOrganizationId(state, organizationId));
+  const { error, isLoading } = useRequest(fetchRoomsGet, { organizationId });
+  const isAdmin = isMembershipAdmin(membership);
+
+  if (!organization || !hasAccess) return <NoAccess />;
+  if (rooms.length > 0) return <RoomsDay asked={date} isAdmin={isAdmin} organization={organization} rooms={rooms} />;
+  if (isLoading) return <PageBodyLoader />;
+  if (error) {
+    return (
+      <PageBodyError
+        text={intl.formatMessage({
+          id: 'suite-page-organization-bookings-calendar-get-failure',
+          defaultMessage: "Couldn't show rooms. Check the internet and try again.",
+        })}
+      />
+    );
+  }
+  return (
+    <PageBodyNoData
+      text={
+        isAdmin
+          ? intl.formatMessage({ defaultMessage: 'Add a room for members to easily find and book it.' })
+          : intl.formatMessage({ defaultMessage: 'Easily find and book rooms.' })
+      }
+      title={intl.formatMessage({ defaultMessage: 'No Rooms' })}
+    />
+  );
+}
+
+interface RoomsDayProps {
+  /** The day that the page's link names. */
+  asked?: string;
+  isAdmin: boolean;
+  organization: Organization;
+  rooms: readonly Room[];
+}
+
+function RoomsDay({ asked, isAdmin, organization, rooms }: RoomsDayProps) {
+  const intl = useIntl();
+  const { date, showDate, today } = useShownDate(asked, organization.timezoneId);
+  const [scrollCount, setScrollCount] = useState(0);
+  const day = getBookingDay(organization, date, { isAdmin, today });
+  const bookings = useAppSelector((state) => getRoomBookingsByOrganizationId(state, organization.id));
+  useLiveBookings(fetchBookingsByOrganizationRefGet, {
+    endDate: day.until,
+    organizationRef: organization.id,
+    startDate: day.from,
+  });
+  const goToToday = () => {
+    showDate(today);
+    setScrollCount((count) => count + 1);
+  };
+  return (
+    <PageBodySafeAreaViewColumn>
+      <CalendarDateBar
+        date={getDateObjectFromQuerystring(date)}
+        onDateChange={(picked) => showDate(getDateQuerystring(picked))}
+        onDateNext={() => showDate(moveDate(date, 1))}
+        onDatePrev={() => showDate(moveDate(date, -1))}
+        onDateToday={goToToday}
+        todayLabel={intl.formatMessage({
+          id: 'suite-page-organization-bookings-calendar-date-today',
+          defaultMessage: 'Today',
+        })}
+      />
+      <CalendarTable
+        columns={rooms.map((room) => getColumn(day, room, bookings))}
+        organization={organization}
+        ownText={intl.formatMessage({
+          id: 'suite-page-organization-bookings-calendar-my',
+          defaultMessage: 'My Booking',
+        })}
+        renderTitle={({ room }) => (
+          <CalendarRoomTitleRoomDetails isDayDisabled={day.isDisabled} organization={organization} room={room} />
+        )}
+        scrollCount={scrollCount}
+        today={today}
+      />
+    </PageBodySafeAreaViewColumn>
+  );
+}

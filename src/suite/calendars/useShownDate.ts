@@ -1,0 +1,22 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useScreen } from '../../navigation/useScreen';
+import { getDateQuerystringFromDate, isDateQuerystringValid } from '../../utils/dates';
+import { useNow } from '../../utils/useNow';
+
+/** The day that a calendar shows, and its link with it. It begins with the one that its link asks for, or with today. */
+export function useShownDate(asked: string | undefined, timezoneId: string) {
+  const { setQuery } = useScreen();
+  const today = getDateQuerystringFromDate(useNow(), timezoneId);
+  const [date, setDate] = useState(() => (isDateQuerystringValid(asked) ? asked : today));
+
+  const correctLink = useEffectEvent(() => {
+    if (asked && asked !== date) setQuery({ date });
+  });
+  useEffect(() => correctLink(), []);
+
+  const showDate = (next: string) => {
+    setDate(next);
+    setQuery({ date: next });
+  };
+  return { date, showDate, today };
+}
