@@ -1,5 +1,6 @@
 import { createStore } from '../../store/store';
 import {
+  getIsNetworkStaff,
   getMembershipByOrganizationIdAndUserId,
   getMembershipsByOrganizationId,
   getOrganizationPresets,
@@ -113,4 +114,22 @@ test('a new location starts with what most of its network have, of equals with t
     },
   });
   expect(getOrganizationPresets(store.getState())).toEqual({ currencyCode: 'EUR', timezoneId: 'Europe/Berlin' });
+});
+
+test.each([
+  ['an administrator of one of its locations', { roleType: 'ADMIN_ROLE_TYPE' }, {}, true],
+  ['an administrator in another network', { networkRef: 'M', roleType: 'ADMIN_ROLE_TYPE' }, {}, false],
+  ['whoever may edit its settings', {}, { hasProductSettingsEditPermission: true }, true],
+  ['a member', {}, {}, false],
+] as const)('whether %s is the network’s staff', (_, membership, settings, isStaff) => {
+  const store = createStore();
+  store.dispatch({
+    type: 'STORE_RESTORE',
+    payload: {
+      appConfigReducers: { appConfig: { id: 'N', userRef: 'V' } },
+      membershipsReducers: { memberships: [join(1, 'my own', membership)] },
+      settingsReducers: { ...settings, userRef: 'U' },
+    },
+  });
+  expect(getIsNetworkStaff(store.getState())).toBe(isStaff);
 });
