@@ -72,6 +72,7 @@ export function startPush({ onMessage, onTap, onToken }: PushListeners): () => v
   }
   void getToken().then((token) => token && onToken(token));
   return () => {
+    setNotificationHandler(null);
     for (const subscription of subscriptions) subscription.remove();
   };
 }
