@@ -1,4 +1,4 @@
-import { type ReactNode, Suspense, use, useEffect } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { IntlProvider } from 'react-intl';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
@@ -48,11 +48,11 @@ function Root({ loadAppConfig }: StartedApp) {
   return kind === 'error' ? <PageErrorNoAppConfig onRetryAppConfigGetTap={loadAppConfig} /> : <PageLoading />;
 }
 
-function Started() {
-  const app = use(getStartedApp());
-  useEffect(() => onPreferredLanguagesChange((languages) => void updateLocale(app.store, languages)), [app]);
+function Started(app: StartedApp) {
+  const { store } = app;
+  useEffect(() => onPreferredLanguagesChange((languages) => void updateLocale(store, languages)), [store]);
   return (
-    <Provider store={app.store}>
+    <Provider store={store}>
       <IntlFromStore>
         <Root {...app} />
         <AlertHost />
@@ -63,13 +63,13 @@ function Started() {
 }
 
 export function App() {
+  const [app, setApp] = useState<StartedApp>();
+  useEffect(() => {
+    void getStartedApp().then(setApp);
+  }, []);
   return (
     <SafeAreaProvider>
-      <KeyboardProvider>
-        <Suspense fallback={<PageLoading />}>
-          <Started />
-        </Suspense>
-      </KeyboardProvider>
+      <KeyboardProvider>{app ? <Started {...app} /> : <PageLoading />}</KeyboardProvider>
     </SafeAreaProvider>
   );
 }

@@ -1,10 +1,10 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { type ComponentType, Suspense, use, useContext, useEffect, useMemo } from 'react';
+import { useContext, useEffect, useMemo, useState } from 'react';
 import { Platform } from 'react-native';
 import { PageBodyLoader } from '../components/bodies/PageBodyLoader';
 import { useAppSelector } from '../store/store';
 import { type Entry, getEntry, type RouteParams, removeEntry } from './entries';
-import { getLoaded, getLoading, getRow } from './load';
+import { getLoaded, getRow, loadScreen } from './load';
 import { tellGone } from './navigator';
 import { ScreenBar } from './ScreenBar';
 import { SurroundingsContext } from './surroundings';
@@ -17,10 +17,18 @@ function getGuardName(name: ScreenName): GuardName {
   return getRow(name).guard ?? byName;
 }
 
-/** Its code is here already, unless the app started with it. */
+/**
+ * Its code is here already, unless the app started with it.
+ * Without `Suspense`, because React holds back what follows a fallback for a third of a second.
+ */
 function Content({ name, props }: Entry) {
-  const Component: ComponentType<Record<string, unknown>> | undefined = getLoaded(name) ?? use(getLoading(name));
-  return Component ? <Component {...props} /> : null;
+  const [Component, setComponent] = useState(() => getLoaded(name));
+  const [failure, setFailure] = useState<Error>();
+  useEffect(() => {
+    if (!Component) loadScreen(name).then((loaded) => setComponent(() => loaded), setFailure);
+  }, [Component, name]);
+  if (failure) throw failure;
+  return Component ? <Component {...props} /> : <PageBodyLoader />;
 }
 
 function Guarded({ entry }: { entry: Entry }) {
@@ -31,11 +39,7 @@ function Guarded({ entry }: { entry: Entry }) {
   const { Boundary, guards } = surroundings;
   const guardName = getGuardName(entry.name);
   const Guard = guardName === 'none' ? undefined : guards[guardName];
-  const content = (
-    <Suspense fallback={<PageBodyLoader />}>
-      <Content key={getRow(entry.name).isPerUser ? userRef : undefined} {...entry} />
-    </Suspense>
-  );
+  const content = <Content key={getRow(entry.name).isPerUser ? userRef : undefined} {...entry} />;
   return <Boundary>{Guard ? <Guard props={entry.props}>{content}</Guard> : content}</Boundary>;
 }
 
