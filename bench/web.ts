@@ -1,6 +1,7 @@
 import { type Browser, chromium, type Page } from 'playwright-core';
 import { createService } from '../service';
 import { serve } from '../service/node';
+import { fillWeek, measureCalendar } from './calendar';
 import { getMedian, print } from './report';
 
 const runs = 7;
@@ -76,6 +77,9 @@ export async function measureWeb(appFolder: string, emptyFolder: string) {
   for (let run = 0; run < runs; run += 1) {
     openings.push(await visit(browser, app.url, (page) => getOpeningMsec(page, app.url), service.signIn('leo')));
   }
+  const cookie = service.signIn('nora');
+  await fillWeek(service, cookie);
+  const calendar = await visit(browser, app.url, (page) => measureCalendar(page, app.url), cookie);
   const scripts = await visit(browser, app.url, (page) => getScriptKilobytes(page, app.url));
   const emptyScripts = await visit(browser, empty.url, (page) => getScriptKilobytes(page, empty.url));
 
@@ -84,6 +88,8 @@ export async function measureWeb(appFolder: string, emptyFolder: string) {
   print('first text', getMedian(firstTexts.app), 'ms');
   print('the same of an empty Expo app', getMedian(firstTexts.empty), 'ms');
   print('from a tap on Information to the page’s first text', getMedian(openings), 'ms');
+  print('script to draw a week with 200 bookings', calendar.drawing, 'ms');
+  print('dropped while it scrolls for four seconds', calendar.droppedFrames, 'frames');
 
   await browser.close();
   app.close();

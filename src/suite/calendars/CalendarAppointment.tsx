@@ -61,7 +61,13 @@ export const CalendarAppointment = memo(function CalendarAppointment({
       aria-label={[title, text, formatInterval(...times)].filter(Boolean).join(', ')}
       onPress={() => onTap(booking.id)}
       role="button"
-      style={[styles.block, isRoomy && styles.roomy, surface, { height, left, top, width }]}
+      style={({ pressed }) => [
+        styles.block,
+        isRoomy && styles.roomy,
+        surface,
+        { height, left, top, width },
+        pressed && styles.pressed,
+      ]}
     >
       <Text
         adjustsFontSizeToFit
@@ -87,5 +93,6 @@ export const CalendarAppointment = memo(function CalendarAppointment({
 
 const styles = StyleSheet.create({
   block: { borderRadius: 2, borderWidth: 1, overflow: 'hidden', paddingHorizontal: 5, position: 'absolute' },
+  pressed: { opacity: 0.8 },
   roomy: { paddingTop: 1 },
 });

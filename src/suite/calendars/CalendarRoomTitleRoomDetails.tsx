@@ -31,12 +31,7 @@ export function CalendarRoomTitleRoomDetails({ isDayDisabled, organization, room
         {room.title}
       </StyledText>
       {details.map((detail) => (
-        <StyledText
-          key={detail}
-          material="textAppearanceBodySmall"
-          numberOfLines={1}
-          styleColor={closed ?? colors.onSurfaceVariant}
-        >
+        <StyledText key={detail} material="textAppearanceBodySmall" styleColor={closed ?? colors.onSurfaceVariant}>
           {detail}
         </StyledText>
       ))}

@@ -25,7 +25,7 @@ export function NowLine({ day, getTop, left, timezoneId, width }: Props) {
   return (
     <View style={[styles.place, { left, top: getTop(getMinuteOfDay(now, day.date, timezoneId)), width }]}>
       <View style={[styles.line, surface]} />
-      <View style={[styles.dot, surface]} />
+      <View style={[styles.dot, left === 0 && styles.dotAtEdge, surface]} />
     </View>
   );
 }
@@ -40,6 +40,8 @@ const styles = StyleSheet.create({
     top: -DOT / 2 - RIM,
     width: DOT + 2 * RIM,
   },
+  // The time axis would hide its half.
+  dotAtEdge: { left: 0 },
   line: { borderBottomWidth: RIM, borderTopWidth: RIM, height: 2 + 2 * RIM, top: -1 - RIM },
   place: { height: 0, pointerEvents: 'none', position: 'absolute' },
 });

@@ -30,6 +30,7 @@ import { hasRoomAccess } from '../rooms/access';
 import { fetchRoomGet } from '../rooms/requests';
 import { getRoomById } from '../rooms/selectors';
 import type { Room } from '../rooms/types';
+import { getRoomCalendarButtons } from './bar-buttons';
 import { CalendarRoomTitleDefault } from './CalendarRoomTitleDefault';
 import { CalendarTable } from './CalendarTable';
 import { getColumn } from './columns';
@@ -52,7 +53,7 @@ export default function PageOrganizationRoomCalendar({
   const { isLoading } = useRequest(fetchRoomGet, { roomId });
   const shareLink = useShareLink();
 
-  const isOpen = hasFeatureAccess && room !== undefined && hasRoomAccess(membership, room);
+  const hasAccess = hasFeatureAccess && room !== undefined && hasRoomAccess(membership, room);
   const openDetails = () =>
     openPage('PageOrganizationRoomDetails', { onDeleted: () => close(), organizationId, roomId });
   const share = () => {
@@ -67,24 +68,15 @@ export default function PageOrganizationRoomCalendar({
   return (
     <>
       <NavBarForPages
-        rightButtons={[
-          isOpen && {
-            icon: 'info-outline',
-            id: 'NAVBAR_BUTTON_ROOM_DETAILS_OPEN',
-            onTap: openDetails,
-            text: intl.formatMessage({ defaultMessage: 'Details' }),
-          },
-          isOpen && {
-            enabled: !shareLink.isRunning,
-            icon: 'share',
-            id: 'NAVBAR_BUTTON_ROOM_SHARE',
-            onTap: share,
-            text: intl.formatMessage({ defaultMessage: 'Share' }),
-          },
-        ]}
+        rightButtons={getRoomCalendarButtons({
+          hasAccess,
+          isSharing: shareLink.isRunning,
+          onDetails: openDetails,
+          onShare: share,
+        })}
         titleText={room?.title}
       />
-      {isOpen && organization ? (
+      {hasAccess && organization ? (
         <RoomWeek asked={date} isAdmin={isMembershipAdmin(membership)} organization={organization} room={room} />
       ) : (
         <NoRoom isKnown={room !== undefined} isLoading={isLoading} />

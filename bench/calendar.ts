@@ -1,0 +1,93 @@
+import type { Page } from 'playwright-core';
+import type { Service } from '../service';
+import { getInstant } from '../service/time';
+import { getMedian } from './report';
+
+const roomRef = 'quiet-corner';
+const timezoneId = 'Europe/Berlin';
+const runs = 15;
+const minuteMsec = 60_000;
+const frameMsec = 1000 / 60;
+
+/** 34 meetings of 20 minutes on six days of this week. */
+export async function fillWeek(service: Service, cookie: string): Promise<void> {
+  const now = new Date();
+  const monday = -((now.getDay() + 6) % 7);
+  for (let index = 0; index < 6 * 34; index += 1) {
+    const opening = getInstant(now, monday + (index % 6), '08:00', timezoneId).getTime();
+    const dateStart = opening + Math.floor(index / 6) * 20 * minuteMsec;
+    const roomBooking = {
+      attendees: [],
+      dateEnd: dateStart + 20 * minuteMsec,
+      dateStart,
+      id: `meeting-${index}`,
+      memo: '',
+      paymentType: 'PAYMENT_TYPE_FREE',
+      roomRef,
+      title: `Meeting ${index}`,
+      userRefOwner: index % 5 ? 'leo' : 'nora',
+    };
+    // Where the sample has bookings already, it refuses others.
+    await service.handle(
+      new Request('http://localhost/room_bookings/v1.0', {
+        body: JSON.stringify({ roomBooking }),
+        headers: { 'content-type': 'application/json', cookie },
+        method: 'POST',
+      }),
+    );
+  }
+}
+
+/** The script that runs from a tap on an arrow until the week stands, with what is out of view. */
+async function getDrawingMsec(page: Page): Promise<number> {
+  const session = await page.context().newCDPSession(page);
+  await session.send('Performance.enable');
+  const getScriptMsec = async () => {
+    const { metrics } = await session.send('Performance.getMetrics');
+    return 1000 * (metrics.find(({ name }) => name === 'ScriptDuration')?.value ?? 0);
+  };
+  const times: number[] = [];
+  for (let run = 0; run < runs; run += 1) {
+    await page.getByRole('button', { name: 'Next' }).click();
+    await page.waitForTimeout(500);
+    const before = await getScriptMsec();
+    await page.getByRole('button', { name: 'Previous' }).click();
+    await page.waitForTimeout(500);
+    times.push((await getScriptMsec()) - before);
+  }
+  return getMedian(times);
+}
+
+/** When the frames came while the calendar scrolled up and down for four seconds. */
+const getFrameTimes = (page: Page): Promise<number[]> =>
+  page
+    .getByRole('button', { name: /Meeting/ })
+    .first()
+    .evaluate(
+      (block) =>
+        new Promise((resolve) => {
+          let scroller = block.parentElement;
+          while (scroller && getComputedStyle(scroller).overflowY !== 'auto') scroller = scroller.parentElement;
+          const times: number[] = [];
+          const step = (time: number) => {
+            times.push(time);
+            scroller?.scrollTo({ top: 350 - 350 * Math.cos(times.length / 40) });
+            if (times.length < 240) requestAnimationFrame(step);
+            else resolve(times);
+          };
+          requestAnimationFrame(step);
+        }),
+    );
+
+export async function measureCalendar(page: Page, url: string) {
+  await page.goto(`${url}/suite/organizations/old-brewery/rooms/${roomRef}`);
+  await page
+    .getByRole('button', { name: /Meeting/ })
+    .first()
+    .waitFor();
+  const drawing = await getDrawingMsec(page);
+  const times = await getFrameTimes(page);
+  // A frame that took as long as two has dropped one.
+  const dropped = times.filter((time, index) => time - (times[index - 1] ?? time) > 1.5 * frameMsec);
+  return { drawing, droppedFrames: dropped.length };
+}
