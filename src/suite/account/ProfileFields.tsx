@@ -1,17 +1,10 @@
 import { useIntl } from 'react-intl';
-import { Platform } from 'react-native';
-import {
-  isFilled,
-  isPhoneNumberEmptyOrValid,
-  ListItemInputText,
-  SectionGroup,
-  SectionGroupInputTextarea,
-  useForm,
-} from '../../components';
+import { isFilled, isPhoneNumberEmptyOrValid, SectionGroupInputTextarea, useForm } from '../../components';
 import { InputPhoneNumber } from '../../components/inputs/InputPhoneNumber';
 import { UserPhotoUploadWithPlaceholder } from '../../components/media/UserPhotoUploadWithPlaceholder';
 import { usePhotoField } from '../../components/media/usePhotoField';
 import { formatName } from '../../utils/names';
+import { NameFields } from './NameFields';
 import type { User } from './types';
 
 const photoConfig = {
@@ -51,9 +44,6 @@ interface Props {
 
 export function ProfilePhotoAndName({ contentIsInverted, profile: { form, photo } }: Props) {
   const intl = useIntl();
-  const firstName = intl.formatMessage({ id: 'utils-fields-first-name', defaultMessage: 'First Name' });
-  const lastName = intl.formatMessage({ id: 'utils-fields-last-name', defaultMessage: 'Last Name' });
-  const textError = intl.formatMessage({ defaultMessage: 'Type a {label}.' }, { label: firstName });
   return (
     <>
       <UserPhotoUploadWithPlaceholder
@@ -65,32 +55,7 @@ export function ProfilePhotoAndName({ contentIsInverted, profile: { form, photo 
         userFullName={formatName(form.values.name, form.values.surname)}
         userPhoto={photo.url}
       />
-      <SectionGroup
-        contentIsInverted={contentIsInverted}
-        footerError={Platform.OS === 'ios' && !form.isValid('name') && textError}
-      >
-        <ListItemInputText
-          {...form.input('name')}
-          autoCapitalize="sentences"
-          autoComplete="given-name"
-          iconLeftNameAndroid="person-outline"
-          isBorderBottom
-          isRequired
-          isSmallIOS
-          label={firstName}
-          placeholder={firstName}
-          textErrorAndroid={textError}
-        />
-        <ListItemInputText
-          {...form.input('surname')}
-          autoCapitalize="sentences"
-          autoComplete="family-name"
-          isPaddingLeftAndroid
-          isSmallIOS
-          label={lastName}
-          placeholder={lastName}
-        />
-      </SectionGroup>
+      <NameFields contentIsInverted={contentIsInverted} form={form} />
     </>
   );
 }

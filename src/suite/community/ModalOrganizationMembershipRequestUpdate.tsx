@@ -13,8 +13,9 @@ import {
 } from '../../components';
 import { useScreen } from '../../navigation/useScreen';
 import { useAppDispatch, useAppSelector } from '../../store/store';
+import { NameFields } from '../account/NameFields';
 import { getUserLoggedIn } from '../account/selectors';
-import { RequestComment, RequestNames, useRequestForm } from './RequestFields';
+import { RequestComment, useRequestForm } from './RequestFields';
 import { fetchMembershipRequestDelete, fetchMembershipRequestUpdate } from './requests';
 import type { MembershipRequest } from './types';
 
@@ -68,7 +69,7 @@ export default function ModalOrganizationMembershipRequestUpdate({
         <PageBodyLoader />
       ) : (
         <ModalBodyKeyboardAwareScrollView extraScrollHeightIOS={70}>
-          <RequestNames form={form} />
+          <NameFields form={form} />
           {company && (
             <SectionGroup>
               <ListItemLabelValue

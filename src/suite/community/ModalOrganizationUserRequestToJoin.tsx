@@ -12,10 +12,11 @@ import {
 } from '../../components';
 import { useScreen } from '../../navigation/useScreen';
 import { useAppDispatch, useAppSelector } from '../../store/store';
+import { NameFields } from '../account/NameFields';
 import { getUserLoggedIn } from '../account/selectors';
 import type { User } from '../account/types';
 import type { Organization } from '../organizations/types';
-import { RequestComment, RequestNames, useRequestForm } from './RequestFields';
+import { RequestComment, useRequestForm } from './RequestFields';
 import { fetchMembershipRequestCreate } from './requests';
 import { getOrganizationsToJoin } from './selectors';
 
@@ -60,7 +61,7 @@ function RequestForm({ organizations, user }: { organizations: readonly Organiza
   return (
     <ModalBodyColumn>
       <ModalBodyKeyboardAwareScrollView extraScrollHeightIOS={70}>
-        <RequestNames form={form} />
+        <NameFields form={form} />
         <SectionGroup>
           <ListItemSelect
             iconLeftNameAndroid="business"

@@ -1,6 +1,5 @@
 import { useIntl } from 'react-intl';
-import { Platform } from 'react-native';
-import { isFilled, ListItemInputText, SectionGroup, SectionGroupInputTextarea, useForm } from '../../components';
+import { isFilled, SectionGroupInputTextarea, useForm } from '../../components';
 import type { User } from '../account/types';
 
 interface RequestValues {
@@ -20,41 +19,7 @@ export const useRequestForm = (
     rules: { name: isFilled },
   });
 
-interface Props {
-  form: ReturnType<typeof useRequestForm>;
-}
-
-export function RequestNames({ form }: Props) {
-  const intl = useIntl();
-  const firstName = intl.formatMessage({ id: 'utils-fields-first-name', defaultMessage: 'First Name' });
-  const lastName = intl.formatMessage({ id: 'utils-fields-last-name', defaultMessage: 'Last Name' });
-  const textError = intl.formatMessage({ defaultMessage: 'Type a {label}.' }, { label: firstName });
-  return (
-    <SectionGroup footerError={Platform.OS === 'ios' && !form.isValid('name') && textError}>
-      <ListItemInputText
-        {...form.input('name')}
-        autoCapitalize="sentences"
-        autoComplete="given-name"
-        iconLeftNameAndroid="person-outline"
-        isBorderBottom
-        isRequired
-        label={firstName}
-        placeholder={firstName}
-        textErrorAndroid={textError}
-      />
-      <ListItemInputText
-        {...form.input('surname')}
-        autoCapitalize="sentences"
-        autoComplete="family-name"
-        isPaddingLeftAndroid
-        label={lastName}
-        placeholder={lastName}
-      />
-    </SectionGroup>
-  );
-}
-
-export function RequestComment({ form }: Props) {
+export function RequestComment({ form }: { form: ReturnType<typeof useRequestForm> }) {
   const intl = useIntl();
   const label = intl.formatMessage({
     id: 'suite-modal-organization-user-request-to-join-comment-label',
