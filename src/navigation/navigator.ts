@@ -71,16 +71,17 @@ export function tellGone(id: string) {
   if (then) queueMicrotask(then);
 }
 
-/** Takes out just this screen, whatever lies above it, and runs `then` once it has gone. */
-export function closeScreen(id: string, then?: () => void) {
+/** Takes out just this screen, whatever lies above it, and runs `then` once it has gone. False when it can't go. */
+export function closeScreen(id: string, then?: () => void): boolean {
   const root = getRoot();
   const stack = findStackOf(id);
-  if (!root || !stack) return;
+  if (!root || !stack) return false;
   const isLast = stack.routes.length === 1;
-  if (isLast && stack.key === root.routes[0]?.state?.key) return;
+  if (isLast && stack.key === root.routes[0]?.state?.key) return false;
   if (then) whenGone.set(id, then);
   if (isLast) keepRoutes(root, ({ state }) => state?.key !== stack.key);
   else keepRoutes(stack, (route) => getParams(route)?.id !== id);
+  return true;
 }
 
 /** Back to the first page of the screen's stack: home. */

@@ -10,8 +10,18 @@ type ModalName = Extract<ScreenName, `Modal${string}`>;
 export function createScreen({ id, openers = [] }: Pick<Entry, 'id' | 'openers'>) {
   const own = [id, ...openers];
   return {
-    /** Takes out just this screen, whatever lies above it, and runs `then` once it has gone. */
-    close: (then?: () => void) => closeScreen(id, then),
+    /**
+     * Takes out just this screen, whatever lies above it, and runs `then` once it has gone. An action or form that
+     * awaits it stays busy until then, so that nobody sends it again while the screen leaves.
+     */
+    close: (then?: () => void) =>
+      new Promise<void>((resolve) => {
+        const onGone = () => {
+          then?.();
+          resolve();
+        };
+        if (!closeScreen(id, onGone)) resolve();
+      }),
     openModal<Name extends ModalName>(name: Name, ...[props]: PropsArgument<OpenProps<Name>>) {
       showModal({ name, openers: own, props: { ...(props as object) } });
     },

@@ -41,12 +41,12 @@ export default function ModalOrganizationMembershipRequestUpdate({
         }),
       );
       alertSuccess({ text: intl.formatMessage({ defaultMessage: 'Request updated.' }) });
-      close();
+      await close();
     });
   const remove = useAction(async () => {
     await dispatch(fetchMembershipRequestDelete({ membershipRequestId }));
     alertSuccess({ text: intl.formatMessage({ defaultMessage: 'Request deleted.' }) });
-    close();
+    await close();
   });
   const question = {
     text: intl.formatMessage({ defaultMessage: 'Are you sure you want to delete the request?' }),

@@ -56,7 +56,7 @@ function RequestForm({ organizations, user }: { organizations: readonly Organiza
         defaultMessage: 'Request successfully sent.',
       });
       alertSuccess({ text });
-      close();
+      await close();
     });
   return (
     <ModalBodyColumn>

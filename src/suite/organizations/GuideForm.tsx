@@ -1,15 +1,15 @@
 import { useIntl } from 'react-intl';
 import { Platform } from 'react-native';
 import {
+  InputAccessoryViewMarkdown,
   isFilled,
   ListItemInputText,
   ModalBodyKeyboardAwareScrollView,
   NavBarForModals,
   SectionGroup,
+  TextareaWithKeyboardAccessory,
   useForm,
 } from '../../components';
-import { InputAccessoryViewMarkdown } from '../../components/inputs/InputAccessoryViewMarkdown';
-import { TextareaWithKeyboardAccessory } from '../../components/inputs/TextareaWithKeyboardAccessory';
 import type { Guide } from './types';
 import { useGuideUploads } from './useGuideUploads';
 

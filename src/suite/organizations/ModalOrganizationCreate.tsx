@@ -43,7 +43,7 @@ export default function ModalOrganizationCreate() {
     form.submit(async (values) => {
       await dispatch(fetchOrganizationCreate({ organization: { ...values, networkRef } }));
       alertSuccess({ text: intl.formatMessage({ defaultMessage: 'Location is added successfully.' }) });
-      close();
+      await close();
     });
   const name = intl.formatMessage({ id: 'workspace-name', defaultMessage: 'Name' });
   return (

@@ -15,7 +15,7 @@ export default function ModalOrganizationGuideCreate({ onCreated, organizationId
   const { close } = useScreen();
   const create = async (content: GuideContent) => {
     const { guide } = await dispatch(fetchGuideCreate({ guide: { ...content, organizationRef: organizationId } }));
-    close(() => onCreated(guide.id));
+    await close(() => onCreated(guide.id));
   };
   const button = { id: 'NAVBAR_BUTTON_GUIDE_ADD_SAVE', text: intl.formatMessage({ defaultMessage: 'Create' }) };
   return <GuideForm button={button} onSubmit={create} />;

@@ -11,7 +11,7 @@ export default function ModalOrganizationGuideUpdate({ guide }: { guide: Guide }
   const { close } = useScreen();
   const save = async (content: GuideContent) => {
     await dispatch(fetchGuideUpdate({ guide: { ...guide, ...content }, guideId: guide.id }));
-    close();
+    await close();
   };
   const button = { id: 'NAVBAR_BUTTON_GUIDE_UPDATE_SAVE', text: intl.formatMessage({ defaultMessage: 'Save' }) };
   return <GuideForm button={button} guide={guide} onSubmit={save} />;

@@ -1,6 +1,7 @@
 import { useIntl } from 'react-intl';
 import { Platform } from 'react-native';
 import {
+  InputAccessoryViewMarkdown,
   isEmailEmptyOrValid,
   isFilled,
   ListItemInputLink,
@@ -9,10 +10,9 @@ import {
   NavBarForModals,
   SectionGroup,
   SectionGroupInputTextarea,
+  TextareaWithKeyboardAccessory,
   useForm,
 } from '../../components';
-import { InputAccessoryViewMarkdown } from '../../components/inputs/InputAccessoryViewMarkdown';
-import { TextareaWithKeyboardAccessory } from '../../components/inputs/TextareaWithKeyboardAccessory';
 import { useScreen } from '../../navigation/useScreen';
 import { useAppDispatch } from '../../store/store';
 import { fetchOrganizationUpdate } from './requests';
@@ -51,7 +51,7 @@ export default function ModalOrganizationInformationUpdate({ organization }: { o
       await dispatch(
         fetchOrganizationUpdate({ organization: { ...organization, ...changes }, organizationId: organization.id }),
       );
-      close();
+      await close();
     });
   const description = intl.formatMessage({ defaultMessage: 'Description' });
   const refundPolicy = intl.formatMessage({ defaultMessage: 'Refund Policy' });

@@ -3,6 +3,8 @@ import { Platform } from 'react-native';
 import {
   ButtonFullListItem,
   ButtonsRowColumn,
+  deleteOnAndroid,
+  editButton,
   isFilled,
   NavBarForPages,
   PageBodyError,
@@ -34,51 +36,52 @@ import type { Guide } from './types';
 type Props = ScreenProps<'PageOrganizationInformationGuideMain'>;
 
 export default function PageOrganizationInformationGuideMain({ guideId, organizationId }: Props) {
-  const intl = useIntl();
-  const { popToRoot } = useScreen();
+  const { openModal } = useScreen();
   const networkId = useAppSelector((state) => getOrganizationById(state, organizationId)?.networkRef);
   const guide = useAppSelector((state) => getGuideById(state, guideId));
   const hasAccess = useAppSelector((state) => getHasFeatureAccess(state, organizationId, 'information'));
   const isAdmin = useAppSelector((state) =>
     isMembershipAdmin(getMembershipByOrganizationIdAndUserId(state, organizationId)),
   );
-  const { error, isLoading, isRefreshing, refresh } = useRequest(fetchGuideGet, { guideId });
+  const request = useRequest(fetchGuideGet, { guideId });
+  const removal = useGuideRemoval(guideId);
   useOpenedEvent('AMPLITUDE_EVENT_INFORMATION_GUIDE_OPENED', { guide: guide?.id, networkId, organizationId });
 
-  if (!hasAccess) return <NoAccess />;
-  if (guide) return isAdmin ? <GuideForAdmin guide={guide} /> : <GuideBody guide={guide} />;
-  if (isLoading || isRefreshing) return <PageBodyLoader />;
-  return error ? (
-    <PageBodyError
-      onRetry={refresh}
-      text={intl.formatMessage({ defaultMessage: "Couldn't show guide. Check the internet and try again." })}
-    />
-  ) : (
-    <PageBodyErrorNotFound
-      onReturnToHomeTap={popToRoot}
-      text={intl.formatMessage({ defaultMessage: 'This guide may not exist or may have been removed.' })}
-    />
-  );
-}
-
-function GuideBody({ children, guide }: { children?: React.ReactNode; guide: Guide }) {
+  const isLoading = !guide && (request.isLoading || request.isRefreshing);
+  const getBody = () => {
+    if (!hasAccess) return <NoAccess />;
+    if (isLoading || removal.isRunning) return <PageBodyLoader />;
+    if (guide) return <GuideBody guide={guide} onDeleteTap={isAdmin ? removal.ask : undefined} />;
+    return <GuideMissing isFailure={Boolean(request.error)} onRetry={request.refresh} />;
+  };
   return (
-    <PageBodySafeAreaScrollView>
-      <SectionTitle label={guide.title} noMarginTop />
-      {isFilled(guide.description) && <GuideDescriptionRich guide={guide} />}
-      {children}
-    </PageBodySafeAreaScrollView>
+    <>
+      <NavBarForPages
+        rightButtons={
+          isAdmin &&
+          guide && [
+            editButton(
+              'NAVBAR_BUTTON_INFORMATION_GUIDE_EDIT',
+              () => openModal('ModalOrganizationGuideUpdate', { guide }),
+              !removal.isRunning,
+            ),
+            deleteOnAndroid('NAVBAR_BUTTON_INFORMATION_GUIDE_DELETE', removal.ask, !removal.isRunning),
+          ]
+        }
+      />
+      {getBody()}
+    </>
   );
 }
 
-function GuideForAdmin({ guide }: { guide: Guide }) {
+function useGuideRemoval(guideId: string) {
   const intl = useIntl();
   const dispatch = useAppDispatch();
   const confirm = useConfirmation();
-  const { close, openModal } = useScreen();
+  const { close } = useScreen();
   const remove = useAction(async () => {
-    await dispatch(fetchGuideDelete({ guideId: guide.id }));
-    close();
+    await dispatch(fetchGuideDelete({ guideId }));
+    await close();
   });
   const question = {
     text: intl.formatMessage({
@@ -86,41 +89,49 @@ function GuideForAdmin({ guide }: { guide: Guide }) {
     }),
     title: intl.formatMessage({ defaultMessage: 'Delete Guide' }),
   };
-  const onDeleteTap = () => confirm(question, remove.run);
-  const deleteLabel = intl.formatMessage({ defaultMessage: 'Delete' });
+  return { ask: () => confirm(question, remove.run), isRunning: remove.isRunning };
+}
+
+interface GuideBodyProps {
+  guide: Guide;
+  /** Android has it in the top bar's menu. */
+  onDeleteTap?: () => void;
+}
+
+function GuideBody({ guide, onDeleteTap }: GuideBodyProps) {
+  const intl = useIntl();
   return (
-    <>
-      <NavBarForPages
-        rightButtons={[
-          {
-            enabled: !remove.isRunning,
-            iconAndroid: 'edit',
-            id: 'NAVBAR_BUTTON_INFORMATION_GUIDE_EDIT',
-            onTap: () => openModal('ModalOrganizationGuideUpdate', { guide }),
-            text: intl.formatMessage({ defaultMessage: 'Edit' }),
-          },
-          Platform.OS === 'android' && {
-            enabled: !remove.isRunning,
-            id: 'NAVBAR_BUTTON_INFORMATION_GUIDE_DELETE',
-            onTap: onDeleteTap,
-            showInContextMenu: true,
-            text: deleteLabel,
-          },
-        ]}
-      />
-      {remove.isRunning ? (
-        <PageBodyLoader />
-      ) : (
-        <GuideBody guide={guide}>
-          {Platform.OS !== 'android' && (
-            <SectionGroup contentIsTransparentWeb hideMarginHorizontalWeb>
-              <ButtonsRowColumn>
-                <ButtonFullListItem isDestructive label={deleteLabel} onTap={onDeleteTap} typeAndroid="outlined" />
-              </ButtonsRowColumn>
-            </SectionGroup>
-          )}
-        </GuideBody>
+    <PageBodySafeAreaScrollView>
+      <SectionTitle label={guide.title} noMarginTop />
+      {isFilled(guide.description) && <GuideDescriptionRich guide={guide} />}
+      {onDeleteTap && Platform.OS !== 'android' && (
+        <SectionGroup contentIsTransparentWeb hideMarginHorizontalWeb>
+          <ButtonsRowColumn>
+            <ButtonFullListItem
+              isDestructive
+              label={intl.formatMessage({ defaultMessage: 'Delete' })}
+              onTap={onDeleteTap}
+              typeAndroid="outlined"
+            />
+          </ButtonsRowColumn>
+        </SectionGroup>
       )}
-    </>
+    </PageBodySafeAreaScrollView>
+  );
+}
+
+function GuideMissing({ isFailure, onRetry }: { isFailure: boolean; onRetry: () => void }) {
+  const intl = useIntl();
+  const { popToRoot } = useScreen();
+  return isFailure ? (
+    <PageBodyError
+      onRetry={onRetry}
+      text={intl.formatMessage({ defaultMessage: "Couldn't show guide. Check the internet and try again." })}
+    />
+  ) : (
+    <PageBodyErrorNotFound
+      onReturnToHomeTap={popToRoot}
+      text={intl.formatMessage({ defaultMessage: 'This guide may not exist or may have been removed.' })}
+    />
   );
 }

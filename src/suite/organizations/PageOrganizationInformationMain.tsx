@@ -3,6 +3,7 @@ import {
   ActionLinkBlue,
   ButtonFull,
   ButtonFullEmail,
+  editButton,
   isFilled,
   NavBarForPages,
   openURLInAppOrEmbedded,
@@ -68,7 +69,6 @@ interface Props {
 }
 
 function EditingBar({ organization }: Props) {
-  const intl = useIntl();
   const dispatch = useAppDispatch();
   const { openModal } = useScreen();
   const edit = useAction(async () => {
@@ -79,19 +79,7 @@ function EditingBar({ organization }: Props) {
       : await dispatch(fetchOrganizationGet({ organizationId: organization.id }));
     openModal('ModalOrganizationInformationUpdate', { organization: latest.organization });
   });
-  return (
-    <NavBarForPages
-      rightButtons={[
-        {
-          enabled: !edit.isRunning,
-          iconAndroid: 'edit',
-          id: 'NAVBAR_BUTTON_INFORMATION_EDIT',
-          onTap: edit.run,
-          text: intl.formatMessage({ defaultMessage: 'Edit' }),
-        },
-      ]}
-    />
-  );
+  return <NavBarForPages rightButtons={[editButton('NAVBAR_BUTTON_INFORMATION_EDIT', edit.run, !edit.isRunning)]} />;
 }
 
 function SectionTitleAndDescription({ organization }: Props) {

@@ -1,6 +1,5 @@
 import { useRef } from 'react';
-import { type PickedImage, useErrorAlert, type useForm } from '../../components';
-import type { MediaUpload } from '../../components/inputs/markdown-editing';
+import { type MediaUpload, type PickedImage, useErrorAlert, type useForm } from '../../components';
 import { EXCEPTION_FILE_IS_NOT_VALID } from '../../store/error-types';
 import { getErrorWithType } from '../../store/errors';
 import { type StoredFile, uploadFile } from '../../store/upload';
