@@ -10,7 +10,10 @@ export function ScrollViewGrid({ axis, axisWidth, children, head, initialPositio
   useImperativeHandle(ref, () => ({
     scrollTo: ({ x, y }) => scroller.current?.scrollTo({ behavior: 'smooth', left: x, top: y }),
   }));
-  useLayoutEffect(() => scroller.current?.scrollTo(start.current.x, start.current.y), []);
+  useLayoutEffect(() => {
+    // Newer browsers answer with a promise, which must not pass for the effect's end.
+    scroller.current?.scrollTo(start.current.x, start.current.y);
+  }, []);
   return (
     <div ref={scroller} style={styles.scroller}>
       <div style={{ ...styles.grid, gridTemplateColumns: `${axisWidth}px max-content` }}>
