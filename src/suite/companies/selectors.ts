@@ -4,7 +4,7 @@ import { parseDateToTimestamp } from '../../utils/dates';
 import type { Company } from './types';
 
 /** By title; of two companies with the same title the older one comes first. */
-export const getSortedCompanies = (companies: readonly Company[]): Company[] =>
+const getSortedCompanies = (companies: readonly Company[]): Company[] =>
   [...companies].sort(
     (first, second) =>
       compareTexts(first.title, second.title) ||

@@ -28,6 +28,17 @@ test('an administrator adds a room, changes it and deletes it', async () => {
   expect(screen.queryByText('Garret')).toBeNull();
 });
 
+test('the longest booking pulls the shortest one down, which no room can have below its increment', async () => {
+  await renderScreen('PageOrganizationRoomsMain', { organizationId }, { as: 'nora' });
+  await tap('Add Room');
+  fireEvent.changeText(await screen.findByLabelText('Name'), 'Attic');
+  await tap(/^Max time/);
+  await act(async () => fireEvent.press(await screen.findByRole('radio', { name: '10 minutes' })));
+  expect(await screen.findByRole('button', { name: 'Min time, 10 minutes' })).toBeTruthy();
+  expect(screen.getByText('Min time cannot be smaller than availability increment.')).toBeTruthy();
+  expect(screen.getByRole('button', { name: 'Create' })).toBeDisabled();
+});
+
 test('a member sees which rooms are free, and nothing to change', async () => {
   // A Tuesday, half past ten in Berlin.
   const now = new Date('2026-10-20T08:30:00Z');
