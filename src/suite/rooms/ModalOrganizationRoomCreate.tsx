@@ -17,7 +17,7 @@ export default function ModalOrganizationRoomCreate({ onCreated, organization }:
   const { close } = useScreen();
   const create = async (draft: RoomDraft) => {
     const { room } = await dispatch(fetchRoomCreate({ room: draft }));
-    close(() => onCreated(room.id));
+    await close(() => onCreated(room.id));
   };
   const button = { id: 'NAVBAR_BUTTON_ROOM_CREATE_SAVE', text: intl.formatMessage({ defaultMessage: 'Create' }) };
   return <RoomForm button={button} onSubmit={create} organization={organization} />;

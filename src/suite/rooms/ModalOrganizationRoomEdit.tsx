@@ -17,7 +17,7 @@ export default function ModalOrganizationRoomEdit({ organization, room }: Props)
   const { close } = useScreen();
   const save = async (draft: RoomDraft) => {
     await dispatch(fetchRoomUpdate({ room: { ...draft, id: room.id }, roomId: room.id }));
-    close();
+    await close();
   };
   const button = { id: 'NAVBAR_BUTTON_ROOM_EDIT_SAVE', text: intl.formatMessage({ defaultMessage: 'Save' }) };
   return <RoomForm button={button} onSubmit={save} organization={organization} room={room} />;

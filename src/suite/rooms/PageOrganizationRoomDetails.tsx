@@ -67,8 +67,7 @@ export default function PageOrganizationRoomDetails({ onDeleted, organizationId,
   const remove = useAction(async () => {
     await dispatch(fetchRoomDelete({ roomId }));
     onDeleted?.();
-    // The page waits for its own end: the room that it shows is no longer there.
-    await new Promise<void>((resolve) => close(resolve));
+    await close();
   });
 
   if (organization && room && !remove.isRunning && hasFeatureAccess && hasRoomAccess(membership, room)) {
