@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { ButtonFull } from '../buttons/ButtonFull';
 import { ButtonFullListItem } from '../buttons/ButtonFullListItem';
 import { ButtonsRowColumn } from '../buttons/ButtonsRowColumn';
 import { useScreenFrame } from '../nav-bars/ScreenFrame';
-import { TextUniversalMedium } from '../texts/TextUniversalMedium';
+import { TextUniversalMediumHelper } from '../texts/TextUniversalMedium';
 import type { MultiselectProps } from './ModalMultiselectNative';
 
 interface Props extends MultiselectProps {
@@ -19,7 +20,7 @@ export function Multiselect({ isDisabled = false, labelEmpty, labelSelectNative,
   const { items, itemsIdsSelected } = selection;
   const chosen = items.filter(({ id }) => itemsIdsSelected.includes(id));
   return (
-    <>
+    <View style={styles.field}>
       {chosen.map(({ id, title }) => (
         <ButtonFull isDisabled={isDisabled} isPaddingLeftAndroid isSmallAndroid key={id} label={title} />
       ))}
@@ -31,9 +32,11 @@ export function Multiselect({ isDisabled = false, labelEmpty, labelSelectNative,
           typeAndroid="outlined"
         />
       </ButtonsRowColumn>
-      {chosen.length === 0 && <TextUniversalMedium isPaddingLeftAndroid>{labelEmpty}</TextUniversalMedium>}
-    </>
+      {chosen.length === 0 && <TextUniversalMediumHelper isPaddingLeftAndroid>{labelEmpty}</TextUniversalMediumHelper>}
+    </View>
   );
 }
+
+const styles = StyleSheet.create({ field: { paddingBottom: 8, paddingTop: 4 } });
 
 export default Multiselect;
