@@ -46,8 +46,28 @@ function getCreditOptions(data: Data, { creditsBranchQuote = 0, id }: Organizati
   });
 }
 
-/** In which ways a person may pay a price in a location. */
-function getOptions(data: Data, organization: Organization, userRef: string, price: Price, url: URL): Option[] {
+/** Whoever belongs to a company puts things on its bill, if it lets them. */
+function getBillOptions(data: Data, { currencyCode, id }: Organization, userRef: string): Option[] {
+  const membership = data.memberships.find((own) => own.userRef === userRef && own.organizationRef === id);
+  if (!membership) return [];
+  const bill = { currencyCode, membershipRefOwner: String(membership.id) };
+  const company = data.companies.find((known) => known.id === membership.companyRef);
+  if (!company) return [{ ...bill, type: 'PAYMENT_TYPE_USER_BILL' }];
+  const isAllowed = membership.companyPermission === 'USER_TEAM_ADMIN' || company.billMembersRoomBooking;
+  return isAllowed ? [{ ...bill, type: 'PAYMENT_TYPE_CHARGE_CARD' }] : [];
+}
+
+interface Purchase {
+  organization: Organization;
+  price: Price;
+  url: URL;
+  user: User;
+  /** Whom it is for. */
+  userRef: string;
+}
+
+/** In which ways a price may be paid at a location. */
+function getOptions(data: Data, { organization, price, url, user, userRef }: Purchase): Option[] {
   if (!price.credits && !price.money) return [{ type: 'PAYMENT_TYPE_FREE' }];
   const { currencyCode, id } = organization;
   const options = price.credits ? getCreditOptions(data, organization, userRef) : [];
@@ -56,9 +76,13 @@ function getOptions(data: Data, organization: Organization, userRef: string, pri
     for (const { id: paymentMethodId, label } of cards) {
       options.push({ label, paymentMethodId, type: 'PAYMENT_TYPE_STRIPE_CARD' });
     }
+    options.push(...getBillOptions(data, organization, userRef));
     options.push({ paymentUrl: getPaymentWindowUrl(url), type: 'PAYMENT_TYPE_STRIPE' });
-    const membership = data.memberships.find((own) => own.userRef === userRef && own.organizationRef === id);
-    if (membership?.roleType === 'ADMIN_ROLE_TYPE') options.push({ currencyCode, type: 'PAYMENT_TYPE_EXTERNAL' });
+    const isAdmin = data.memberships.some(
+      ({ organizationRef, roleType, userRef: memberRef }) =>
+        memberRef === user.id && organizationRef === id && roleType === 'ADMIN_ROLE_TYPE',
+    );
+    if (isAdmin) options.push({ currencyCode, type: 'PAYMENT_TYPE_EXTERNAL' });
   }
   return options;
 }
@@ -95,7 +119,8 @@ export const paymentRoutes = [
       credits: room.isCreditsEnabled ? room.priceCredits : null,
       money: room.isMoneyEnabled ? room.moneyPriceDiscounted : null,
     };
-    return { paymentMethods: getOptions(data, organization, query.get('userRef') ?? user.id, price, url), price };
+    const userRef = query.get('userRef') ?? user.id;
+    return { paymentMethods: getOptions(data, { organization, price, url, user, userRef }), price };
   }),
   route('POST', '/payments/v1.1/methods', ({ body, data, url, user }) => {
     const owner = body<Pick<Card, 'companyRef' | 'organizationRef'>>();

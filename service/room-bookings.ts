@@ -13,7 +13,7 @@ export interface StoredRoomBooking extends Omit<RoomBooking, 'attendees' | 'room
   attendees: { id: string; userRef: string }[];
   dateEnd: number;
   dateStart: number;
-  /** Whose credits paid it. */
+  /** Who pays it. */
   membershipId?: string;
   userRefCreator: string;
   userRefOwner: string;
@@ -21,6 +21,8 @@ export interface StoredRoomBooking extends Omit<RoomBooking, 'attendees' | 'room
 
 interface Payment {
   membershipId?: string;
+  /** A saved card. */
+  paymentMethodId?: string;
   priceCredits?: number;
   priceMoney?: number;
 }
@@ -84,45 +86,56 @@ function refuseConflict(
   if (data.roomBookings.some(isInTheWay)) throw new Refusal('EXCEPTION_BOOKING_CONFLICT', 409);
 }
 
-/** The membership or the company whose credits pay a booking. */
-function findPayer(data: Data, { membershipId, paymentType }: Pick<StoredRoomBooking, 'membershipId' | 'paymentType'>) {
-  const membership = data.memberships.find(({ id }) => String(id) === String(membershipId));
-  if (paymentType === 'PAYMENT_TYPE_CREDITS_PERSONAL') return membership;
-  if (paymentType === 'PAYMENT_TYPE_CREDITS_COMPANY')
-    return data.companies.find(({ id }) => id === membership?.companyRef);
-  return undefined;
-}
+const findMembership = (data: Data, { membershipId }: Pick<StoredRoomBooking, 'membershipId'>) =>
+  data.memberships.find(({ id }) => String(id) === String(membershipId));
+
+const findCompany = (data: Data, booking: Pick<StoredRoomBooking, 'membershipId'>) =>
+  data.companies.find(({ id }) => id === findMembership(data, booking)?.companyRef);
 
 /** Takes credits from whoever pays the booking, or gives them back when the amount is negative. */
 function takeCredits(data: Data, booking: StoredRoomBooking, amount: number) {
-  const payer = findPayer(data, booking);
+  const isOfCompany = booking.paymentType === 'PAYMENT_TYPE_CREDITS_COMPANY';
+  const payer = isOfCompany ? findCompany(data, booking) : findMembership(data, booking);
   const balance = payer?.creditsBalance ?? 0;
   if (!payer || balance < amount) throw new Refusal('EXCEPTION_BOOKING_POINT_BALANCE_INVALID');
   payer.creditsBalance = balance - amount;
   payer.creditsBalancePermanent = (payer.creditsBalancePermanent ?? 0) - amount;
 }
 
-const isPaidInCredits = ({ paymentType }: StoredRoomBooking) =>
-  Boolean(paymentType?.startsWith('PAYMENT_TYPE_CREDITS'));
-
 const getPaidCredits = ({ transaction }: StoredRoomBooking) => Math.abs(transaction?.credits?.amount ?? 0);
 
-/** Charges the difference to what was paid before. */
-function charge(data: Data, booking: StoredRoomBooking, room: Room, { priceCredits, priceMoney }: Payment) {
-  const hours = (booking.dateEnd - booking.dateStart) / hourMsec;
-  if (isPaidInCredits(booking)) {
-    const amount = priceCredits ?? hours * (room.priceCredits ?? 0);
-    takeCredits(data, booking, amount - getPaidCredits(booking));
-    const company = booking.paymentType === 'PAYMENT_TYPE_CREDITS_COMPANY' ? findPayer(data, booking) : undefined;
-    booking.transaction = {
-      credits: { amount: -amount, company: company && 'title' in company ? company : undefined },
-    };
+function chargeCredits(data: Data, booking: StoredRoomBooking, amount: number) {
+  takeCredits(data, booking, amount - getPaidCredits(booking));
+  const company = booking.paymentType === 'PAYMENT_TYPE_CREDITS_COMPANY' ? findCompany(data, booking) : undefined;
+  booking.transaction = { credits: { amount: -amount, company } };
+}
+
+function chargeMoney(data: Data, booking: StoredRoomBooking, amount: number, paymentMethodId: string | undefined) {
+  const { organizationRef, paymentType, transaction } = booking;
+  const organization = findById(data.organizations, organizationRef, 'EXCEPTION_ORGANIZATION_NOT_FOUND');
+  const { currencyCode, taxEnabled, taxIsInclusive, taxRate } = organization;
+  const item = { amount, taxIsInclusive, taxRate: taxEnabled ? taxRate : null };
+  const grossAmount = amount * (1 + (taxIsInclusive ? 0 : (item.taxRate ?? 0)) / 100);
+  if (paymentType === 'PAYMENT_TYPE_CHARGE_CARD' || paymentType === 'PAYMENT_TYPE_USER_BILL') {
+    const company = paymentType === 'PAYMENT_TYPE_CHARGE_CARD' ? findCompany(data, booking) : undefined;
+    booking.billItem = { ...item, company, currencyCode, grossAmount };
     return;
   }
+  const paymentMethodLabel = data.cards.find(({ id }) => id === paymentMethodId)?.label;
+  const money = transaction?.money ?? { id: randomUUID(), paymentMethodLabel, status: 'APPROVED' };
+  booking.transaction = { money: { ...money, amount: grossAmount, currencyCode, item } };
+}
+
+/** Charges the difference to what was paid before. */
+function charge(data: Data, booking: StoredRoomBooking, room: Room, payment: Payment) {
   if (booking.paymentType === 'PAYMENT_TYPE_FREE') return;
-  const { currencyCode } = findById(data.organizations, room.organizationRef, 'EXCEPTION_ORGANIZATION_NOT_FOUND');
-  const amount = priceMoney ?? hours * (room.moneyPriceDiscounted ?? 0);
-  booking.transaction = { money: { amount, currencyCode, id: randomUUID(), status: 'APPROVED' } };
+  const hours = (booking.dateEnd - booking.dateStart) / hourMsec;
+  if (booking.paymentType?.startsWith('PAYMENT_TYPE_CREDITS')) {
+    chargeCredits(data, booking, payment.priceCredits ?? hours * (room.priceCredits ?? 0));
+  } else {
+    const amount = payment.priceMoney ?? hours * (room.moneyPriceDiscounted ?? 0);
+    chargeMoney(data, booking, amount, payment.paymentMethodId);
+  }
 }
 
 /** The booking stands until its payment fails. */

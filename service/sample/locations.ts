@@ -99,6 +99,7 @@ export const createOrganizations = (): Organization[] => [
 
 export const createCompanies = (): Company[] => [
   {
+    billMembersRoomBooking: true,
     createDate: joined,
     creditsBalance: 40,
     creditsBalanceExpiring: 0,
