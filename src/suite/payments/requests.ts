@@ -1,6 +1,6 @@
 import { v1 as createId } from 'uuid';
 import { plain } from '../../store/request';
-import type { PaymentOption, Price } from './types';
+import type { PaymentOption, PaymentOptions, Price } from './types';
 
 /** What is about to be paid, and for whom, as far as the service needs to know. */
 interface Purchase {
@@ -16,12 +16,20 @@ interface Purchase {
   userRef?: string;
 }
 
+interface Answer {
+  paymentMethods: Omit<PaymentOption, 'id'>[];
+  price?: Price | null;
+}
+
 /** The ways in which it can be paid, and its price for that person. */
 export const fetchPaymentOptionsGet = plain({
   path: () => '/payments/v1.1/methods',
   query: (purchase: Purchase) => ({ ...purchase }),
-  answer: ({ paymentMethods, price }: { paymentMethods: Omit<PaymentOption, 'id'>[]; price?: Price | null }) => ({
-    paymentMethods: paymentMethods.map((option): PaymentOption => ({ ...option, id: createId() })),
+  answer: ({ paymentMethods, price }: Answer): PaymentOptions => ({
+    paymentMethods: paymentMethods
+      // Records can say that they were paid by card, but no checkout takes such a payment.
+      .filter(({ type }) => type !== 'PAYMENT_TYPE_CARD')
+      .map((option) => ({ ...option, id: createId() })),
     price: price ?? {},
   }),
 });

@@ -53,6 +53,12 @@ export interface Price {
   money?: number | null;
 }
 
+/** What a checkout offers. */
+export interface PaymentOptions {
+  paymentMethods: PaymentOption[];
+  price: Price;
+}
+
 /** A second currency in which a location bills some of its members and companies. */
 export interface AltCurrency {
   currencyCode: string;

@@ -1,0 +1,93 @@
+import { defineMessage, type TypedMessageDescriptor, useIntl } from 'react-intl';
+import { ListItemRadio, SectionGroup } from '../../components';
+import { getErrorTypeForSuite } from '../../store/error-texts';
+import type { TypedError } from '../../store/errors';
+import { displayCredits } from './money';
+import { paymentTypeIsCredits, paymentTypeIsSavable } from './payment-types';
+import type { PaymentOption, PaymentOptions, PaymentType } from './types';
+
+const money = defineMessage({ defaultMessage: 'Money' });
+
+const labels: Partial<Record<PaymentType, TypedMessageDescriptor>> = {
+  PAYMENT_TYPE_CHARGE_CARD: defineMessage({ defaultMessage: 'Company Bill' }),
+  PAYMENT_TYPE_CREDITS_COMPANY: defineMessage({ defaultMessage: 'Company Credits' }),
+  PAYMENT_TYPE_CREDITS_PERSONAL: defineMessage({ defaultMessage: 'Personal Credits' }),
+  PAYMENT_TYPE_EXTERNAL: defineMessage({ defaultMessage: 'External Payment' }),
+  PAYMENT_TYPE_FLOW: money,
+  PAYMENT_TYPE_FREE: defineMessage({ defaultMessage: 'Free' }),
+  PAYMENT_TYPE_KAKAOPAY: defineMessage({ defaultMessage: 'KakaoPay' }),
+  PAYMENT_TYPE_PAYBOX: money,
+  PAYMENT_TYPE_STRIPE: money,
+  PAYMENT_TYPE_USER_BILL: defineMessage({ defaultMessage: 'Personal Bill' }),
+  PAYMENT_TYPE_WAYFORPAY: money,
+};
+
+interface Props {
+  footer: readonly (string | false | undefined)[];
+  footerError?: string | false;
+  isDisabled: boolean;
+  onSelect: (option: PaymentOption) => void;
+  /** The location where something is bought: credits of another one are named after it. */
+  organizationId: string;
+  /** How loading the options goes. */
+  request: { answer?: PaymentOptions; error?: TypedError; isLoading: boolean };
+  selected: PaymentOption | undefined;
+  /** Says that there is no way to pay. */
+  textEmpty: string;
+}
+
+/** The ways to pay for something, one of them chosen. What costs nothing has no such section. */
+export function SectionPaymentMethods({
+  footer,
+  footerError,
+  isDisabled,
+  onSelect,
+  organizationId,
+  request: { answer, error, isLoading },
+  selected,
+  textEmpty,
+}: Props) {
+  const intl = useIntl();
+  const header = intl.formatMessage({ defaultMessage: 'Payment' });
+  const options = answer?.paymentMethods ?? [];
+  const hasPrice = (answer?.price.credits ?? answer?.price.money ?? null) !== null;
+
+  if (isLoading) return <SectionGroup header={header} isLoading />;
+  if (error) return <SectionGroup footer={getErrorTypeForSuite(error, intl)} header={header} />;
+  if (selected && !hasPrice) return null;
+  if (!hasPrice || options.length === 0) return <SectionGroup footer={textEmpty} header={header} />;
+
+  const getValue = ({ balance = 0, creditsEmoji, organizationRef, organizationTitle, type }: PaymentOption) => {
+    if (!paymentTypeIsCredits(type)) return undefined;
+    const credits = displayCredits(balance, creditsEmoji);
+    return organizationRef === organizationId ? credits : `${credits} • ${organizationTitle}`;
+  };
+  const savingNote =
+    paymentTypeIsSavable(selected?.type) &&
+    intl.formatMessage(
+      { defaultMessage: 'The payment method will be saved for quick payments. Manage it on the {payments} page.' },
+      { payments: intl.formatMessage({ defaultMessage: 'Payments' }) },
+    );
+  return (
+    <SectionGroup
+      footer={[...footer, savingNote].filter((paragraph) => typeof paragraph === 'string')}
+      footerError={footerError}
+      header={header}
+    >
+      {options.map((option, index) => {
+        const label = labels[option.type];
+        return (
+          <ListItemRadio
+            isBorderBottom={index < options.length - 1}
+            isChecked={option.id === selected?.id}
+            isDisabled={isDisabled}
+            key={option.id}
+            label={label ? intl.formatMessage(label) : option.label}
+            onTap={() => onSelect(option)}
+            value={getValue(option)}
+          />
+        );
+      })}
+    </SectionGroup>
+  );
+}
