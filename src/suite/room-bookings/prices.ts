@@ -23,6 +23,12 @@ export function isBalanceCreditsValid(bookingPriceCredits: string, paymentMethod
   return price !== undefined && (paymentMethod?.balance ?? 0) >= price;
 }
 
+/** Whether credits can be spent at a location at all: another one's only where the network lends them. */
+export const isCreditsQuoteValid = (paymentMethod: PaymentOption | undefined, organizationId: string) =>
+  !paymentTypeIsCredits(paymentMethod?.type) ||
+  paymentMethod?.organizationRef === organizationId ||
+  (paymentMethod?.quotePercent ?? 0) > 0;
+
 interface Checkout {
   /** As the form holds them. */
   bookingPriceCredits: string;

@@ -26,12 +26,14 @@ export const roomBookingScreens = {
     look: 'settings',
   },
   ModalOrganizationRoomBookingCreate: {
+    load: () => import('./ModalOrganizationRoomBookingCreate'),
     title: defineMessage({
       id: 'suite-modal-organization-bookings-booking-create-title',
       defaultMessage: 'New Booking',
     }),
   },
   ModalOrganizationRoomBookingEdit: {
+    load: () => import('./ModalOrganizationRoomBookingEdit'),
     title: defineMessage({
       id: 'suite-modal-organization-bookings-booking-edit-title',
       defaultMessage: 'Edit booking',

@@ -22,7 +22,8 @@ export interface BookingTransaction {
     amount: number;
     currencyCode: string;
     id: string;
-    item?: { taxIsInclusive?: boolean; taxRate?: number | null } | null;
+    /** `amount` is before taxes. */
+    item?: { amount?: number; taxIsInclusive?: boolean; taxRate?: number | null } | null;
     /** A payment that was begun in the payment window. */
     payment?: { requestId?: string | null; url?: string | null } | null;
     paymentMethodLabel?: string | null;

@@ -1,0 +1,149 @@
+import { useIntl } from 'react-intl';
+import {
+  ButtonBigPrimary,
+  ButtonsFooterWrapper,
+  ListItemSelect,
+  ModalBodyColumn,
+  ModalBodyKeyboardAwareScrollView,
+  PageBodyError,
+  PageBodyLoader,
+  SectionGroup,
+} from '../../components';
+import { useAppSelector } from '../../store/store';
+import { useRequest } from '../../store/useRequest';
+import { getUserFullNameForMembershipActivated, getUserFullNameWithCompanyName } from '../community/people';
+import type { CommunityUser } from '../community/selectors';
+import { isMembershipAdmin } from '../organizations/access';
+import { fetchOrganizationMembershipsGet } from '../organizations/requests';
+import { getMembershipByOrganizationIdAndUserId, getOrganizationById } from '../organizations/selectors';
+import type { Organization } from '../organizations/types';
+import { isFullDayInMinutes } from '../rooms/booking-times';
+import { getRoomById } from '../rooms/selectors';
+import type { Room } from '../rooms/types';
+import { CreationFailure, CreationSuccess } from './form/CreationOutcome';
+import { getInviteeCandidates } from './form/invitees';
+import { SectionInvitees } from './form/SectionInvitees';
+import { SectionPayment } from './form/SectionPayment';
+import { SectionTime } from './form/SectionTime';
+import { MemoField, TitleField } from './form/TextFields';
+import { type BookingTimes, getInitialTimes, getTimeBounds } from './form/times';
+import { type BookingCreation, useBookingCreation } from './form/useBookingCreation';
+import { getRoomBookingCreateButtonLabel, isBalanceCreditsValid, isCreditsQuoteValid } from './prices';
+
+interface Props {
+  bookingInitialDurationMsec: number;
+  /** The start that was tapped. */
+  date: number;
+  organizationId: string;
+  roomId: string;
+}
+
+export default function ModalOrganizationRoomBookingCreate(props: Props) {
+  const { bookingInitialDurationMsec, date, organizationId, roomId } = props;
+  const organization = useAppSelector((state) => getOrganizationById(state, organizationId));
+  const room = useAppSelector((state) => getRoomById(state, roomId));
+  if (!organization || !room) return <PageBodyError />;
+  const times = getInitialTimes(organization, date, bookingInitialDurationMsec);
+  return <NewBooking organization={organization} room={room} times={times} />;
+}
+
+interface NewBookingProps {
+  organization: Organization;
+  room: Room;
+  /** At first. */
+  times: BookingTimes;
+}
+
+function NewBooking({ organization, room, times }: NewBookingProps) {
+  const intl = useIntl();
+  const isAdmin = useAppSelector((state) =>
+    isMembershipAdmin(getMembershipByOrganizationIdAndUserId(state, organization.id)),
+  );
+  useRequest(fetchOrganizationMembershipsGet, { includeCompanies: true, organizationId: organization.id });
+  const creation = useBookingCreation({ organization, room, times });
+  const { book, change, form, isBusy, isCheckInDue, payment, people } = creation;
+  const { paymentMethod, priceCredits, priceMoney, userRefOwner } = form.values;
+
+  if (payment.state === 'paying') {
+    return <PageBodyLoader description={intl.formatMessage({ defaultMessage: 'Payment is processing...' })} />;
+  }
+  if (payment.state === 'failed') return <CreationFailure {...creation} />;
+  if (payment.state === 'paid' || isCheckInDue) return <CreationSuccess {...creation} />;
+
+  const areTimesFixed = !isAdmin && isFullDayInMinutes(room.minimumTime);
+  const canPay =
+    paymentMethod !== undefined &&
+    isBalanceCreditsValid(priceCredits, paymentMethod) &&
+    (room.priceCredits === 0 || isCreditsQuoteValid(paymentMethod, organization.id));
+  return (
+    <ModalBodyColumn>
+      <ModalBodyKeyboardAwareScrollView>
+        <TitleField {...form.input('title')} isDisabled={isBusy} />
+        <SectionTime
+          bounds={getTimeBounds(form.values.dateStart, { isAdmin, organization, room })}
+          isEndDisabled={areTimesFixed}
+          isStartDisabled={areTimesFixed}
+          onChange={change}
+          room={room}
+          times={form.values}
+          timezoneId={organization.timezoneId}
+        />
+        {isAdmin && <SectionBooker {...creation} />}
+        <SectionInvitees
+          candidates={getInviteeCandidates(people, userRefOwner)}
+          invitees={form.values.attendees}
+          isDisabled={isBusy}
+          onChange={(attendees) => form.change({ attendees })}
+        />
+        <MemoField {...form.input('memo')} isDisabled={isBusy} />
+        <SectionPayment creation={creation} isAdmin={isAdmin} organization={organization} room={room} />
+      </ModalBodyKeyboardAwareScrollView>
+      <ButtonsFooterWrapper>
+        <ButtonBigPrimary
+          isDisabled={!canPay || !form.canSubmit || isBusy}
+          isLoading={form.isBusy}
+          label={getRoomBookingCreateButtonLabel({
+            bookingPriceCredits: priceCredits,
+            bookingPriceMoney: priceMoney,
+            intl,
+            organization,
+            paymentMethod,
+          })}
+          onTap={book}
+        />
+      </ButtonsFooterWrapper>
+    </ModalBodyColumn>
+  );
+}
+
+/** Whom an administrator books for. */
+function SectionBooker({ change, form, people, userRef }: BookingCreation) {
+  const intl = useIntl();
+  const getLabel = (user: CommunityUser) =>
+    user.id === userRef
+      ? intl.formatMessage(
+          { id: 'suite-modal-organization-bookings-booking-create-book-by-me', defaultMessage: '{fullName} (me)' },
+          { fullName: getUserFullNameForMembershipActivated(intl, user) },
+        )
+      : getUserFullNameWithCompanyName(intl, user, user.company);
+  return (
+    <SectionGroup
+      header={intl.formatMessage({
+        id: 'suite-modal-organization-bookings-booking-create-section-people',
+        defaultMessage: 'People',
+      })}
+    >
+      <ListItemSelect
+        iconLeftNameAndroid="people-outline"
+        isSearchBar
+        items={people.map((user) => ({ key: user.id, label: getLabel(user), value: user.id }))}
+        label={intl.formatMessage({
+          id: 'suite-modal-organization-bookings-booking-create-book-by',
+          defaultMessage: 'Booker',
+        })}
+        onChange={(userId) => change({ attendees: [], paymentMethod: undefined, userRefOwner: userId })}
+        selected={form.values.userRefOwner}
+      />
+    </SectionGroup>
+  );
+}

@@ -1,0 +1,162 @@
+import { useIntl } from 'react-intl';
+import {
+  alertSuccess,
+  ListItemLabelValue,
+  ModalBodyKeyboardAwareScrollView,
+  NavBarForModals,
+  SectionGroup,
+  useForm,
+} from '../../components';
+import { useScreen } from '../../navigation/useScreen';
+import { useAppDispatch, useAppSelector } from '../../store/store';
+import { useRequest } from '../../store/useRequest';
+import { type DateObject, getDateQuerystringFromDate, isDatePast } from '../../utils/dates';
+import { useNow } from '../../utils/useNow';
+import { getUserFullNameWithCompanyName } from '../community/people';
+import { getCommunityUsersByOrganizationId } from '../community/selectors';
+import { isMembershipAdmin } from '../organizations/access';
+import { fetchOrganizationMembershipsGet } from '../organizations/requests';
+import { getMembershipByOrganizationIdAndUserId, getNetworkByOrganizationId } from '../organizations/selectors';
+import type { Organization } from '../organizations/types';
+import { isFullDayInMinutes } from '../rooms/booking-times';
+import { isRefundThresholdPassed } from '../rooms/refunds';
+import type { Room } from '../rooms/types';
+import { getRoomBookingStartDateErrorTranslated } from './days';
+import { getBookingEditSuccessText } from './edit-result';
+import {
+  type ChangeValues,
+  getBookingTimes,
+  getChangeValues,
+  getPriceKind,
+  getRoomBookingChange,
+  getTypedPrices,
+  priceRules,
+} from './form/changes';
+import { getInviteeCandidates } from './form/invitees';
+import { SectionInvitees } from './form/SectionInvitees';
+import { SectionPriceChange } from './form/SectionPriceChange';
+import { SectionTime } from './form/SectionTime';
+import { MemoField, TitleField } from './form/TextFields';
+import { getDayErrorType, getTimeBounds, moveToDay } from './form/times';
+import { isMembershipCanChangeBookingDuration } from './permissions';
+import { fetchBookingUpdate } from './requests';
+import type { RoomBooking } from './types';
+
+interface Props {
+  booking: RoomBooking;
+  organization: Organization;
+  room: Room;
+}
+
+export default function ModalOrganizationRoomBookingEdit({ booking, organization, room }: Props) {
+  const intl = useIntl();
+  const dispatch = useAppDispatch();
+  const now = useNow();
+  const { close } = useScreen();
+  const { id: organizationId, timezoneId } = organization;
+  const userRef = useAppSelector(({ settingsReducers }) => settingsReducers.userRef) ?? undefined;
+  const membership = useAppSelector((state) => getMembershipByOrganizationIdAndUserId(state, organizationId));
+  const people = useAppSelector((state) => getCommunityUsersByOrganizationId(state, organizationId));
+  const creditsEmoji = useAppSelector((state) => getNetworkByOrganizationId(state, organizationId)?.creditsEmoji);
+  useRequest(fetchOrganizationMembershipsGet, { includeCompanies: true, organizationId });
+
+  const stored = getBookingTimes(booking);
+  const durationMsec = stored.dateEnd - stored.dateStart;
+  const isAdmin = isMembershipAdmin(membership);
+  const isOver = isDatePast(stored.dateEnd, now);
+  const isStartLocked =
+    isOver || (!isAdmin && isRefundThresholdPassed(stored.dateStart, room.bookingRefundThreshold, now));
+  const areTimesFixed = !isAdmin && isFullDayInMinutes(room.minimumTime);
+  const canChangeDuration = isMembershipCanChangeBookingDuration({ booking, membership, userRef }, room);
+  const priceKind = isAdmin && !isOver ? getPriceKind(booking) : undefined;
+
+  const form = useForm<ChangeValues>({
+    initial: getChangeValues(booking),
+    numbers: ['priceCredits', 'priceMoney'],
+    rules: priceKind && priceRules[priceKind],
+  });
+  const { dateStart } = form.values;
+  const getDay = (timestamp: number) => getDateQuerystringFromDate(timestamp, timezoneId);
+  const dayErrorType =
+    getDay(dateStart) === getDay(stored.dateStart)
+      ? undefined
+      : getDayErrorType(dateStart, { isAdmin, now, organization });
+  const bounds = getTimeBounds(dateStart, { isAdmin, organization, room });
+
+  const changeDay = (day: DateObject) => form.change((values) => moveToDay(values, day, durationMsec, timezoneId));
+  const save = () =>
+    form.submit(async (values) => {
+      const { roomBooking } = await dispatch(
+        fetchBookingUpdate({
+          booking: getRoomBookingChange(booking, values),
+          bookingId: booking.id,
+          ...(isAdmin && getTypedPrices(values)),
+        }),
+      );
+      alertSuccess({
+        text: getBookingEditSuccessText({ bookingOld: booking, bookingUpdated: roomBooking, creditsEmoji, intl }),
+      });
+      close();
+    });
+
+  return (
+    <>
+      <NavBarForModals
+        rightButtons={[
+          {
+            enabled: form.canSubmit && !dayErrorType,
+            iconAndroid: 'done',
+            id: 'NAVBAR_BUTTON_ROOM_BOOKING_EDIT_SAVE',
+            onTap: save,
+            text: intl.formatMessage({ defaultMessage: 'Save' }),
+          },
+        ]}
+      />
+      <ModalBodyKeyboardAwareScrollView>
+        <TitleField {...form.input('title')} />
+        <SectionTime
+          bounds={canChangeDuration ? bounds : { ...bounds, maximumMsec: durationMsec, minimumMsec: durationMsec }}
+          earliestEnd={isStartLocked ? stored.dateEnd : undefined}
+          footerError={
+            dayErrorType && getRoomBookingStartDateErrorTranslated({ errorType: dayErrorType, intl, now, organization })
+          }
+          isEndDisabled={!canChangeDuration || isOver || areTimesFixed}
+          isStartDisabled={isStartLocked || areTimesFixed}
+          onChange={form.change}
+          onDayChange={isStartLocked ? undefined : changeDay}
+          room={room}
+          times={form.values}
+          timezoneId={timezoneId}
+        />
+        <SectionGroup
+          header={intl.formatMessage({
+            id: 'suite-modal-organization-bookings-booking-create-section-people',
+            defaultMessage: 'People',
+          })}
+        >
+          <ListItemLabelValue
+            iconLeftNameAndroid="people-outline"
+            label={intl.formatMessage({
+              id: 'suite-modal-organization-bookings-booking-create-book-by',
+              defaultMessage: 'Booker',
+            })}
+            value={getUserFullNameWithCompanyName(intl, booking.userOwner, booking.userOwner?.company)}
+          />
+        </SectionGroup>
+        <SectionInvitees
+          candidates={getInviteeCandidates(people, booking.userOwner?.id, booking.attendees ?? undefined)}
+          invitees={form.values.attendees}
+          isDisabled={form.isBusy}
+          onChange={(attendees) => form.change({ attendees })}
+        />
+        <MemoField {...form.input('memo')} />
+        <SectionPriceChange
+          booking={booking}
+          canChangeDuration={canChangeDuration && !isOver}
+          form={form}
+          isPriceTyped={priceKind !== undefined}
+        />
+      </ModalBodyKeyboardAwareScrollView>
+    </>
+  );
+}

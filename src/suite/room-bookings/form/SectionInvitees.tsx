@@ -1,0 +1,30 @@
+import { useIntl } from 'react-intl';
+import { Multiselect, SectionGroup } from '../../../components';
+import type { User } from '../../account/types';
+import { getUserFullNameForMembershipActivated } from '../../community/people';
+
+interface Props {
+  candidates: readonly User[];
+  /** Their ids. */
+  invitees: readonly string[];
+  isDisabled: boolean;
+  onChange: (invitees: string[]) => void;
+}
+
+/** Who else comes. Nothing where there is nobody to invite. */
+export function SectionInvitees({ candidates, invitees, isDisabled, onChange }: Props) {
+  const intl = useIntl();
+  if (candidates.length === 0) return null;
+  return (
+    <SectionGroup>
+      <Multiselect
+        isDisabled={isDisabled}
+        items={candidates.map((user) => ({ id: user.id, title: getUserFullNameForMembershipActivated(intl, user) }))}
+        itemsIdsSelected={invitees}
+        labelEmpty={intl.formatMessage({ defaultMessage: 'Invitees not selected.' })}
+        labelSelectNative={intl.formatMessage({ defaultMessage: 'Select' })}
+        onItemSelect={({ itemsIdsSelected }) => onChange(itemsIdsSelected)}
+      />
+    </SectionGroup>
+  );
+}
