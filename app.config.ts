@@ -95,4 +95,6 @@ export default (): ExpoConfig => ({
     ['@intercom/intercom-react-native', { useManualInit: true }],
   ],
   experiments: { reactCompiler: true },
+  // Expo takes this folder for the pages of a router that isn't installed, and says so at each start unless it is named.
+  extra: { router: { root: 'src/app' } },
 });
