@@ -54,6 +54,7 @@ export const CalendarAppointment = memo(function CalendarAppointment({
   const times = getTimes(intl, span, timezoneId);
   const title = booking.title?.trim();
   const [first, ...details] = [title, text, shortenInterval(...times)].filter(Boolean);
+  const isShort = height <= rowHeight;
   const isRoomy = height > 2 * rowHeight;
   return (
     <Pressable
@@ -63,6 +64,7 @@ export const CalendarAppointment = memo(function CalendarAppointment({
       role="button"
       style={({ pressed }) => [
         styles.block,
+        isShort && styles.short,
         isRoomy && styles.roomy,
         surface,
         { height, left, top, width },
@@ -73,16 +75,16 @@ export const CalendarAppointment = memo(function CalendarAppointment({
         adjustsFontSizeToFit
         minimumFontScale={0.85}
         numberOfLines={1}
-        style={[getFontStyle('textAppearanceLabelLarge'), { color, lineHeight: Math.min(rowHeight - 4, height) }]}
+        style={[getFontStyle('textAppearanceLabelLarge'), styles.title, { color }]}
       >
         {first}
       </Text>
-      {height > rowHeight &&
+      {!isShort &&
         details.map((detail) => (
           <Text
             key={detail}
             numberOfLines={isRoomy ? 2 : 1}
-            style={[getFontStyle('textAppearanceBodySmall'), { color }, !isRoomy && { lineHeight: rowHeight / 2 }]}
+            style={[getFontStyle('textAppearanceBodySmall'), !isRoomy && styles.tight, { color }]}
           >
             {detail}
           </Text>
@@ -95,4 +97,8 @@ const styles = StyleSheet.create({
   block: { borderRadius: 2, borderWidth: 1, overflow: 'hidden', paddingHorizontal: 5, position: 'absolute' },
   pressed: { opacity: 0.8 },
   roomy: { paddingTop: 1 },
+  short: { justifyContent: 'center' },
+  // Half an hour has just room for three lines.
+  tight: { marginVertical: -1 },
+  title: { marginVertical: 2 },
 });

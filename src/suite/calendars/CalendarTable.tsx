@@ -1,27 +1,15 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import {
-  EDGE,
-  type GridPosition,
-  getMediaMobileMaxWidth,
-  ScrollViewGrid,
-  triggerHapticFeedback,
-  useAction,
-  useFontScale,
-} from '../../components';
+import { EDGE, type GridPosition, getMediaMobileMaxWidth, ScrollViewGrid, useFontScale } from '../../components';
 import { useScreen } from '../../navigation/useScreen';
-import { useAppStore } from '../../store/store';
 import { useTheme } from '../../utils/theme';
-import { useWithSignIn } from '../account/useWithSignIn';
-import { isMembershipAdmin } from '../organizations/access';
-import { getMembershipByOrganizationIdAndUserId } from '../organizations/selectors';
 import type { Organization } from '../organizations/types';
 import { CalendarTableColumn } from './CalendarTableColumn';
 import { type CalendarColumn, getBookingRowHeight, getMinuteOfDay, getOpeningHours } from './columns';
 import { HourLines } from './HourLines';
 import { NowLine } from './NowLine';
-import { type FreeTimeTap, getBookingProposal } from './proposals';
 import { TimeAxis } from './TimeAxis';
+import { useBookFreeTime } from './useBookFreeTime';
 
 const sizes = { narrow: { axisWidth: 48, columnWidth: 108 }, wide: { axisWidth: 56, columnWidth: 136 } };
 /** Above the first hour line there is room for the upper half of its label, and below the last one for the lower. */
@@ -36,27 +24,6 @@ interface Props {
   /** Another number scrolls to the present. */
   scrollCount: number;
   today: string;
-}
-
-function useBookFreeTime(organization: Organization) {
-  const store = useAppStore();
-  const withSignIn = useWithSignIn();
-  const { openModal } = useScreen();
-  const { run } = useAction((tap: FreeTimeTap) => {
-    const membership = getMembershipByOrganizationIdAndUserId(store.getState(), organization.id);
-    const isAdmin = isMembershipAdmin(membership);
-    const { dateStart, durationMsec } = getBookingProposal(tap, { isAdmin, now: Date.now(), organization });
-    triggerHapticFeedback();
-    withSignIn(() =>
-      openModal('ModalOrganizationRoomBookingCreate', {
-        bookingInitialDurationMsec: durationMsec,
-        date: dateStart,
-        organizationId: organization.id,
-        roomId: tap.column.room.id,
-      }),
-    );
-  });
-  return run;
 }
 
 /** Rooms on days, a column each: their bookings, the time between them, and the present. */
@@ -82,11 +49,14 @@ export function CalendarTable({ columns, organization, ownText, renderTitle, scr
   const [firstToday] = columnsToday;
   const todayLeft = firstToday ? columns.indexOf(firstToday) * columnWidth : 0;
 
-  /** Where the present is in view, with the day before it if there is room for both. */
-  const getPosition = (now: number): GridPosition => ({
-    x: todayLeft + columnWidth > columnsWidth + EDGE ? todayLeft - columnWidth : 0,
-    y: Math.max(0, getTop(getMinuteOfDay(now, today, timezoneId)) - 0.4 * height),
-  });
+  /** Where the present is in view, and the day before it too; after closing time the day is shown from its start. */
+  const getPosition = (now: number): GridPosition => {
+    const minute = getMinuteOfDay(now, today, timezoneId);
+    return {
+      x: todayLeft + columnWidth > columnsWidth + EDGE ? todayLeft - columnWidth : 0,
+      y: minute < hours.until ? Math.max(0, getTop(minute) - 0.4 * height) : 0,
+    };
+  };
   const [start] = useState(() => getPosition(Date.now()));
   const scrollToNow = useEffectEvent(() => grid.current?.scrollTo(getPosition(Date.now())));
   useEffect(() => {
