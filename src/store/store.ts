@@ -7,6 +7,7 @@ import {
 } from '@reduxjs/toolkit';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import type { Action } from './actions';
+import { keepLostSession } from './lost-session';
 import { createSessionCounter, type Session } from './session';
 import { type RootState, rootReducer } from './slices';
 import type { IntlState } from './slices/intl';
@@ -28,6 +29,7 @@ export function createStore({ intl, reporter = passOn }: { intl?: IntlState; rep
       getDefault({ immutableCheck: false, serializableCheck: false, thunk: { extraArgument: session } }).prepend(
         reporter,
         createSessionCounter(session),
+        keepLostSession,
       ),
   });
 }

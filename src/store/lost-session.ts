@@ -1,0 +1,28 @@
+import type { Middleware } from '@reduxjs/toolkit';
+import type { Action } from './actions';
+import { FETCH_FAILURE_UNAUTHORIZED } from './errors';
+import { PURGE, RESTORE } from './session';
+import type { RootState } from './slices';
+
+/**
+ * Whoever signs in again after the service ended their session finds the records that their open screens were drawn
+ * from, and with them their half-filled forms. Until then only memory holds these, and nobody else gets them.
+ */
+export const keepLostSession: Middleware<object, RootState> = ({ getState }) => {
+  let lost: RootState | undefined;
+
+  return (next) => (untypedAction) => {
+    const action = untypedAction as Action & { isOutdated?: boolean };
+    const state = getState();
+    if (action.type === FETCH_FAILURE_UNAUTHORIZED && state.settingsReducers.userRef) lost = state;
+    if (action.type === PURGE) lost = undefined;
+    if (action.type === 'FETCH_SETTINGS_GET_SUCCESS' && !action.isOutdated && lost) {
+      // What everybody sees has outlived the session, and may be newer by now.
+      const { appConfigReducers, networksReducers, organizationsReducers } = state;
+      const payload = { ...lost, appConfigReducers, networksReducers, organizationsReducers };
+      if (action.payload.userRef === lost.settingsReducers.userRef) next({ payload, type: RESTORE });
+      lost = undefined;
+    }
+    return next(action);
+  };
+};
