@@ -9,6 +9,7 @@ import { addEntry, getEntry, type Opening, type RouteParams, updateProps } from 
 import { getPath, matchRoute } from './links';
 import { getLoaded, getRow, loadScreen } from './load';
 import { callOnceInInterval } from './open-guard';
+import type { ScreenName } from './table';
 
 /** The root holds stacks only: `main` with the pages, and above it a `modal` for each modal. */
 export type RootStacks = { main: undefined; modal: { params: RouteParams; screen: 'screen' } };
@@ -90,7 +91,13 @@ export function popToRoot(id: string) {
   if (stack && stack.routes.length > 1) keepRoutes(stack, (route) => route === stack.routes[0]);
 }
 
-/** Changes what an open screen got from its path, and the path with it. */
+/** The screen of this name that is open, the topmost first. */
+export function findOpenScreen(name: ScreenName): string | undefined {
+  const ids = getStacks().flatMap(({ routes }) => routes.flatMap((route) => getParams(route)?.id ?? []));
+  return ids.findLast((id) => getEntry({ id })?.name === name);
+}
+
+/** Changes what an open screen was opened with, and its path with it. */
 export function replaceProps(id: string, props: Record<string, unknown>) {
   updateProps(id, props);
   const route = findStackOf(id)?.routes.find((each) => getParams(each)?.id === id);

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { Store } from '../../store/store';
 import { renderScreen } from '../../test/renderScreen';
 import { signInByLink } from './sign-in-link';
 
@@ -56,16 +57,24 @@ test('a sign-in whose settings don’t arrive says so and can be finished later'
   await waitFor(() => expect(onSignedIn).toHaveBeenCalledTimes(1));
 });
 
-test('a link signs in by itself; an outdated one leaves its address in the form', async () => {
-  const { fetchFromService, mails, store } = await renderScreen('PageProfileUserMain', { userId: 'leo' });
-  await fetchFromService('/auth/v1.0/code', {
-    body: JSON.stringify({ email }),
-    headers: { 'Content-Type': 'application/json' },
-    method: 'POST',
-  });
-  await act(async () => signInByLink(store, { email, hash: 'outdated' }));
+const openLink = (store: Store, link = '') =>
+  act(async () => signInByLink(store, Object.fromEntries(new URL(link).searchParams)));
+
+test('an outdated link leaves its address in the form, a new one signs in by itself', async () => {
+  const { mails, store } = await renderScreen('PageProfileUserMain', { userId: 'leo' });
+  await openLink(store, `https://fernhill.example/suite/login?email=${email}&hash=outdated`);
   expect(await screen.findByDisplayValue(email)).toBeOnTheScreen();
-  const { searchParams } = new URL(mails[0]?.link ?? '');
-  await act(async () => signInByLink(store, Object.fromEntries(searchParams)));
+  fireEvent.press(screen.getByRole('button', { name: 'Continue' }));
+  await screen.findByLabelText('Confirmation Code');
+  await openLink(store, mails[0]?.link);
   await waitFor(() => expect(store.getState().settingsReducers.userRef).toBe('leo'));
+});
+
+test('whoever taps the link in the mail instead of typing its code goes on as well', async () => {
+  const onSignedIn = jest.fn();
+  const { mails, store } = await renderScreen('ModalAuthPopup', { callbackOnAuthSuccess: onSignedIn });
+  await sendCode();
+  await openLink(store, mails[0]?.link);
+  await waitFor(() => expect(onSignedIn).toHaveBeenCalledTimes(1));
+  expect(screen.queryByLabelText('Confirmation Code')).toBeNull();
 });

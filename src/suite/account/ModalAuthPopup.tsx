@@ -21,7 +21,12 @@ interface Props {
   hash?: string;
 }
 
-export default function ModalAuthPopup({ callbackOnAuthSuccess, email: emailOfLink = '', hash }: Props) {
+/** A link that arrives while it is open starts it anew. */
+export default function ModalAuthPopup(props: Props) {
+  return <AuthPopup key={`${props.email} ${props.hash}`} {...props} />;
+}
+
+function AuthPopup({ callbackOnAuthSuccess, email: emailOfLink = '', hash }: Props) {
   const intl = useIntl();
   const dispatch = useAppDispatch();
   const { close } = useScreen();

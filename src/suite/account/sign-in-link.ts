@@ -1,10 +1,15 @@
-import { showModalAtOnce } from '../../navigation/navigator';
+import { findOpenScreen, replaceProps, showModalAtOnce } from '../../navigation/navigator';
 import type { OpenProps } from '../../navigation/table';
 import type { Store } from '../../store/store';
 
-/** Opens the sign-in for the address of a link; with the link's hash it signs in by itself. */
+/**
+ * Opens the sign-in for the address of a link; with the link's hash it signs in by itself. Whoever had asked for the
+ * mail in the app goes on with what they had tapped there.
+ */
 export function signInByLink(store: Store, { email, hash }: { email?: string; hash?: string }) {
   if (!email || store.getState().settingsReducers.userRef) return;
   const props: OpenProps<'ModalAuthPopup'> = { email, hash };
-  void showModalAtOnce({ name: 'ModalAuthPopup', props: { ...props } });
+  const openId = findOpenScreen('ModalAuthPopup');
+  if (openId) replaceProps(openId, { ...props });
+  else void showModalAtOnce({ name: 'ModalAuthPopup', props: { ...props } });
 }
