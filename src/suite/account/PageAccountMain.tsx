@@ -98,10 +98,8 @@ function Pages() {
 
 function LegalPages() {
   const intl = useIntl();
-  const domain = useAppSelector(({ appConfigReducers }) => appConfigReducers.appConfig?.domain);
-  if (!domain) return null;
-  const privacyUrl = getAppPrivacyUrl(domain);
-  const termsUrl = getAppTermsUrl(domain);
+  const privacyUrl = useAppSelector(getAppPrivacyUrl);
+  const termsUrl = useAppSelector(getAppTermsUrl);
   return (
     <SectionGroup>
       <ButtonFull

@@ -1,6 +1,5 @@
 import { useIntl } from 'react-intl';
 import { StyleSheet } from 'react-native';
-import whiteLabel from '../../../config/white-label.json';
 import { ActionLinkBlue, Door, ImageByUrl, openURLEmbedded, useAction } from '../../components';
 import { useAppDispatch, useAppSelector } from '../../store/store';
 import { getNetworkTitle } from '../organizations/selectors';
@@ -15,12 +14,6 @@ interface Props {
 function useContinue() {
   const intl = useIntl();
   return intl.formatMessage({ defaultMessage: 'Continue' });
-}
-
-function useDomain() {
-  return useAppSelector(
-    ({ appConfigReducers }) => appConfigReducers.appConfig?.domain || whiteLabel.config.associatedDomain,
-  );
 }
 
 function LegalLink({ label, url }: { label: string; url: string }) {
@@ -56,7 +49,7 @@ export function StepPrivacy({ onContinue }: Props) {
   const intl = useIntl();
   const dispatch = useAppDispatch();
   const label = useContinue();
-  const url = getAppPrivacyUrl(useDomain());
+  const url = useAppSelector(getAppPrivacyUrl);
   const consent = useAction(() => dispatch(fetchSettingsPrivacyContsent()).then(onContinue));
   const privacyPolicyLocative = (
     <LegalLink
@@ -104,7 +97,7 @@ export function StepTerms({ onContinue }: Props) {
   const intl = useIntl();
   const dispatch = useAppDispatch();
   const label = useContinue();
-  const url = getAppTermsUrl(useDomain());
+  const url = useAppSelector(getAppTermsUrl);
   const consent = useAction(() => dispatch(fetchSettingsTermsContsent()).then(onContinue));
   const title = intl.formatMessage({ defaultMessage: 'Terms of Use' });
   const termsInstrumental = (

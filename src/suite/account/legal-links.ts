@@ -1,5 +1,11 @@
-/** Networks name their domain with or without the scheme. */
-const getSite = (domain: string) => (/^https?:\/\//i.test(domain) ? domain : `https://${domain}`);
+import whiteLabel from '../../../config/white-label.json';
+import type { RootState } from '../../store/store';
 
-export const getAppPrivacyUrl = (domain: string) => `${getSite(domain)}/privacy/`;
-export const getAppTermsUrl = (domain: string) => `${getSite(domain)}/terms/`;
+/** Networks name their domain with or without the scheme; those without one have their pages where the app's are. */
+function getSite({ appConfigReducers }: RootState) {
+  const domain = appConfigReducers.appConfig?.domain || whiteLabel.config.associatedDomain;
+  return /^https?:\/\//i.test(domain) ? domain : `https://${domain}`;
+}
+
+export const getAppPrivacyUrl = (state: RootState) => `${getSite(state)}/privacy/`;
+export const getAppTermsUrl = (state: RootState) => `${getSite(state)}/terms/`;
