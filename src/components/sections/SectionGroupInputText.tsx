@@ -31,6 +31,7 @@ export function SectionGroupInputEmail({ footer, textError, ...rest }: EmailProp
   return (
     <SectionGroupInputText
       label={label}
+      placeholder={label}
       {...rest}
       textErrorAndroid={textError ?? intl.formatMessage({ defaultMessage: 'Type a valid {label}.' }, { label })}
       textHelper={footer}

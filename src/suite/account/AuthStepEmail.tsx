@@ -60,7 +60,6 @@ export function AuthStepEmail({ email, onContinue }: Props) {
         // An empty field is no mistake yet.
         onBlur={() => isFilled(typed) && input.onBlur()}
         onSubmitEditing={Platform.OS === 'web' ? submit : undefined}
-        placeholder={intl.formatMessage({ defaultMessage: 'Email' })}
         returnKeyType="done"
         textError={textError}
         footer={intl.formatMessage(

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
+import { Platform } from 'react-native';
 import {
   isEmailFilledAndValid,
   isFilled,
@@ -49,6 +50,7 @@ function EmailStep({ onCodeSent }: { onCodeSent: (email: string) => void }) {
   };
   const onRefused = (error: unknown) =>
     form.reject('email', getSignInErrorText(intl, toTypedError(error), textInvalid));
+  const submit = () => form.submit(sendCode, onRefused);
   return (
     <>
       <NavBarForModals
@@ -57,7 +59,7 @@ function EmailStep({ onCodeSent }: { onCodeSent: (email: string) => void }) {
             enabled: form.canSubmit,
             iconAndroid: 'done',
             id: 'NAVBAR_BUTTON_ACCOUNT_EMAIL_CONTINUE',
-            onTap: () => form.submit(sendCode, onRefused),
+            onTap: submit,
             text: intl.formatMessage({ defaultMessage: 'Continue' }),
           },
         ]}
@@ -68,7 +70,7 @@ function EmailStep({ onCodeSent }: { onCodeSent: (email: string) => void }) {
         isSmallIOS
         // An empty field is no mistake yet.
         onBlur={() => isFilled(input.value) && input.onBlur()}
-        placeholder={intl.formatMessage({ defaultMessage: 'Email' })}
+        onSubmitEditing={Platform.OS === 'web' ? submit : undefined}
         returnKeyType="done"
         textError={form.getRefusal('email') ?? textInvalid}
       />
