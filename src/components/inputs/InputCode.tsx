@@ -8,8 +8,12 @@ import { COLUMN_MAX_WIDTH, EDGE } from '../layout/sizes';
 /** The service's one-time codes have as many digits. */
 export const CODE_MAX_LENGTH = 6;
 
-/** Only the digits count of what is pasted, and a whole code takes the place of what was typed before. */
+const wholeCode = new RegExp(`\\b\\d{${CODE_MAX_LENGTH}}\\b`, 'g');
+
+/** A pasted message holds other numbers too. Else only digits count, and a whole code replaces what was typed before. */
 function readCode(text: string, before: string): string {
+  const found = text.match(wholeCode)?.at(-1);
+  if (found) return found;
   const digits = text.replace(/\D/g, '');
   const added = digits.startsWith(before) ? digits.slice(before.length) : digits;
   return (added.length >= CODE_MAX_LENGTH ? added : digits).slice(0, CODE_MAX_LENGTH);

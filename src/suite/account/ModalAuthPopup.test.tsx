@@ -28,7 +28,7 @@ test('whoever types the mailed code goes on with what they had tapped', async ()
 
   fireEvent.changeText(input, '000000');
   expect(await screen.findByText('Type a valid code from the email message.')).toBeOnTheScreen();
-  fireEvent.changeText(input, `000000Your code is ${mails[0]?.code}.`);
+  fireEvent.changeText(input, `000000Until 10:15 your code is ${mails[0]?.code}.`);
   await waitFor(() => expect(onSignedIn).toHaveBeenCalledTimes(1));
   expect(store.getState().settingsReducers.userRef).toBe('leo');
 });
