@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { trackAmplitudeEvent, type UsageEvent } from '../utils/usage-events';
 import { useAppStore } from './store';
 
@@ -12,6 +12,11 @@ export function useTrackEvent() {
 /** Reports once that the screen was opened. */
 export function useOpenedEvent(eventType: string, props?: UsageEvent['props']) {
   const track = useTrackEvent();
-  const onOpened = useEffectEvent(() => track(eventType, props));
+  // A screen that was covered by the offer to sign in runs its effects again.
+  const isReported = useRef(false);
+  const onOpened = useEffectEvent(() => {
+    if (!isReported.current) track(eventType, props);
+    isReported.current = true;
+  });
   useEffect(() => onOpened(), []);
 }
