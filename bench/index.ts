@@ -1,6 +1,8 @@
 import { readdirSync, statSync } from 'node:fs';
 import { join } from 'node:path';
+import { measureDates } from './dates';
 import { measureMerges } from './merges';
+import { measureRefresh } from './refresh';
 import { print } from './report';
 import { measureWeb } from './web';
 
@@ -16,6 +18,8 @@ async function measure() {
     print(`bundle for ${platform}`, getBundleKilobytes(join('dist', platform)), 'KB');
   }
   measureMerges();
+  measureRefresh();
+  measureDates();
 }
 
 measure();

@@ -1,4 +1,5 @@
 import {
+  getDateComparison,
   getDateObjectFromQuerystring,
   getDateQuerystring,
   getDateQuerystringFromDate,
@@ -20,6 +21,16 @@ test('a missing date has no timestamp and any other is an instant', () => {
   expect(
     [timestamp, new Date(timestamp), '2024-01-05T10:30:00+01:00'].map((value) => parseDateToTimestamp(value)),
   ).toEqual([timestamp, timestamp, timestamp]);
+});
+
+test.each([
+  ['2024-01-05T09:29:59.999Z', '2024-01-05T09:30:00.000Z', '2024-01-05T09:30:00.001Z'],
+  ['2024-01-05T09:29:59Z', '2024-01-05T09:30Z', '2024-01-05T09:30:01Z'],
+  ['2024-01-05T10:29:00.000+01:00', '2024-01-05T10:30:00.000+01:00', '2024-01-05T08:31:00.000-01:00'],
+  [Date.UTC(2024, 0, 5, 9), Date.UTC(2024, 0, 5, 9, 30), Date.UTC(2024, 0, 5, 10)],
+])('%s is before, %s at and %s after half past nine', (...dates) => {
+  const compare = getDateComparison(Date.UTC(2024, 0, 5, 9, 30));
+  expect(dates.map((date) => Math.sign(compare(date)))).toEqual([-1, 0, 1]);
 });
 
 test('the text of a day counts months from 1, the day itself from 0', () => {

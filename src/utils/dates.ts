@@ -26,6 +26,19 @@ export function parseDateToTimestamp(value: DateValue | null | undefined) {
   return typeof value === 'string' ? Date.parse(value) : Number(value);
 }
 
+/**
+ * Compares dates with one instant: negative before it, positive after it. Texts in UTC, as the service writes them, sort
+ * by their time, so that thousands of them needn't be read one by one.
+ */
+export function getDateComparison(timestamp: number) {
+  const text = new Date(timestamp).toISOString();
+  return (value: DateValue) => {
+    const isComparable = typeof value === 'string' && value.length === text.length && value.endsWith('Z');
+    if (!isComparable) return parseDateToTimestamp(value) - timestamp;
+    return value < text ? -1 : Number(value > text);
+  };
+}
+
 export const isDateFuture = (value: DateValue, now: number) => parseDateToTimestamp(value) > now;
 
 export const isDatePast = (value: DateValue, now: number) => parseDateToTimestamp(value) < now;

@@ -1,20 +1,25 @@
 import type { RoomBooking, RoomBookingsScope } from '../../suite/room-bookings/types';
-import { parseDateToTimestamp } from '../../utils/dates';
+import { getDateComparison } from '../../utils/dates';
 import { addOrReplace, mergeById, patchInPlace, removeById, removeWhere, scopedMerge } from '../merge';
 import { entitySlice } from './entity-slice';
 
 const setBooking = (bookings: RoomBooking[], { payload }: { payload: { roomBooking: RoomBooking } }) =>
   addOrReplace(bookings, payload.roomBooking);
 
+/** A booking that ends where the range starts, or starts where it ends, lies outside. */
+function getIsInRange({ endDate, startDate }: RoomBookingsScope) {
+  const compareWithEnd = endDate === undefined ? () => -1 : getDateComparison(endDate);
+  const compareWithStart = startDate === undefined ? () => 1 : getDateComparison(startDate);
+  return ({ dateEnd, dateStart }: RoomBooking) => compareWithEnd(dateStart) < 0 && compareWithStart(dateEnd) > 0;
+}
+
 /**
  * Whether a first page would hold the booking if it still existed. The calendars of other days, weeks and rooms keep
- * theirs: a booking that ends where the range starts, or starts where it ends, lies outside.
+ * theirs.
  */
-function getIsCovered({ endDate, organizationRef, roomId, startDate, userRef }: RoomBookingsScope) {
-  const isInRange = ({ dateEnd, dateStart }: RoomBooking) =>
-    parseDateToTimestamp(dateStart) < (endDate ?? Number.POSITIVE_INFINITY) &&
-    parseDateToTimestamp(dateEnd) > (startDate ?? Number.NEGATIVE_INFINITY);
-
+function getIsCovered(scope: RoomBookingsScope) {
+  const { endDate, organizationRef, roomId, startDate, userRef } = scope;
+  const isInRange = getIsInRange(scope);
   if (roomId) {
     const hasBothEnds = startDate !== undefined && endDate !== undefined;
     return (booking: RoomBooking) => booking.roomRef === roomId && (!hasBothEnds || isInRange(booking));
