@@ -1,3 +1,4 @@
+import { createRandom } from '../test/random';
 import {
   addOrReplace,
   addOrReplaceInPlace,
@@ -77,15 +78,6 @@ test('an item that came back unchanged among changed ones stays the same object'
   expect([changed?.title, same]).toEqual(['new', held[2]]);
   expect(same).toBe(held[2]);
 });
-
-/** Numbers that look random but are the same at every run, so that a failure can be looked into. */
-function createRandom() {
-  let seed = 1;
-  return (limit: number) => {
-    seed = (seed * 48271) % 2147483647;
-    return seed % limit;
-  };
-}
 
 test('whatever comes, a scope holds just the answer, and nothing outside it is lost or changed', () => {
   const getRandom = createRandom();

@@ -1,3 +1,4 @@
+import { createRandom } from '../test/random';
 import { addDays, addMonths, getDateTimeObjectFromTimestamp, getTimestampFromDate } from './dates';
 import { convertFromHoursToMsec, convertFromMinToMsec, convertFromMsecToMin } from './units';
 
@@ -33,21 +34,13 @@ test.each([
   expect(new Date(getTimestampFromDate(read(wallClock), timezoneId))).toEqual(new Date(instant));
 });
 
-/** The same sequence of numbers from 0 to 1 in every run. */
-function* getRandomNumbers(count: number) {
-  let state = 42;
-  for (let index = 0; index < count; index++) {
-    state = (state * 48_271) % 2_147_483_647;
-    yield state / 2_147_483_647;
-  }
-}
-
 const minutesUntil2030 = convertFromMsecToMin(Date.UTC(2030, 0));
 const zones = ['Europe/Kiev', 'America/St_Johns', 'Australia/Lord_Howe', 'Pacific/Chatham', 'America/Sao_Paulo', 'UTC'];
 
 test.each(zones)('any instant survives the way to the clocks of %s and back', (timezoneId) => {
-  for (const random of getRandomNumbers(500)) {
-    const timestamp = convertFromMinToMsec(Math.floor(random * minutesUntil2030));
+  const getRandom = createRandom();
+  for (let round = 0; round < 500; round++) {
+    const timestamp = convertFromMinToMsec(getRandom(minutesUntil2030));
     const wallClock = getDateTimeObjectFromTimestamp(timestamp, timezoneId);
     const back = getTimestampFromDate(wallClock, timezoneId);
     expect(getDateTimeObjectFromTimestamp(back, timezoneId)).toEqual(wallClock);
@@ -71,8 +64,9 @@ test('a thousand conversions take less than 5 ms', () => {
 
 test('days are added on the calendar', () => {
   const date = new Date(2024, 2, 30, 12);
-  for (const random of getRandomNumbers(200)) {
-    const days = Math.round((random - 0.5) * 2000);
+  const getRandom = createRandom();
+  for (let round = 0; round < 200; round++) {
+    const days = getRandom(2000) - 1000;
     const moved = addDays(date, days);
     expect(moved.getHours()).toBe(12);
     expect(addDays(moved, -days)).toEqual(date);
