@@ -1,0 +1,69 @@
+import type { Page } from 'playwright-core';
+import { type App, openApp } from './app';
+
+// The sample's bookings lie around today, so that two weeks later the room is free.
+const date = new Date(Date.now() + 14 * 24 * 60 * 60 * 1000).toISOString().slice(0, 10);
+const path = `/suite/organizations/old-brewery/rooms/linden-room?date=${date}`;
+
+let app: App | undefined;
+afterEach(async () => {
+  await app?.close();
+  app = undefined;
+});
+
+/** For the same time, whoever asks. */
+async function openForm(as: string): Promise<Page> {
+  app ??= await openApp();
+  const page = await app.open({ as, path });
+  await page.getByRole('button', { name: /^Linden Room, Wednesday/ }).click();
+  return page;
+}
+
+const book = (page: Page) => page.getByRole('button', { name: /^Book for/ }).click();
+const getOwnBooking = (page: Page) => page.getByRole('button', { name: /My booking/ });
+
+test('a member books with credits', async () => {
+  const page = await openForm('leo');
+  await page.getByRole('radio', { name: 'Personal Credits' }).click();
+  await page.getByRole('button', { name: 'Ends' }).click();
+  await page.getByRole('radio', { name: '(2 hours)' }).click();
+  await page.getByRole('button', { name: 'Book for ✦ 4' }).click();
+  await page.getByText('Booking is made successfully.').waitFor();
+  await getOwnBooking(page).waitFor();
+});
+
+test.each([
+  ['Pay', 'Booking Success', 'Done', 1],
+  ['Fail', 'The card was declined.', 'Go Back', 0],
+])('in the payment window a member taps %s', async (choice, outcome, button, bookingCount) => {
+  const page = await openForm('leo');
+  await page.getByRole('radio', { name: 'Money' }).click();
+  const [gateway] = await Promise.all([page.waitForEvent('popup'), book(page)]);
+  await gateway.getByRole('button', { name: choice }).click();
+  await page.getByText(outcome).waitFor();
+  await page.getByRole('button', { name: button }).click();
+  await page.getByText('New Booking').waitFor({ state: 'detached' });
+  expect(await getOwnBooking(page).count()).toBe(bookingCount);
+});
+
+test('whoever is second keeps their form and reads why', async () => {
+  const first = await openForm('leo');
+  const second = await openForm('amir');
+  await second.getByRole('textbox', { name: 'Title' }).fill('Interviews');
+  await book(first);
+  await getOwnBooking(first).waitFor();
+  await book(second);
+  await second.getByText('Another booking already exists at the same time.').waitFor();
+  await second.getByRole('button', { exact: true, name: 'OK' }).click();
+  expect(await second.getByRole('textbox', { name: 'Title' }).inputValue()).toBe('Interviews');
+});
+
+test('an administrator books for somebody else, at a price of their own', async () => {
+  const page = await openForm('nora');
+  await page.getByRole('button', { name: 'Booker' }).click();
+  await page.getByRole('radio', { name: 'Mei Tanaka' }).click();
+  await page.getByRole('radio', { name: 'Personal Bill' }).click();
+  await page.getByRole('textbox', { name: 'Price, EUR' }).fill('5,5');
+  await page.getByRole('button', { name: 'Book for €5.50' }).click();
+  await page.getByRole('button', { name: /Mei Tanaka/ }).waitFor();
+});
