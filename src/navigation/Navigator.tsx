@@ -3,6 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { type ReactNode, useState } from 'react';
 import { Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import whiteLabel from '../../config/white-label.json';
 import { COLUMN_MAX_WIDTH, getMediaMobileMaxWidth } from '../components/layout/sizes';
 import { getInitialPath } from '../platform/links';
 import { type Theme, useTheme, withOpacity } from '../utils/theme';
@@ -105,6 +106,7 @@ export function Navigator({ getInitialState = getStateAtStart, surroundings }: P
   return (
     <SurroundingsContext value={surroundings}>
       <NavigationContainer
+        documentTitle={{ formatter: (options) => options?.title || whiteLabel.config.name }}
         initialState={initialState}
         linking={linking}
         ref={navigation}

@@ -1,5 +1,6 @@
 import type { ReactElement, ReactNode } from 'react';
 import {
+  Platform,
   type RefreshControlProps,
   ScrollView,
   type ScrollViewProps,
@@ -72,9 +73,11 @@ export function BodyScroll({
   const padding = useSafePadding();
   const refreshControl = useRefreshControl({ onRefresh, refreshing });
   const props: ScrollViewProps = {
+    // What scrolls so shrinks the large title of iOS, and keeps clear of the foot of the screen by itself.
+    contentInsetAdjustmentBehavior: 'automatic',
     keyboardShouldPersistTaps: 'handled',
     ...rest,
-    contentContainerStyle: [styles.content, padding],
+    contentContainerStyle: [styles.content, padding, Platform.OS === 'ios' && styles.contentIOS],
     refreshControl,
     style: [styles.body, style],
   };
@@ -104,4 +107,5 @@ export function BodyColumn({ children, style }: Pick<BodyProps, 'children' | 'st
 const styles = StyleSheet.create({
   body: { flex: 1, width: '100%' },
   content: { flexGrow: 1 },
+  contentIOS: { paddingBottom: 0 },
 });

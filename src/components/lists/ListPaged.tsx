@@ -105,6 +105,7 @@ function RowWindow<Item>({
   const refreshControl = useRefreshControl({ onRefresh, refreshing });
   return (
     <ScrollView
+      contentInsetAdjustmentBehavior="automatic"
       keyboardShouldPersistTaps="handled"
       {...rest}
       contentContainerStyle={styles.content}
