@@ -1,5 +1,5 @@
 import { EXCEPTION_INVALID_PARAMS, EXCEPTION_NETWORK_NOT_FOUND, EXCEPTION_NO_INTERNET } from './error-types';
-import { flag, getQueryText, plain } from './request';
+import { dispatching, flag, getQueryText, plain } from './request';
 import { fetchAppConfigGet } from './requests';
 import { createStore } from './store';
 
@@ -57,6 +57,22 @@ test.each([
   answerWith(status, body);
   await store.dispatch(fetchAppConfigGet({ networkRef: 'n1' })).catch(() => undefined);
   expect(store.getState().appConfigReducers).toEqual(expected);
+});
+
+const fetchDesksGet = dispatching('FETCH_DESKS_GET_SUCCESS', { path: () => '/desks/v1.0' });
+
+test.each([
+  ['a list', 200, '{"desks":[{"id":"new"}]}'],
+  ['a lost session', 401, ''],
+])('%s that answers somebody who has signed out changes nothing for the next person', async (_name, status, body) => {
+  const store = createStore();
+  answerWith(status, body);
+  const answer = store.dispatch(fetchDesksGet({ organizationId: 'A' })).catch(() => undefined);
+  store.dispatch({ type: 'FETCH_ACCOUNT_LOGOUT_SUCCESS', meta: undefined, payload: undefined });
+  store.dispatch({ type: 'FETCH_SETTINGS_GET_SUCCESS', meta: undefined, payload: { userRef: 'next' } });
+  await answer;
+  const { desksReducers, settingsReducers } = store.getState();
+  expect([desksReducers.desks, settingsReducers.userRef]).toEqual([[], 'next']);
 });
 
 test('no answer at all is told apart', async () => {

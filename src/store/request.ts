@@ -147,6 +147,7 @@ export function dispatching<Type extends FetchedType, Args = MetaOf<Type>>(
     async (dispatch, _getState, session) => {
       const sessionAtStart = session.count;
       const isOutdated = () => session.count !== sessionAtStart;
+      const dispatchAnswer = (action: Action) => dispatch({ ...action, isOutdated: isOutdated() });
       if (start) dispatch(start);
       let payload: Payload;
       try {
@@ -156,10 +157,10 @@ export function dispatching<Type extends FetchedType, Args = MetaOf<Type>>(
         // The 401 of a session that is over must not sign out whoever has signed in since.
         if (error.type === FETCH_FAILURE_UNAUTHORIZED && !isOutdated()) dispatch({ type: FETCH_FAILURE_UNAUTHORIZED });
         const action = gone?.[error.type ?? '']?.(args) ?? failure;
-        if (action) dispatch(action);
+        if (action) dispatchAnswer(action);
         throw error;
       }
-      dispatch({ type, payload, meta: meta(args), isOutdated: isOutdated() } as unknown as Action);
+      dispatchAnswer({ type, payload, meta: meta(args) } as unknown as Action);
       return payload;
     };
 }
