@@ -26,7 +26,7 @@ import { SectionInvitees } from './form/SectionInvitees';
 import { SectionPayment } from './form/SectionPayment';
 import { SectionTime } from './form/SectionTime';
 import { MemoField, TitleField } from './form/TextFields';
-import { type BookingTimes, getInitialTimes, getTimeBounds } from './form/times';
+import { type BookingTimes, getInitRoomBookingTimeValues, getTimeBounds } from './form/times';
 import { type BookingCreation, useBookingCreation } from './form/useBookingCreation';
 import { getRoomBookingCreateButtonLabel, isBalanceCreditsValid, isCreditsQuoteValid } from './prices';
 
@@ -43,7 +43,7 @@ export default function ModalOrganizationRoomBookingCreate(props: Props) {
   const organization = useAppSelector((state) => getOrganizationById(state, organizationId));
   const room = useAppSelector((state) => getRoomById(state, roomId));
   if (!organization || !room) return <PageBodyError />;
-  const times = getInitialTimes(organization, date, bookingInitialDurationMsec);
+  const times = getInitRoomBookingTimeValues(organization, date, bookingInitialDurationMsec);
   return <NewBooking organization={organization} room={room} times={times} />;
 }
 

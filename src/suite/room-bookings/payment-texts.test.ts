@@ -1,7 +1,11 @@
 import { createIntl } from 'react-intl';
 import type { PaymentOption } from '../payments/types';
 import type { RefundThreshold } from '../rooms/types';
-import { getCreditsError, getCreditsQuoteText, getRefundText } from './payment-texts';
+import {
+  getPaymentMethodCreditsQuoteDescription,
+  getPaymentMethodRefundDescription,
+  getSectionPaymentMethodTextError,
+} from './payment-texts';
 
 const intl = createIntl({ locale: 'en' });
 const organizationId = 'house';
@@ -21,14 +25,14 @@ test.each<[string, PaymentOption | undefined, boolean, RefundThreshold, string |
   ['a payment outside the app', getOption('EXTERNAL'), false, 'REFUND_THRESHOLD_ONE_HOUR', undefined],
   ['no choice yet', undefined, false, 'REFUND_THRESHOLD_ONE_HOUR', undefined],
 ])('refunds of %s', (_, paymentMethod, isPassed, threshold, text) => {
-  const refund = getRefundText({ intl, organizationId, paymentMethod }, { isPassed, threshold });
+  const refund = getPaymentMethodRefundDescription({ intl, organizationId, paymentMethod }, { isPassed, threshold });
   if (text) expect(refund).toContain(text);
   else expect(refund).toBeUndefined();
 });
 
 test('credits of another location say how many of them count here', () => {
   const paymentMethod = getOption('CREDITS_PERSONAL', { ...lent, quotePercent: 50 });
-  expect(getCreditsQuoteText({ intl, organizationId, paymentMethod })).toBe(
+  expect(getPaymentMethodCreditsQuoteDescription({ intl, organizationId, paymentMethod })).toBe(
     '50% of your credits are available from Loft for booking. You have ✦ 16 left.',
   );
 });
@@ -50,7 +54,7 @@ test.each([
   ],
   ['another way to pay', getOption('CHARGE_CARD'), short, undefined],
 ])('credits: %s', (_, paymentMethod, credits, text) => {
-  const error = getCreditsError({ intl, paymentMethod }, credits);
+  const error = getSectionPaymentMethodTextError({ intl, paymentMethod }, credits);
   if (text) expect(error).toContain(text);
   else expect(error).toBeUndefined();
 });

@@ -20,7 +20,7 @@ interface RefundRule {
 }
 
 /** What becomes of the payment when the booking is deleted; nothing where nothing was paid in the app. */
-export function getRefundText(
+export function getPaymentMethodRefundDescription(
   { intl, organizationId, paymentMethod }: Choice,
   { isPassed, threshold }: RefundRule,
 ): string | undefined {
@@ -77,7 +77,11 @@ export function getRefundText(
 }
 
 /** How much of the credits of another location can be spent here. */
-export function getCreditsQuoteText({ intl, organizationId, paymentMethod }: Choice): string | undefined {
+export function getPaymentMethodCreditsQuoteDescription({
+  intl,
+  organizationId,
+  paymentMethod,
+}: Choice): string | undefined {
   const {
     balance,
     balanceInBranch = 0,
@@ -110,7 +114,7 @@ interface Credits {
 }
 
 /** Why the chosen credits can't pay, and where more of them come from; nothing when they can. */
-export function getCreditsError(
+export function getSectionPaymentMethodTextError(
   { intl, paymentMethod }: Omit<Choice, 'organizationId'>,
   { isBalanceValid, isForSomebodyElse, isPriceValid }: Credits,
 ): string | undefined {

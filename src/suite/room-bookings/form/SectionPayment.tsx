@@ -9,7 +9,11 @@ import { paymentTypeIsBill, paymentTypeIsCredits, paymentTypeIsExternal } from '
 import { SectionPaymentMethods } from '../../payments/SectionPaymentMethods';
 import { isRefundThresholdPassed } from '../../rooms/refunds';
 import type { Room } from '../../rooms/types';
-import { getCreditsError, getCreditsQuoteText, getRefundText } from '../payment-texts';
+import {
+  getPaymentMethodCreditsQuoteDescription,
+  getPaymentMethodRefundDescription,
+  getSectionPaymentMethodTextError,
+} from '../payment-texts';
 import { getRoomBookingPriceSentence } from '../price-labels';
 import { isBalanceCreditsValid } from '../prices';
 import { PriceField } from './PriceField';
@@ -33,12 +37,12 @@ export function SectionPayment({ creation, isAdmin, organization, room }: Props)
 
   const choice = { intl, organizationId: organization.id, paymentMethod };
   const price = paymentOptions.answer?.price ?? {};
-  const creditsError = getCreditsError(choice, {
+  const creditsError = getSectionPaymentMethodTextError(choice, {
     isBalanceValid: isBalanceCreditsValid(priceCredits, paymentMethod),
     isForSomebodyElse: userRefOwner !== userRef,
     isPriceValid: form.isValid('priceCredits'),
   });
-  const refundText = getRefundText(choice, {
+  const refundText = getPaymentMethodRefundDescription(choice, {
     isPassed: isRefundThresholdPassed(dateStart, threshold, now),
     threshold,
   });
@@ -47,7 +51,7 @@ export function SectionPayment({ creation, isAdmin, organization, room }: Props)
       <SectionPaymentMethods
         footer={[
           getRoomBookingPriceSentence({ creditsEmoji, intl, organization }, price, room.minimumTime),
-          !isAdmin && getCreditsQuoteText(choice),
+          !isAdmin && getPaymentMethodCreditsQuoteDescription(choice),
         ]}
         footerError={!isAdmin && creditsError}
         isDisabled={isBusy}

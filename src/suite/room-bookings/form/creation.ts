@@ -22,7 +22,10 @@ export interface CreationValues extends BookingTimes {
 type Priced = Pick<CreationValues, 'dateEnd' | 'dateStart' | 'hourlyPrice'>;
 
 /** What the booking costs by its length. */
-export const getPriceTexts = ({ dateEnd, dateStart, hourlyPrice }: Priced, currencyCode: string) => ({
+export const getRoomBookingPriceMoneyAndCredits = (
+  { dateEnd, dateStart, hourlyPrice }: Priced,
+  currencyCode: string,
+) => ({
   priceCredits: String(getBookingPrice(hourlyPrice.credits, dateStart, dateEnd)),
   priceMoney: String(getValidPriceAmount(getBookingPrice(hourlyPrice.money, dateStart, dateEnd), currencyCode)),
 });

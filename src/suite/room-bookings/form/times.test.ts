@@ -1,6 +1,13 @@
 import type { Organization } from '../../organizations/types';
 import type { Room } from '../../rooms/types';
-import { getDayErrorType, getInitialTimes, getNextStep, getTimeBounds, moveStart, moveToDay } from './times';
+import {
+  getDayErrorType,
+  getInitRoomBookingTimeValues,
+  getNextStep,
+  getTimeBounds,
+  moveStart,
+  moveToDay,
+} from './times';
 
 // The clocks of Kathmandu are 5 hours and 45 minutes ahead.
 const timezoneId = 'Asia/Kathmandu';
@@ -31,7 +38,7 @@ test.each([
 });
 
 test('a booking of a full day takes the time that the location is open', () => {
-  expect(getInitialTimes(organization, at('12:00'), 24 * hourMsec)).toEqual({
+  expect(getInitRoomBookingTimeValues(organization, at('12:00'), 24 * hourMsec)).toEqual({
     dateEnd: at('18:00'),
     dateStart: at('08:00'),
   });

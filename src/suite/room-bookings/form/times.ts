@@ -52,7 +52,11 @@ export function getTimeBounds(dateStart: number, { isAdmin, organization, room }
 }
 
 /** The times that a form starts with: those that were asked for, or the whole time that the location is open. */
-export function getInitialTimes(organization: Organization, dateStart: number, durationMsec: number): BookingTimes {
+export function getInitRoomBookingTimeValues(
+  organization: Organization,
+  dateStart: number,
+  durationMsec: number,
+): BookingTimes {
   if (!isFullDayInMinutes(convertFromMsecToMin(durationMsec))) return { dateEnd: dateStart + durationMsec, dateStart };
   const date = getDateObjectFromDate(dateStart, organization.timezoneId);
   return {

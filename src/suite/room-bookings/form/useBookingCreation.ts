@@ -17,7 +17,7 @@ import type { Room } from '../../rooms/types';
 import { isBookingPaid } from '../payment-status';
 import { fetchBookingCreate, fetchBookingGet } from '../requests';
 import type { RoomBookingDraft } from '../types';
-import { type CreationValues, creationRules, getPriceTexts } from './creation';
+import { type CreationValues, creationRules, getRoomBookingPriceMoneyAndCredits } from './creation';
 import type { BookingTimes } from './times';
 
 interface Options {
@@ -26,7 +26,7 @@ interface Options {
   times: BookingTimes;
 }
 
-function getDraft(values: CreationValues, roomRef: string): RoomBookingDraft {
+function getRoomBookingToCreate(values: CreationValues, roomRef: string): RoomBookingDraft {
   const { attendees, dateEnd, dateStart, memo, paymentMethod, title, userRefOwner } = values;
   return {
     attendees: attendees.map((id) => ({ user: { id } })),
@@ -55,7 +55,7 @@ export function useBookingCreation({ organization, room, times }: Options) {
   const form = useForm<CreationValues>({
     initial: {
       ...times,
-      ...getPriceTexts({ ...times, hourlyPrice }, organization.currencyCode),
+      ...getRoomBookingPriceMoneyAndCredits({ ...times, hourlyPrice }, organization.currencyCode),
       attendees: [],
       hourlyPrice,
       memo: '',
@@ -72,7 +72,7 @@ export function useBookingCreation({ organization, room, times }: Options) {
   const change = (part: Partial<CreationValues>) =>
     form.change((values) => ({
       ...part,
-      ...getPriceTexts({ ...values, ...part }, organization.currencyCode),
+      ...getRoomBookingPriceMoneyAndCredits({ ...values, ...part }, organization.currencyCode),
     }));
 
   const paymentOptions = useRequest(fetchPaymentOptionsGet, { roomRef: room.id, userRef: userRefOwner });
@@ -85,7 +85,7 @@ export function useBookingCreation({ organization, room, times }: Options) {
     if (answer) adopt(answer);
   }, [answer]);
 
-  const getMembershipId = ({ membershipRefOwner, type }: PaymentOption) =>
+  const getRoomBookingMembershipRefOwner = ({ membershipRefOwner, type }: PaymentOption) =>
     paymentTypeIsCredits(type) || paymentTypeIsBill(type)
       ? membershipRefOwner
       : people.find(({ id }) => id === userRefOwner)?.membership.id;
@@ -93,8 +93,8 @@ export function useBookingCreation({ organization, room, times }: Options) {
   const create = async (values: CreationValues, paymentMethod: PaymentOption) => {
     const { roomBooking } = await dispatch(
       fetchBookingCreate({
-        booking: getDraft(values, room.id),
-        membershipId: getMembershipId(paymentMethod),
+        booking: getRoomBookingToCreate(values, room.id),
+        membershipId: getRoomBookingMembershipRefOwner(paymentMethod),
         paymentMethodId: paymentMethod.paymentMethodId,
         priceCredits: parseNumberFromString(values.priceCredits),
         priceMoney: parseNumberFromString(values.priceMoney),
@@ -116,8 +116,8 @@ export function useBookingCreation({ organization, room, times }: Options) {
 
   const createAndPay = (values: CreationValues, paymentMethod: PaymentOption) =>
     payment.pay(async () => {
-      const booking = getDraft(values, room.id);
-      const membershipId = getMembershipId(paymentMethod);
+      const booking = getRoomBookingToCreate(values, room.id);
+      const membershipId = getRoomBookingMembershipRefOwner(paymentMethod);
       const { paymentRequest } = await dispatch(fetchBookingCreate({ booking, membershipId }));
       return {
         fetchIsPaid: async () =>
