@@ -92,7 +92,7 @@ test.each([
   [undefined, []],
 ])('of what version %j saved, %j are restored', async (version, expected) => {
   const encode = (slice: object) => JSON.stringify({ slice, version });
-  const { storage } = createStorage({
+  const { entries, storage } = createStorage({
     'primary.activitiesReducers': encode({ activities: [activity], searchIndexes: [] }),
     'primary.billsReducers': '{"version":34,"slice":{"bills":[{"id"',
     'primary.desksReducers': encode({ desks: [desk] }),
@@ -103,6 +103,7 @@ test.each([
   const { activitiesReducers, billsReducers, desksReducers, organizationsReducers } = store.getState();
   const restored = { ...activitiesReducers, ...billsReducers, ...desksReducers, ...organizationsReducers };
   expect(Object.entries(restored).flatMap(([name, items]) => (items?.length ? [name] : []))).toEqual(expected);
+  expect(Object.keys(entries)).toEqual(expected.map((name) => `primary.${name}Reducers`));
 });
 
 test('a storage that cannot be read is like a first start', async () => {

@@ -42,13 +42,18 @@ function encode<Key extends SavedKey>(key: Key, slice: RootState[Key]): string {
   return JSON.stringify({ version, slice: toSaved[key]?.(slice) ?? slice });
 }
 
+/** Nothing when the text is damaged or of a version that this one can't read. */
 function decode(key: SavedKey, text: string): unknown {
-  const saved = JSON.parse(text) as { slice?: unknown; version?: unknown } | null;
-  const isReadable =
-    typeof saved?.version === 'number' &&
-    saved.version >= (readableSince[key] ?? oldestVersion) &&
-    saved.version <= version;
-  return isReadable ? saved.slice : undefined;
+  try {
+    const saved = JSON.parse(text) as { slice?: unknown; version?: unknown } | null;
+    const isReadable =
+      typeof saved?.version === 'number' &&
+      saved.version >= (readableSince[key] ?? oldestVersion) &&
+      saved.version <= version;
+    return isReadable ? saved.slice : undefined;
+  } catch {
+    return undefined;
+  }
 }
 
 /** Keeps the store's slices on the device, each under a key of its own, so that only what changed is written. */
@@ -58,14 +63,16 @@ export function createPersistence(store: Store, storage: KeyValueStorage) {
   let isWriting = false;
   let unsubscribe: (() => void) | undefined;
 
+  /** A storage that refuses even this has nothing to give at the next start either. */
+  const erase = (key: SavedKey) => storage.removeItem(getStorageKey(key)).catch(() => undefined);
+
   async function read(key: SavedKey): Promise<[SavedKey, unknown][]> {
-    try {
-      const text = await storage.getItem(getStorageKey(key));
-      const slice = text ? decode(key, text) : undefined;
-      return slice ? [[key, slice]] : [];
-    } catch {
-      return [];
-    }
+    const text = await storage.getItem(getStorageKey(key)).catch(() => null);
+    const slice = text && decode(key, text);
+    if (slice) return [[key, slice]];
+    // Another version might be able to read it, long after the person whom it is about has signed out.
+    if (text) await erase(key);
+    return [];
   }
 
   async function write(key: SavedKey) {
@@ -75,7 +82,7 @@ export function createPersistence(store: Store, storage: KeyValueStorage) {
       await storage.setItem(getStorageKey(key), encode(key, slice));
     } catch {
       // Better nothing at the next start than what somebody else may have left.
-      await storage.removeItem(getStorageKey(key)).catch(() => undefined);
+      await erase(key);
     }
   }
 
@@ -101,7 +108,7 @@ export function createPersistence(store: Store, storage: KeyValueStorage) {
       unsubscribe = store.subscribe(writeChanges);
     },
     async purge() {
-      await Promise.all(keys.map((key) => storage.removeItem(getStorageKey(key))));
+      await Promise.all(keys.map(erase));
       store.dispatch({ type: PURGE });
     },
     stop() {
