@@ -5,9 +5,8 @@ import { RESTORE } from '../store/session';
 import type { RootState } from '../store/store';
 import { sentryKey } from '../utils/environment';
 
-/** Secrets, and what tells who or where a person is: none of it belongs into a report. */
-const privateField =
-  /password|secret|token|key|code|email|phone|^(name|surname|firstName|lastName|address.*|billing.*|about|photoUrl)$/i;
+/** Secrets, links that let in whoever has them, and what tells who or where a person is: none of it belongs here. */
+const privateField = /password|secret|token|key|code|email|phone|name|address|billing|about|notes|photo|url|link/i;
 
 /** A copy without private fields, at any depth. */
 export function withoutPrivateFields(value: unknown): unknown {
