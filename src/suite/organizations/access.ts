@@ -25,16 +25,16 @@ export const hasOrganizationAccessKisi = (organization: Partial<Organization> | 
 export const isOrganizationPrintersIntegrationSindoh = (organization: Organization | undefined) =>
   organization?.printersIntegrationType === 'PRINTERS_INTEGRATION_SINDOH';
 
-const visibilitiesByRole: Record<RoleType, readonly VisibilityType[]> = {
+const visibilitiesByRole: { [roleType: string]: readonly VisibilityType[] | undefined } = {
   ADMIN_ROLE_TYPE: ['admins', 'members', 'networkMembers', 'public'],
   MEMBER_ROLE_TYPE: ['members', 'networkMembers', 'public'],
   MEMBER_NETWORK_ROLE_TYPE: ['networkMembers', 'public'],
 };
 
-/** Whether somebody with this role, or none, may see what carries this visibility. */
+/** Whether somebody with this role may see what carries this visibility; a role that the app doesn't know is like none. */
 export function hasMembershipVisibilityAccess(roleType: RoleType | undefined, visibility: VisibilityType | undefined) {
   if (!visibility) return false;
-  return roleType ? visibilitiesByRole[roleType].includes(visibility) : visibility === 'public';
+  return visibilitiesByRole[roleType ?? '']?.includes(visibility) ?? visibility === 'public';
 }
 
 type GetVisibility = (
