@@ -5,7 +5,7 @@ import { Provider } from 'react-redux';
 import { Navigator } from '../navigation/Navigator';
 import type { Surroundings } from '../navigation/surroundings';
 import { AlertHost } from '../platform/alert';
-import { KeyboardProvider } from '../platform/KeyboardProvider';
+import { KeyboardProvider } from '../platform/keyboard';
 import { onPreferredLanguagesChange } from '../platform/locales';
 import { ToastHost } from '../platform/toast';
 import { type RootState, useAppSelector } from '../store/store';

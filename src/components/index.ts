@@ -1,4 +1,5 @@
 export { triggerHapticFeedback } from '../platform/haptics';
+export { type FontMaterial, fontHumanStyles, fontMaterialStyles, getFontStyle, useFontScale } from '../utils/fonts';
 export type { RowProps } from './base/row-props';
 export { StyledText } from './base/StyledText';
 export { Touchable } from './base/Touchable';
@@ -102,11 +103,12 @@ export {
 } from './illustrations/IllustrationStatusSuccessSvg';
 export { PicturePlaceholder } from './illustrations/PicturePlaceholder';
 export { InputAccessoryViewMarkdown } from './inputs/InputAccessoryViewMarkdown';
+export { CODE_MAX_LENGTH, InputCode } from './inputs/InputCode';
+export { InputPhoneNumber } from './inputs/InputPhoneNumber';
 export type { MediaUpload } from './inputs/markdown-editing';
 export { TextareaWithKeyboardAccessory } from './inputs/TextareaWithKeyboardAccessory';
 export { CardFilledAndroid, CardImageWrapper, CardWrapper } from './layout/CardWrapper';
 export { CenterRowWrapper, WrapperPaddingLeftAndroid } from './layout/CenterRowWrapper';
-export { type FontMaterial, fontHumanStyles, fontMaterialStyles, getFontStyle, useFontScale } from './layout/fonts';
 export * from './layout/sizes';
 export { ListItemButton3Lines, type ListItemButton3LinesProps } from './list-items/ListItemButton3Lines';
 export { ListItemCheckbox } from './list-items/ListItemCheckbox';

@@ -2,12 +2,15 @@ import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { getWeekStart } from '../utils/dates';
+import { getFontStyle } from '../utils/fonts';
 import { useTheme, withOpacity } from '../utils/theme';
 import type { DateFieldsProps } from './DateFields';
 import { getMonthDays, isSameDay, shiftMonth } from './month';
 import { getUtcBounds } from './wall-clock';
 
 const CELL = 44;
+/** As large as texts fit into it. */
+const cellScale = { maxFontSizeMultiplier: 1.6 };
 
 /** A month to choose a day of, and the browser's own field for the time. */
 export function DateFields({ bounds, hasTime, onChange, value }: DateFieldsProps) {
@@ -108,7 +111,7 @@ const timeStyle = {
   alignSelf: 'center',
   border: 0,
   borderRadius: 16,
-  font: '500 24px/32px system-ui',
+  font: '500 1.5rem/2rem system-ui',
   margin: '8px 0 16px',
   padding: '12px 20px',
 } as const;
@@ -117,9 +120,9 @@ const styles = StyleSheet.create({
   arrow: { fontSize: 28, lineHeight: 32 },
   box: { padding: 16, paddingBottom: 0, width: 7 * CELL + 32 },
   cell: { alignItems: 'center', borderRadius: CELL / 2, height: CELL, justifyContent: 'center', width: CELL },
-  day: { fontSize: 14, lineHeight: 20 },
+  day: getFontStyle('textAppearanceBodyMedium', cellScale),
   grid: { flexDirection: 'row', flexWrap: 'wrap' },
   head: { alignItems: 'center', flexDirection: 'row' },
-  month: { flex: 1, fontSize: 16, fontWeight: 500, lineHeight: 24, paddingStart: 12 },
-  weekday: { fontSize: 12, lineHeight: 16 },
+  month: { flex: 1, ...getFontStyle('textAppearanceTitleMedium'), paddingStart: 12 },
+  weekday: getFontStyle('textAppearanceBodySmall', cellScale),
 });

@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { getFontStyle } from '../utils/fonts';
 import { useTheme, withOpacity } from '../utils/theme';
 
 export interface DialogButton {
@@ -35,6 +36,6 @@ export function DialogButtons({ buttons }: { buttons: readonly DialogButton[] })
 const styles = StyleSheet.create({
   button: { borderRadius: 24, justifyContent: 'center', minHeight: 48, minWidth: 48, paddingHorizontal: 16 },
   disabled: { opacity: 0.38 },
-  label: { fontSize: 14, fontWeight: 500, lineHeight: 20, textAlign: 'center' },
+  label: { ...getFontStyle('textAppearanceLabelLarge'), textAlign: 'center' },
   row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', paddingBottom: 12, paddingHorizontal: 16 },
 });

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import Cropper from 'react-easy-crop';
 import { StyleSheet, Text, View } from 'react-native';
+import { getFontStyle } from '../utils/fonts';
 import { useTheme } from '../utils/theme';
 import { DialogButtons } from './DialogButtons';
 import type { Area } from './photo-editing.web';
@@ -63,5 +64,5 @@ export default function PhotoCropper({ aspectRatio, isRound, labels, onEnd, url 
 
 const styles = StyleSheet.create({
   picture: { height: 320, maxWidth: '100%', width: 400 },
-  title: { fontSize: 22, fontWeight: 500, lineHeight: 28, padding: 24, paddingBottom: 16 },
+  title: { ...getFontStyle('textAppearanceTitleLarge'), padding: 24, paddingBottom: 16 },
 });

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { getFontStyle } from '../utils/fonts';
 import { useTheme } from '../utils/theme';
 import type { AlertButton, AlertOptions } from './alert';
 import { DialogButtons } from './DialogButtons';
@@ -45,7 +46,7 @@ function AlertCard({ buttons, close, text, title }: AlertCardProps) {
 }
 
 const styles = StyleSheet.create({
-  text: { fontSize: 14, lineHeight: 20, marginTop: 16 },
+  text: { ...getFontStyle('textAppearanceBodyMedium'), marginTop: 16 },
   texts: { padding: 24, paddingBottom: 16 },
-  title: { fontSize: 22, fontWeight: 500, lineHeight: 28 },
+  title: getFontStyle('textAppearanceTitleLarge'),
 });

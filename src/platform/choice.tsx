@@ -1,4 +1,5 @@
 import { Pressable, ScrollView, StyleSheet, Text } from 'react-native';
+import { getFontStyle } from '../utils/fonts';
 import { useTheme, withOpacity } from '../utils/theme';
 import { DialogButtons } from './DialogButtons';
 import { type Frame, openDialog } from './dialog';
@@ -73,7 +74,7 @@ function ChoiceCard({ destructive = [], disabled = [], labelCancel, labels, onCh
 const styles = StyleSheet.create({
   disabled: { opacity: 0.38 },
   item: { justifyContent: 'center', minHeight: 48, paddingHorizontal: 24, paddingVertical: 8 },
-  label: { fontSize: 16, lineHeight: 24 },
+  label: { ...getFontStyle('textAppearanceBodyLarge') },
   list: { flexGrow: 0, flexShrink: 1, marginVertical: 8 },
-  title: { fontSize: 22, fontWeight: 500, lineHeight: 28, padding: 24, paddingBottom: 8 },
+  title: { ...getFontStyle('textAppearanceTitleLarge'), padding: 24, paddingBottom: 8 },
 });

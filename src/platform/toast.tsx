@@ -3,6 +3,7 @@ import { type MessageDescriptor, useIntl } from 'react-intl';
 import { Animated, Platform, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FullWindowOverlay } from 'react-native-screens';
+import { getFontStyle } from '../utils/fonts';
 import { useTheme } from '../utils/theme';
 import { createLiveValue } from './live-value';
 
@@ -58,7 +59,7 @@ function Toast({ text }: { text: ToastText }) {
 }
 
 const styles = StyleSheet.create({
-  text: { fontSize: 14, lineHeight: 20 },
+  text: { ...getFontStyle('textAppearanceBodyMedium') },
   toast: {
     borderRadius: 20,
     boxShadow: '0 4px 8px 3px rgba(0, 0, 0, 0.15)',

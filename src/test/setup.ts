@@ -13,5 +13,8 @@ jest.mock('expo-font', () => ({
 jest.mock('expo-in-app-updates', () => ({ startUpdate: async () => false }));
 jest.mock('expo-video', () => ({}));
 jest.mock('react-native-image-crop-picker', () => ({}));
-jest.mock('react-native-keyboard-controller', () => jest.requireActual('react-native-keyboard-controller/jest'));
+jest.mock('react-native-keyboard-controller', () => ({
+  ...jest.requireActual('react-native-keyboard-controller/jest'),
+  FocusedInputEvents: { addListener: () => ({ remove: () => undefined }) },
+}));
 jest.mock('../platform/push', () => ({ setBadge: jest.fn(), startPush: jest.fn(() => () => undefined) }));

@@ -10,9 +10,9 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { KeyboardScrollView } from '../../platform/keyboard';
 import { useTheme } from '../../utils/theme';
 import { BodyTitle } from './BodyTitle';
-import { KeyboardScrollView } from './KeyboardScrollView';
 import { RefreshControl } from './RefreshControl';
 
 export interface RefreshProps {

@@ -1,7 +1,7 @@
 import { ActivityIndicator, Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { FontMaterial } from '../../utils/fonts';
 import { type Theme, useTheme, withOpacity } from '../../utils/theme';
 import { MaterialIcon, type MaterialIconName } from '../icons/MaterialIcon';
-import type { FontMaterial } from '../layout/fonts';
 import { EDGE } from '../layout/sizes';
 import { StyledText } from './StyledText';
 import { type TapHandler, Touchable } from './Touchable';
@@ -85,7 +85,8 @@ export function ButtonBase({
         styles.button,
         {
           backgroundColor: fill && isGrey ? withOpacity(theme.colors.onSurface, 0.12) : fill,
-          borderRadius: height / 2,
+          // Round ends, also where a large or long label makes it higher.
+          borderRadius: 2 * height,
           minHeight: height,
           minWidth: measures.minWidth,
           paddingHorizontal,
@@ -110,7 +111,7 @@ export function ButtonBase({
 
 const styles = StyleSheet.create({
   button: { alignItems: 'center', justifyContent: 'center', maxWidth: '100%', paddingVertical: 4 },
-  content: { alignItems: 'center', flexDirection: 'row', gap: EDGE / 2, justifyContent: 'center' },
+  content: { alignItems: 'center', flexDirection: 'row', gap: EDGE / 2, justifyContent: 'center', maxWidth: '100%' },
   hidden: { opacity: 0 },
   label: { flexShrink: 1 },
 });

@@ -1,8 +1,9 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { Platform, Pressable, StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
+import { focusNextField } from '../../platform/keyboard';
+import { getFontStyle } from '../../utils/fonts';
 import { useTheme, withOpacity } from '../../utils/theme';
 import { MaterialIcon } from '../icons/MaterialIcon';
-import { getFontStyle } from '../layout/fonts';
 import { ACTION_ICON_SIZE_ANDROID, COLUMN_MAX_WIDTH, EDGE, INDENT } from '../layout/sizes';
 import type { RowProps } from './row-props';
 import { StyledText } from './StyledText';
@@ -51,6 +52,8 @@ const typeProps = {
   text: {},
 } as const satisfies Record<string, TextInputProps>;
 
+const leadingOn = { onSubmitEditing: focusNextField, returnKeyType: 'next', submitBehavior: 'submit' } as const;
+
 /** A browser's text area doesn't grow with its text by itself. */
 const growing: object = Platform.select({ default: {}, web: { fieldSizing: 'content' } });
 /** For inputs whose surroundings draw the ring of the focus. */
@@ -88,6 +91,8 @@ export function Field({
   const labelColor = isFocused ? colors.primary : colors.onSurfaceVariant;
   const ringColor = isFocused ? colors.primary : 'transparent';
   const font = getFontStyle('textAppearanceBodyLarge');
+  // Whoever says what the return key is for, or what it does, keeps it.
+  const leadsOn = !isMultiline && !rest.returnKeyType && !rest.onSubmitEditing;
   const note = !isValid && textErrorAndroid && !isIOS ? textErrorAndroid : textHelperAndroid;
   return (
     <View style={styles.row}>
@@ -116,6 +121,7 @@ export function Field({
           )}
           <TextInput
             {...typeProps[type]}
+            {...(leadsOn ? leadingOn : undefined)}
             {...rest}
             aria-disabled={isDisabled}
             aria-label={label ?? rest.placeholder}

@@ -1,7 +1,7 @@
 import type { ReactNode, Ref } from 'react';
 import { StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
+import { type FontHuman, type FontMaterial, getFontStyle } from '../../utils/fonts';
 import { useTheme } from '../../utils/theme';
-import { type FontHuman, type FontMaterial, getFontStyle } from '../layout/fonts';
 
 export interface StyledTextProps extends TextProps {
   children?: ReactNode;
@@ -19,7 +19,7 @@ export function StyledText({ human, material, style, styleColor, styleTextAlign,
     <Text
       {...rest}
       style={[
-        getFontStyle(material, human),
+        getFontStyle(material, { human, maxFontSizeMultiplier: rest.maxFontSizeMultiplier }),
         { color: styleColor ?? colors.onSurface },
         styles.text,
         styleTextAlign && { textAlign: styleTextAlign },

@@ -2,14 +2,12 @@ import { BodyColumn, type BodyProps, BodyScroll } from '../base/Body';
 
 type Props = Omit<BodyProps, 'isKeyboardAware'>;
 
-export function ModalBodyScrollView(props: Omit<Props, 'extraScrollHeightIOS'>) {
-  return <BodyScroll {...props} />;
-}
-
-/** Keeps the focused input above the keyboard. */
-export function ModalBodyKeyboardAwareScrollView(props: Props) {
+/** Keeps the focused input above the keyboard, as every modal may hold one. */
+export function ModalBodyScrollView(props: Props) {
   return <BodyScroll {...props} isKeyboardAware />;
 }
+
+export { ModalBodyScrollView as ModalBodyKeyboardAwareScrollView };
 
 /** A scrolling body or a list above a bar of buttons. */
 export function ModalBodyColumn(props: Pick<Props, 'children' | 'style'>) {

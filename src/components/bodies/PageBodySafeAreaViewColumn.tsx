@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, Platform, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { KeyboardColumn } from '../../platform/keyboard';
 import { BodyColumn, type BodyProps } from '../base/Body';
 import { EDGE } from '../layout/sizes';
 
@@ -13,9 +14,9 @@ export function PageBodySafeAreaViewColumn(props: Props) {
 /** The same, and the last child, a composer, stays above the keyboard. */
 export function PageBodyKeyboardAvoidingSafeAreaViewColumn(props: Props) {
   return (
-    <KeyboardAvoidingView behavior={Platform.OS === 'web' ? undefined : 'padding'} style={styles.fill}>
+    <KeyboardColumn style={styles.fill}>
       <BodyColumn {...props} />
-    </KeyboardAvoidingView>
+    </KeyboardColumn>
   );
 }
 

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type DimensionValue, Platform, StyleSheet, View } from 'react-native';
-import { useFontScale } from '../layout/fonts';
+import { useFontScale } from '../../utils/fonts';
 import { getButtonSmallMaxWidth, getScreenMobileMaxWidth } from '../layout/sizes';
 
 /** Such as "8px" or "4px 12px". */

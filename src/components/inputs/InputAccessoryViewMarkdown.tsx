@@ -1,11 +1,11 @@
 import { defineMessages, useIntl } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
+import { KeyboardBar } from '../../platform/keyboard';
 import { useTheme } from '../../utils/theme';
 import { ActionIconAndroid } from '../buttons/ActionIconAndroid';
 import type { MaterialIconName } from '../icons/MaterialIcon';
 import { usePhotoPicker } from '../media/usePhotoPicker';
 import { editedField } from './edited-field';
-import { KeyboardBar } from './KeyboardBar';
 import { insertText, type Mark, markText } from './markdown-editing';
 
 const labels = defineMessages({

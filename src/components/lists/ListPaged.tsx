@@ -9,10 +9,10 @@ import {
   useWindowDimensions,
   View,
 } from 'react-native';
+import { useFontScale } from '../../utils/fonts';
 import { type RefreshProps, useRefreshControl } from '../base/Body';
 import { BodyTitle } from '../base/BodyTitle';
 import { FixedHeightContext } from '../base/Row';
-import { useFontScale } from '../layout/fonts';
 import { findRow, getOffsets } from './row-window';
 
 export interface ListRowProps<Item> {

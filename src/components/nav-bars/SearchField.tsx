@@ -1,12 +1,12 @@
 import { useIntl } from 'react-intl';
 import { StyleSheet, TextInput, View } from 'react-native';
+import { getFontStyle } from '../../utils/fonts';
 import { useTheme } from '../../utils/theme';
 import { ringless } from '../base/Field';
 import { StyledText } from '../base/StyledText';
 import { Touchable } from '../base/Touchable';
 import { ActionIconAndroid } from '../buttons/ActionIconAndroid';
 import { MaterialIcon } from '../icons/MaterialIcon';
-import { getFontStyle } from '../layout/fonts';
 import { EDGE } from '../layout/sizes';
 
 interface Props {
@@ -17,6 +17,7 @@ interface Props {
 }
 
 const HEIGHT = 48;
+const scale = { maxFontSizeMultiplier: 1.3 };
 
 export function SearchField({ autoFocus, onChange, value }: Props) {
   const intl = useIntl();
@@ -32,12 +33,12 @@ export function SearchField({ autoFocus, onChange, value }: Props) {
         autoFocus={autoFocus}
         cursorColor={colors.primary}
         inputMode="search"
-        maxFontSizeMultiplier={1.3}
+        {...scale}
         onChangeText={onChange}
         placeholder={label}
         placeholderTextColor={colors.onSurfaceVariant}
         role="searchbox"
-        style={[getFontStyle('textAppearanceBodyLarge'), styles.input, ringless, { color: colors.onSurface }]}
+        style={[getFontStyle('textAppearanceBodyLarge', scale), styles.input, ringless, { color: colors.onSurface }]}
         value={value}
       />
       {value !== '' && (
@@ -64,7 +65,7 @@ export function SearchButton({ id, onTap }: { id: string; onTap: () => void }) {
       style={[styles.field, { backgroundColor: colors.surfaceContainerHigh }]}
     >
       <MaterialIcon color={colors.onSurfaceVariant} name="search" />
-      <StyledText material="textAppearanceBodyLarge" styleColor={colors.onSurfaceVariant}>
+      <StyledText {...scale} material="textAppearanceBodyLarge" styleColor={colors.onSurfaceVariant}>
         {label}
       </StyledText>
     </Touchable>

@@ -1,9 +1,9 @@
 import { marked, type Token, type Tokens } from 'marked';
 import { type ComponentType, Fragment, type ReactNode } from 'react';
 import { StyleSheet, type TextProps, type TextStyle, View } from 'react-native';
+import { getFontStyle } from '../../utils/fonts';
 import { useTheme } from '../../utils/theme';
 import { ActionLinkBlue } from '../buttons/ActionLinkBlue';
-import { getFontStyle } from '../layout/fonts';
 import { ImageByUrl } from '../media/ImageByUrl';
 
 export interface MarkdownPicture {

@@ -67,7 +67,20 @@ const humanOfMaterial: Record<FontMaterial, FontHuman> = {
   textAppearanceLabelSmall: 'caption2',
 };
 
-/** The style of a text on the running platform; `human` replaces what iOS takes for the Material role. */
-export function getFontStyle(material: FontMaterial, human: FontHuman = humanOfMaterial[material]): TextStyle {
-  return Platform.OS === 'ios' ? fontHumanStyles[human] : fontMaterialStyles[material];
+interface FontOptions {
+  /** What iOS takes in place of its own counterpart of the Material role. */
+  human?: FontHuman;
+  /** How much larger than normal the text may become. Phones are told by the text's property of that name. */
+  maxFontSizeMultiplier?: number | null;
+}
+
+/** The style of a text on the running platform. */
+export function getFontStyle(
+  material: FontMaterial,
+  { human = humanOfMaterial[material], maxFontSizeMultiplier }: FontOptions = {},
+): TextStyle {
+  if (Platform.OS === 'ios') return fontHumanStyles[human];
+  const { fontSize, lineHeight, ...style } = fontMaterialStyles[material];
+  const share = Math.min(1, (maxFontSizeMultiplier || webScale) / webScale);
+  return { ...style, fontSize: fontSize * share, lineHeight: lineHeight * share };
 }
