@@ -2,7 +2,7 @@ import { StyleSheet, View, type ViewProps } from 'react-native';
 import { useTheme } from '../../utils/theme';
 import { CardImageWrapper } from '../layout/CardWrapper';
 import { RADIUS } from '../layout/sizes';
-import { ImageByUrl } from '../media/ImageByUrl';
+import { RecordPicture } from '../media/RecordPicture';
 import { StyledText } from './StyledText';
 import { type TapHandler, Touchable } from './Touchable';
 
@@ -43,8 +43,8 @@ export function Tile({
         onTap={onTap}
         style={styles.tile}
       >
-        <CardImageWrapper style={[styles.picture, { backgroundColor: colors.surfaceVariant }]}>
-          {imageUrl && <ImageByUrl alt={alt} styleAspectRatio={2} styleWidth="100%" url={imageUrl} />}
+        <CardImageWrapper style={styles.picture}>
+          <RecordPicture alt={alt} id={title} url={imageUrl} />
         </CardImageWrapper>
         <View style={[styles.content, { minHeight: styleContentHeight }]}>
           <StyledText {...line} styleColor={colors.onBackground}>
@@ -61,6 +61,6 @@ export function Tile({
 
 const styles = StyleSheet.create({
   content: { justifyContent: 'space-between', paddingHorizontal: 4, paddingVertical: 4 },
-  picture: { aspectRatio: 2, borderRadius: RADIUS },
+  picture: { borderRadius: RADIUS },
   tile: { borderRadius: RADIUS },
 });

@@ -85,6 +85,8 @@ export function Touchable({
     >
       {({ pressed }) => (
         <>
+          {/* Browsers know no `hitSlop`. */}
+          {Platform.OS === 'web' && touchSlop && <View style={[styles.slop, { inset: -touchSlop }]} />}
           {children}
           {pressed && Platform.OS !== 'ios' && (
             <View
@@ -100,6 +102,6 @@ export function Touchable({
   );
 }
 
-const styles = StyleSheet.create({ pressed: { opacity: 0.6 } });
+const styles = StyleSheet.create({ pressed: { opacity: 0.6 }, slop: { position: 'absolute' } });
 
 export default Touchable;

@@ -19,9 +19,9 @@ export function ButtonsCenterWrapper({ children }: WrapperProps) {
   );
 }
 
-/** A button that leaves the app, at the end of a section. */
+/** A button that leaves the app, at the end of a section. It has no surface, so its content lines up itself. */
 export function ButtonExternalWrapper(props: WrapperProps) {
-  return <IndentRow {...props} stylePadding={{ padding: 8 }} />;
+  return <IndentRow {...props} styleInset={28} stylePadding={{ padding: 8 }} />;
 }
 
 export default ButtonsRowColumn;

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useIntl } from 'react-intl';
 import { Platform, Pressable, StyleSheet, View } from 'react-native';
 import { useTheme } from '../../utils/theme';
 import { StyledText } from '../base/StyledText';
@@ -16,7 +17,7 @@ interface Props {
   /** With them the button opens a group. */
   actions?: readonly FABAction[];
   icon: MaterialIconName;
-  /** What the button does, for people who don't see its icon. */
+  /** What the button does, for people who don't see its icon, when it doesn't create something. */
   label?: string;
   onPress?: () => void;
   visible?: boolean;
@@ -43,7 +44,8 @@ function ActionButton({ icon, isDisabled, label, onPress }: FABAction) {
 }
 
 /** The floating button of a page's main action. On iOS that stands in the top bar. */
-export function FAB({ actions, icon, label = icon, onPress, visible = true }: Props) {
+export function FAB({ actions, icon, label, onPress, visible = true }: Props) {
+  const intl = useIntl();
   const { colors } = useTheme();
   const [isOpened, setIsOpened] = useState(false);
   if (!visible || Platform.OS === 'ios') return null;
@@ -75,7 +77,7 @@ export function FAB({ actions, icon, label = icon, onPress, visible = true }: Pr
           </View>
         )}
         <Touchable
-          accessibilityLabel={label}
+          accessibilityLabel={label ?? intl.formatMessage({ defaultMessage: 'Create' })}
           isExpanded={actions ? isOpened : undefined}
           onTap={tap}
           style={[styles.button, { backgroundColor: colors.primaryContainer }]}

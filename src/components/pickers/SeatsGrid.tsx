@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTheme, withOpacity } from '../../utils/theme';
 import { StyledText } from '../base/StyledText';
 import { Touchable } from '../base/Touchable';
+import { COLUMN_MAX_WIDTH, EDGE } from '../layout/sizes';
 
 export interface Seat {
   id: string;
@@ -23,11 +24,11 @@ const GAP = 8;
 /** As many seats side by side as fit. */
 export function SeatsGrid({ isDisabled = false, onSeatTap, pageWidth, seats }: Props) {
   const { colors } = useTheme();
-  const width = pageWidth - 2 * GAP;
+  const width = Math.min(pageWidth, COLUMN_MAX_WIDTH) - 2 * EDGE;
   const count = Math.max(1, Math.floor((width + GAP) / (CELL_MIN_WIDTH + GAP)));
   const size = Math.floor((width - (count - 1) * GAP) / count);
   return (
-    <View style={styles.grid}>
+    <View style={[styles.grid, { width }]}>
       {seats.map((seat, index) => {
         const isOff = isDisabled || seat.isDisabled;
         const color = seat.isChecked ? colors.onPrimary : colors.onSurface;
@@ -60,7 +61,7 @@ export function SeatsGrid({ isDisabled = false, onSeatTap, pageWidth, seats }: P
 }
 
 const styles = StyleSheet.create({
-  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: GAP, padding: GAP },
+  grid: { alignSelf: 'center', flexDirection: 'row', flexWrap: 'wrap', gap: GAP, marginVertical: GAP },
   seat: { alignItems: 'center', borderRadius: 16, justifyContent: 'center' },
 });
 

@@ -16,12 +16,14 @@ export function SectionHeader({ buttonRight, isPaddingLeftAndroid = false, label
       <StyledText material="textAppearanceTitleLarge" role="heading" style={styles.label}>
         {label}
       </StyledText>
-      {buttonRight}
+      {buttonRight && <View style={styles.button}>{buttonRight}</View>}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
+  // The text of the button, not its touch area, stands at the edge.
+  button: { marginHorizontal: -12 },
   indent: { paddingStart: INDENT },
   label: { flexShrink: 1 },
   row: {

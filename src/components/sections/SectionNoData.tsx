@@ -78,7 +78,6 @@ const styles = StyleSheet.create({
     flexShrink: 0,
     marginBottom: 16,
     marginTop: 20,
-    paddingHorizontal: 8,
     width: '100%',
   },
   image: { alignItems: 'center', marginBottom: 20, width: '100%' },
