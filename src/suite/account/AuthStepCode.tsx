@@ -1,9 +1,14 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { Platform } from 'react-native';
-import { ActionLinkBlue, ButtonBigSecondary, ButtonsBigWrapper, SectionTitle } from '../../components';
-import { useAction } from '../../components/helpers/useAction';
-import { InputCode } from '../../components/inputs/InputCode';
+import {
+  ActionLinkBlue,
+  ButtonBigSecondary,
+  ButtonsBigWrapper,
+  InputCode,
+  SectionTitle,
+  useAction,
+} from '../../components';
 import { getSignInErrorText } from './sign-in-errors';
 import { useCodeForm } from './useCodeForm';
 

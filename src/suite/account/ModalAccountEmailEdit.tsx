@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import { Platform } from 'react-native';
 import {
+  InputCode,
   isEmailFilledAndValid,
   isFilled,
   ModalBodyScrollView,
@@ -9,7 +10,6 @@ import {
   SectionGroupInputEmail,
   useForm,
 } from '../../components';
-import { InputCode } from '../../components/inputs/InputCode';
 import { useScreen } from '../../navigation/useScreen';
 import { toTypedError } from '../../store/errors';
 import { useAppDispatch, useAppSelector } from '../../store/store';

@@ -1,8 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useIntl } from 'react-intl';
-import { ModalBodyScrollView, PageBodyError, PageBodyLoader } from '../../components';
-import { useAction } from '../../components/helpers/useAction';
-import { NavBarForModals } from '../../components/nav-bars/NavBarForPages';
+import { ModalBodyScrollView, NavBarForModals, PageBodyError, PageBodyLoader, useAction } from '../../components';
 import { useScreen } from '../../navigation/useScreen';
 import { getErrorTypeForSuite } from '../../store/error-texts';
 import { type TypedError, toTypedError } from '../../store/errors';

@@ -1,8 +1,13 @@
 import { useIntl } from 'react-intl';
-import { isFilled, isPhoneNumberEmptyOrValid, SectionGroupInputTextarea, useForm } from '../../components';
-import { InputPhoneNumber } from '../../components/inputs/InputPhoneNumber';
-import { UserPhotoUploadWithPlaceholder } from '../../components/media/UserPhotoUploadWithPlaceholder';
-import { usePhotoField } from '../../components/media/usePhotoField';
+import {
+  InputPhoneNumber,
+  isFilled,
+  isPhoneNumberEmptyOrValid,
+  SectionGroupInputTextarea,
+  UserPhotoUploadWithPlaceholder,
+  useForm,
+  usePhotoField,
+} from '../../components';
 import { formatName } from '../../utils/names';
 import { NameFields } from './NameFields';
 import type { User } from './types';

@@ -1,6 +1,5 @@
 import { useState } from 'react';
-import { useForm } from '../../components';
-import { CODE_MAX_LENGTH } from '../../components/inputs/InputCode';
+import { CODE_MAX_LENGTH, useForm } from '../../components';
 import { type TypedError, toTypedError } from '../../store/errors';
 
 /** A one-time code that is sent by itself as soon as it is complete. `input` goes to an `InputCode`. */
