@@ -2,7 +2,6 @@ export { triggerHapticFeedback } from '../platform/haptics';
 export { type FontMaterial, fontHumanStyles, fontMaterialStyles, getFontStyle, useFontScale } from '../utils/fonts';
 export type { RowProps } from './base/row-props';
 export { StyledText } from './base/StyledText';
-export { Touchable } from './base/Touchable';
 export { getSelectItems } from './base/useItemPicker';
 export { ModalBodyColumn, ModalBodyKeyboardAwareScrollView, ModalBodyScrollView } from './bodies/ModalBodyScrollView';
 export { PageBodyError, PageBodyErrorNoPermission, PageBodyErrorNotFound, TabBodyError } from './bodies/PageBodyError';
