@@ -4,7 +4,7 @@ import { type App, openApp } from './app';
 let app: App | undefined;
 afterEach(() => app?.close());
 
-test('a new person signs in, is welcomed, is still there after a reload, and signs out', async () => {
+test('a new person signs in, is welcomed, changes photo and name, finds them after a reload, and signs out', async () => {
   app = await openApp();
   const { getCode, page } = app;
   const tap = (name: string) => page.getByRole('button', { exact: true, name }).click();
@@ -21,14 +21,7 @@ test('a new person signs in, is welcomed, is still there after a reload, and sig
   await page.getByRole('heading', { name: 'Data & Privacy' }).waitFor();
   await tap('Continue');
 
-  await tap('Choose Photo');
-  const chooser = page.waitForEvent('filechooser');
-  await page.getByRole('dialog').getByText('Choose Photo').click();
-  await (await chooser).setFiles(join(process.cwd(), 'service', 'pictures', 'lounge.png'));
-  await tap('Done');
   await fill('First Name', 'Ida');
-  await fill('Last Name', 'Holm');
-  // The photo is still on its way: the next step waits for it.
   await tap('Continue');
   await page.getByText('Email Visibility').waitFor();
   await tap('Continue');
@@ -36,8 +29,22 @@ test('a new person signs in, is welcomed, is still there after a reload, and sig
   await tap('Continue');
   await tap('Done');
 
-  await page.reload();
   await tap('Account');
+  await page.getByRole('heading', { name: 'Ida' }).waitFor();
+  // Two taps within half a second count as one.
+  await page.waitForTimeout(500);
+  await tap('Name, Phone Number, About');
+  await tap('Choose Photo');
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByRole('dialog').getByText('Choose Photo').click();
+  await (await chooser).setFiles(join(process.cwd(), 'service', 'pictures', 'lounge.png'));
+  await tap('Done');
+  await fill('Last Name', 'Holm');
+  // The photo is still on its way: it is saved with the name.
+  await tap('Save');
+  await page.getByRole('heading', { name: 'Ida Holm' }).waitFor();
+
+  await page.reload();
   await page.getByRole('heading', { name: 'Ida Holm' }).waitFor();
   // Cropped to a square, and read from where it was stored.
   await page.waitForFunction(() =>
