@@ -1,5 +1,5 @@
 import { createIntl } from 'react-intl';
-import { getEventPassPaymentLabel, getEventUserRefundText } from './ticket-payment';
+import { getEventPassPaymentLabel, getEventPassPrice, getEventUserRefundText } from './ticket-payment';
 import type { Event, EventUser } from './types';
 
 const intl = createIntl({ locale: 'en' });
@@ -18,33 +18,43 @@ const event: Event = {
 const early = now;
 const late = Date.parse('2026-10-13T09:30:00Z');
 
-test.each<[Partial<EventUser>, string, string, string]>([
+test.each<[Partial<EventUser>, string, string | undefined, string, string]>([
   [
     { paymentType: 'PAYMENT_TYPE_CREDITS_PERSONAL', transactionCreditsAmount: -10 },
     'Personal Credits (✦ 10)',
+    '✦ 10',
     '✦ 10 will be refunded.',
     'No credits will be refunded.',
   ],
   [
     { paymentType: 'PAYMENT_TYPE_CREDITS_COMPANY', transactionCreditsAmount: 0 },
     'Company Credits (✦ 0)',
+    '✦ 0',
     'This action is irreversible.',
     'This action is irreversible.',
   ],
   [
     { billItemCurrencyCode: 'EUR', billItemGrossAmount: 12, paymentType: 'PAYMENT_TYPE_USER_BILL' },
     'Personal Bill (€12.00)',
+    '€12.00',
     '€12.00 will be refunded.',
     'The payment will not be refunded.',
   ],
   [
     { paymentMethodLabel: 'Visa', paymentType: 'PAYMENT_TYPE_STRIPE_CARD', transactionMoneyAmount: 0 },
     'Visa',
+    undefined,
     'The refund is processed manually by an administrator.',
     'The payment will not be refunded.',
   ],
-  [{ paymentType: 'PAYMENT_TYPE_FREE' }, 'Free', 'This action is irreversible.', 'This action is irreversible.'],
-])('%j', (payment, label, refundedEarly, refundedLate) => {
+  [
+    { paymentType: 'PAYMENT_TYPE_FREE' },
+    'Free',
+    undefined,
+    'This action is irreversible.',
+    'This action is irreversible.',
+  ],
+])('%j', (payment, label, price, refundedEarly, refundedLate) => {
   const ticket: EventUser = {
     eventRef: 'breakfast',
     id: 'ticket',
@@ -53,11 +63,12 @@ test.each<[Partial<EventUser>, string, string, string]>([
     ...payment,
   };
   const getRefund = (at: number) => getEventUserRefundText(intl, event, ticket, '✦', at);
-  expect([getEventPassPaymentLabel(intl, ticket, '✦'), getRefund(early), getRefund(late)]).toEqual([
-    label,
-    refundedEarly,
-    refundedLate,
-  ]);
+  expect([
+    getEventPassPaymentLabel(intl, ticket, '✦'),
+    getEventPassPrice(intl, ticket, '✦'),
+    getRefund(early),
+    getRefund(late),
+  ]).toEqual([label, price, refundedEarly, refundedLate]);
 });
 
 test('an event that refunds nothing promises nothing, a week ahead either', () => {

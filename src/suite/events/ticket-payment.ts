@@ -1,7 +1,7 @@
 import type { IntlShape } from 'react-intl';
 import { displayCredits, displayPrice } from '../payments/money';
 import { getPaymentLabel, type Paid } from '../payments/payment-label';
-import { paymentTypeIsCard } from '../payments/payment-types';
+import { paymentTypeIsBill, paymentTypeIsCard, paymentTypeIsCredits } from '../payments/payment-types';
 import { isRefundThresholdPassed } from '../rooms/refunds';
 import type { Event, EventUser } from './types';
 
@@ -41,6 +41,21 @@ function getPaid(ticket: EventUser): Paid {
 export const getEventPassPaymentLabel = (intl: IntlShape, ticket: EventUser, creditsEmoji: string | null | undefined) =>
   getPaymentLabel(intl, creditsEmoji, getPaid(ticket));
 
+/** What a ticket has cost; nothing when it was free. */
+export function getEventPassPrice(
+  intl: IntlShape,
+  ticket: EventUser,
+  creditsEmoji: string | null | undefined,
+): string | undefined {
+  if (paymentTypeIsCredits(ticket.paymentType)) {
+    return displayCredits(Math.abs(ticket.transactionCreditsAmount ?? 0), creditsEmoji);
+  }
+  const [amount, currencyCode] = paymentTypeIsBill(ticket.paymentType)
+    ? [ticket.billItemGrossAmount ?? 0, ticket.billItemCurrencyCode]
+    : [ticket.transactionMoneyAmount || undefined, ticket.transactionMoneyCurrencyCode];
+  return amount !== undefined && currencyCode ? displayPrice(amount, currencyCode, intl.locale) : undefined;
+}
+
 /** The service deletes such a ticket when the payment takes too long. */
 export const isEventPaidByCardAndStatusPending = ({ paymentType, transactionMoneyStatus }: EventUser) =>
   paymentTypeIsCard(paymentType) && transactionMoneyStatus === 'PENDING';
@@ -56,29 +71,18 @@ export function getEventUserRefundText(
   const isLate = isRefundThresholdPassed(startDate, refundThreshold, now);
   const irreversible = intl.formatMessage({ defaultMessage: 'This action is irreversible.' });
   const notRefunded = intl.formatMessage({ defaultMessage: 'The payment will not be refunded.' });
-  const getRefunded = (amount: string) =>
-    intl.formatMessage({ defaultMessage: '{amount} will be refunded.' }, { amount });
-  const { billItemCurrencyCode, billItemGrossAmount, paymentType, transactionCreditsAmount } = ticket;
+  const { paymentType, transactionCreditsAmount } = ticket;
 
   if (paymentTypeIsCard(paymentType)) {
     return isLate
       ? notRefunded
       : intl.formatMessage({ defaultMessage: 'The refund is processed manually by an administrator.' });
   }
-  switch (paymentType) {
-    case 'PAYMENT_TYPE_CREDITS_COMPANY':
-    case 'PAYMENT_TYPE_CREDITS_PERSONAL':
-      if (!transactionCreditsAmount) return irreversible;
-      return isLate
-        ? intl.formatMessage({ defaultMessage: 'No credits will be refunded.' })
-        : getRefunded(displayCredits(Math.abs(transactionCreditsAmount), creditsEmoji));
-    case 'PAYMENT_TYPE_CHARGE_CARD':
-    case 'PAYMENT_TYPE_USER_BILL':
-      if (isLate) return notRefunded;
-      return billItemCurrencyCode
-        ? getRefunded(displayPrice(billItemGrossAmount ?? 0, billItemCurrencyCode, intl.locale))
-        : irreversible;
-    default:
-      return irreversible;
+  const isPaidWithCredits = paymentTypeIsCredits(paymentType) && Boolean(transactionCreditsAmount);
+  if (!isPaidWithCredits && !paymentTypeIsBill(paymentType)) return irreversible;
+  if (isLate) {
+    return isPaidWithCredits ? intl.formatMessage({ defaultMessage: 'No credits will be refunded.' }) : notRefunded;
   }
+  const amount = getEventPassPrice(intl, ticket, creditsEmoji);
+  return amount ? intl.formatMessage({ defaultMessage: '{amount} will be refunded.' }, { amount }) : irreversible;
 }
