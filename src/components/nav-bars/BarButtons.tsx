@@ -8,7 +8,7 @@ import { openMenuAnchored } from '../feedback/openMenuAnchored';
 import { MaterialIcon } from '../icons/MaterialIcon';
 import type { BarButton } from './ScreenFrame';
 
-const TARGET = 48;
+export const BAR_BUTTON_WIDTH = 48;
 
 interface Props {
   buttons: readonly BarButton[];
@@ -83,7 +83,18 @@ function Menu({ buttons, color }: Props) {
 }
 
 const styles = StyleSheet.create({
-  icon: { alignItems: 'center', borderRadius: TARGET / 2, height: TARGET, justifyContent: 'center', width: TARGET },
+  icon: {
+    alignItems: 'center',
+    borderRadius: BAR_BUTTON_WIDTH / 2,
+    height: BAR_BUTTON_WIDTH,
+    justifyContent: 'center',
+    width: BAR_BUTTON_WIDTH,
+  },
   row: { alignItems: 'center', flexDirection: 'row' },
-  text: { borderRadius: TARGET / 2, justifyContent: 'center', minHeight: TARGET, paddingHorizontal: 12 },
+  text: {
+    borderRadius: BAR_BUTTON_WIDTH / 2,
+    justifyContent: 'center',
+    minHeight: BAR_BUTTON_WIDTH,
+    paddingHorizontal: 12,
+  },
 });

@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTheme } from '../../utils/theme';
 import { StyledText } from '../base/StyledText';
 import { EDGE, INDENT } from '../layout/sizes';
-import { BarButtons } from './BarButtons';
+import { BAR_BUTTON_WIDTH, BarButtons } from './BarButtons';
 import { LargeTitleText } from './LargeTitle';
 import { type Bar, type BarButton, COLOR_ON_BRAND } from './ScreenFrame';
 import { SearchButton, SearchField } from './SearchField';
@@ -46,7 +46,7 @@ export function TopBar({ back, bar, hasLargeTitle, isModal, title }: TopBarProps
     >
       <View style={styles.bar}>
         <BarButtons buttons={leftButtons} color={color ?? colors.onSurface} />
-        <View style={[styles.title, { marginStart: leftButtons.length > 0 ? 0 : EDGE - SIDE }]}>
+        <View style={[styles.title, leftButtons.length === 0 && styles.titleAtEdge]}>
           {isModal && search
             ? search
             : !hasLargeTitle && (
@@ -79,5 +79,6 @@ const SIDE = 4;
 const styles = StyleSheet.create({
   bar: { alignItems: 'center', flexDirection: 'row', height: HEIGHT, paddingHorizontal: SIDE },
   search: { paddingBottom: 8, paddingHorizontal: EDGE },
-  title: { flex: 1, paddingHorizontal: INDENT - SIDE - 48 },
+  title: { flex: 1, paddingEnd: 4, paddingStart: INDENT - SIDE - BAR_BUTTON_WIDTH },
+  titleAtEdge: { paddingStart: EDGE - SIDE },
 });
