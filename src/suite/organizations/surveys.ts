@@ -61,18 +61,25 @@ export function useSurveyOnOpening(triggerType: SurveyTrigger, isReady?: boolean
   const store = useAppStore();
   const [isSignedIn] = useState(() => Boolean(store.getState().settingsReducers.userRef));
   const [isAsked, setIsAsked] = useState(false);
+  const [due, setDue] = useState<Awaited<ReturnType<typeof fetchSurveyDue>>>();
   const isInView = useIsInView();
-  const isDue = (isReady ?? isSignedIn) && isInView && !isAsked;
+  const isTime = (isReady ?? isSignedIn) && isInView && !isAsked;
   const ask = useEffectEvent(async () => {
     setIsAsked(true);
-    const due = await fetchSurveyDue(triggerType);
-    if (due) openModal('ModalSurveySend', due);
+    setDue(await fetchSurveyDue(triggerType));
   });
   useEffect(() => {
-    if (!isDue) return undefined;
+    if (!isTime) return undefined;
     const timer = setTimeout(ask, WAIT_MSEC);
     return () => clearTimeout(timer);
-  }, [isDue]);
+  }, [isTime]);
+  const show = useEffectEvent(() => {
+    if (due) openModal('ModalSurveySend', due);
+    setDue(undefined);
+  });
+  useEffect(() => {
+    if (due && isInView) show();
+  }, [due, isInView]);
 }
 
 /** Closes a modal that has done its work, and asks over the page below it how that went. */
