@@ -8,6 +8,11 @@ test('a new person signs in, is welcomed, changes photo and name, finds them aft
   app = await openApp();
   const { getCode, page } = app;
   const tap = (name: string) => page.getByRole('button', { exact: true, name }).click();
+  // A step takes no tap that comes at once: it may be the second half of a double tap.
+  const next = async (name = 'Continue') => {
+    await page.waitForTimeout(400);
+    await tap(name);
+  };
   const fill = (name: string, text: string) => page.getByRole('textbox', { name }).fill(text);
 
   await tap('Log In');
@@ -17,17 +22,18 @@ test('a new person signs in, is welcomed, changes photo and name, finds them aft
   await fill('Confirmation Code', getCode());
 
   await page.getByRole('heading', { name: 'Welcome to Fernhill' }).waitFor();
-  await tap('Continue');
+  await next();
   await page.getByRole('heading', { name: 'Data & Privacy' }).waitFor();
-  await tap('Continue');
+  await next();
 
   await fill('First Name', 'Ida');
-  await tap('Continue');
+  await next();
   await page.getByText('Email Visibility').waitFor();
-  await tap('Continue');
+  await next();
   await page.getByRole('heading', { name: 'Terms of Use' }).waitFor();
-  await tap('Continue');
-  await tap('Done');
+  await next();
+  await page.getByRole('heading', { name: "You're All Set" }).waitFor();
+  await next('Done');
 
   await tap('Account');
   await page.getByRole('heading', { name: 'Ida' }).waitFor();

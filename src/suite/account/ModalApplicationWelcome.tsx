@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { Fragment, type ReactNode, useEffect, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { NavBarForModals, useAction } from '../../components';
 import { useScreen } from '../../navigation/useScreen';
@@ -81,7 +81,7 @@ export default function ModalApplicationWelcome({ pageCloseCallback, step: first
   return (
     <>
       <NavBarForModals titleText={titles[step] ?? ''} />
-      {steps[step]}
+      <Fragment key={step}>{steps[step]}</Fragment>
     </>
   );
 }

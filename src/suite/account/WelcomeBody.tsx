@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import {
   ButtonBigPrimary,
   ButtonsFooterWrapper,
@@ -6,6 +6,8 @@ import {
   ModalBodyKeyboardAwareScrollView,
   PageBodyNoData,
 } from '../../components';
+
+const DOUBLE_TAP_MSEC = 300;
 
 interface ButtonProps {
   isDisabled?: boolean;
@@ -21,11 +23,16 @@ interface Props {
 
 /** A step of the welcome: its content over the one button that leads on. */
 function WelcomeBody({ button, children }: Props) {
+  const [shownAt] = useState(() => Date.now());
+  // The button appears right under the finger that left the last step: a double tap must not consent unread.
+  const onTap = () => {
+    if (Date.now() - shownAt > DOUBLE_TAP_MSEC) button.onTap();
+  };
   return (
     <ModalBodyColumn>
       {children}
       <ButtonsFooterWrapper>
-        <ButtonBigPrimary {...button} />
+        <ButtonBigPrimary {...button} onTap={onTap} />
       </ButtonsFooterWrapper>
     </ModalBodyColumn>
   );
