@@ -84,7 +84,7 @@ function CodeStep({ email }: { email: string }) {
   const { close } = useScreen();
   const { error, input } = useCodeForm(async (code) => {
     await dispatch(fetchSettingsEmailCreate({ code, email }));
-    close();
+    await close();
   });
   const textInvalid = intl.formatMessage({
     id: 'suite-page-account-email-edit-code-invalid',

@@ -19,7 +19,7 @@ function PrivacyForm({ user }: { user: User }) {
   const save = () =>
     form.submit(async (values) => {
       await dispatch(fetchUserUpdate({ user: { ...user, ...values }, userRef: user.id }));
-      close();
+      await close();
     });
   return (
     <>

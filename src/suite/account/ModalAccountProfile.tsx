@@ -20,7 +20,7 @@ function ProfileForm({ user }: { user: User }) {
   const save = () =>
     form.submit(async (values) => {
       await dispatch(fetchUserUpdate({ user: { ...user, ...values }, userRef: user.id }));
-      close();
+      await close();
     });
   return (
     <>

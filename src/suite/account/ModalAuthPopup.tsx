@@ -38,7 +38,7 @@ function AuthPopup({ callbackOnAuthSuccess, email: emailOfLink = '', hash }: Pro
   const enter = useAction(
     async () => {
       const settings = await dispatch(fetchSettingsGet()).catch(() => dispatch(fetchSettingsGet()));
-      close(() => openWelcomeIfNeeded(settings, callbackOnAuthSuccess));
+      await close(() => openWelcomeIfNeeded(settings, callbackOnAuthSuccess));
     },
     { onError: (error) => setFailure(toTypedError(error)) },
   );
