@@ -67,7 +67,9 @@ test.each<[string, string, string[]]>([
 test('what somebody saw last is there at the next start, also offline', async () => {
   const page = await openHome('nora');
   await page.getByRole('link', { name: 'Settings' }).waitFor();
-  await page.waitForFunction(() => localStorage.getItem('primary.membershipsReducers')?.includes('old-brewery'));
+  await page.waitForFunction(() =>
+    ['memberships', 'settings'].every((slice) => localStorage.getItem(`primary.${slice}Reducers`)?.includes('nora')),
+  );
   await page.route(/\/v\d+\.\d+(\/|\?|$)/, (route) => route.abort());
   await page.reload();
   await page.getByRole('link', { name: 'Settings' }).waitFor();
