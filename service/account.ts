@@ -49,7 +49,14 @@ export const accountRoutes = [
   route('PUT', '/settings/v1.0', ({ body, data, user }) => {
     Object.assign(getSettings(data, user), { locale: body<UserSettings>().locale });
   }),
-  route('POST', '/settings/v1.0/email/code', ({ body, data }) => data.codes.send(body<CodeBody>().email)),
+  route('POST', '/settings/v1.0/email/code', ({ body, data }) => {
+    const { email } = body<CodeBody>();
+    // Each address signs in to one account.
+    if (data.settings.some((known) => known.email === normalizeEmail(email))) {
+      throw new Refusal('EXCEPTION_EMAIL_NOT_VALID');
+    }
+    data.codes.send(email);
+  }),
   route('POST', '/settings/v1.0/email/verify', ({ body, data, user }) => {
     const { code, email } = body<CodeBody>();
     data.codes.check(email, { code });

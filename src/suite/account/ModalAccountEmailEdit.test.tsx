@@ -8,9 +8,14 @@ test('a new address is connected with the code that was sent to it', async () =>
   const input = screen.getByLabelText('Email');
   expect(input).toHaveProp('value', 'leo@fernhill.example');
 
+  const refusal = 'The email is incorrect or connected to another account.';
   fireEvent.changeText(input, 'leo@home');
   fireEvent(input, 'blur');
-  expect(screen.getByText('The email is incorrect or connected to another account.')).toBeOnTheScreen();
+  expect(screen.getByText(refusal)).toBeOnTheScreen();
+  fireEvent.changeText(input, 'nora@fernhill.example');
+  expect(screen.queryByText(refusal)).toBeNull();
+  tapContinue();
+  expect(await screen.findByText(refusal)).toBeOnTheScreen();
 
   fireEvent.changeText(input, 'leo@home.example');
   globalThis.fetch = () => Promise.reject(new TypeError('offline'));
