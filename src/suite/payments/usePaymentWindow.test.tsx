@@ -38,7 +38,7 @@ test.each([
   await act(async () => {
     const payment = result.current.pay(() => ({ fetchIsPaid, url }));
     await jest.advanceTimersByTimeAsync(20_000);
-    expect(await payment).toBe(state === 'paid');
+    expect((await payment)?.isPaid).toBe(state === 'paid');
   });
   expect(result.current.state).toBe(state);
   if (errorText) expect(result.current.errorText).toBe(errorText);

@@ -31,6 +31,13 @@ interface Progress {
   state: State;
 }
 
+interface Outcome {
+  /** Why there is no payment. */
+  errorText: string;
+  /** Whether the service has the money. */
+  isPaid: boolean;
+}
+
 const wait = (msec: number) => new Promise((resolve) => setTimeout(resolve, msec));
 
 async function isConfirmed(fetchIsPaid: Payment['fetchIsPaid'], questions: number): Promise<boolean> {
@@ -61,15 +68,17 @@ async function finish(page: PaymentWindow, { fetchIsPaid, url }: Payment & { url
 /**
  * For everything that is paid on a gateway's page. `pay` is called within the tap, with the request that the payment
  * comes from, such as the one that creates a booking: when it fails, the person is told and the form stays. It answers
- * whether the service has the money, or nothing when no payment began.
+ * how the payment ended, or nothing when none began.
  */
 export function usePaymentWindow() {
   const intl = useIntl();
   const alertError = useErrorAlert();
   const isRunning = useRef(false);
-  const [{ errorMessage, errorType, state }, setProgress] = useState<Progress>({ state: 'idle' });
+  const [shown, setProgress] = useState<Progress>({ state: 'idle' });
+  const getErrorText = ({ errorMessage, errorType }: Progress) =>
+    errorMessage || getErrorTypeForSuite({ type: errorType }, intl);
 
-  const pay = async (request: () => Payment | Promise<Payment>): Promise<boolean | undefined> => {
+  const pay = async (request: () => Payment | Promise<Payment>): Promise<Outcome | undefined> => {
     if (isRunning.current) return undefined;
     isRunning.current = true;
     const page = openPaymentWindow();
@@ -83,15 +92,15 @@ export function usePaymentWindow() {
     isRunning.current = false;
     if (progress.state === 'paid') triggerHapticFeedback('notificationSuccess');
     setProgress(progress);
-    return payment && progress.state === 'paid';
+    return payment && { errorText: getErrorText(progress), isPaid: progress.state === 'paid' };
   };
 
   return {
     /** Why the payment failed. */
-    errorText: errorMessage || getErrorTypeForSuite({ type: errorType }, intl),
+    errorText: getErrorText(shown),
     pay,
     /** Back to the form. */
     reset: () => setProgress({ state: 'idle' }),
-    state,
+    state: shown.state,
   };
 }
