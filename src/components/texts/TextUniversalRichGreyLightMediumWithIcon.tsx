@@ -9,12 +9,8 @@ export function TextUniversalRichGreyLightMediumWithIcon({
 }: Pick<TextBlockProps, 'children' | 'iconLeftNameAndroid'>) {
   const { colors } = useTheme();
   return (
-    <TextBlock
-      iconLeftNameAndroid={iconLeftNameAndroid}
-      material="textAppearanceBodyMedium"
-      styleColor={colors.onSurfaceVariant}
-    >
-      <TextRich>{children}</TextRich>
+    <TextBlock iconLeftNameAndroid={iconLeftNameAndroid} material="textAppearanceBodyMedium">
+      <TextRich style={{ color: colors.onSurfaceVariant }}>{children}</TextRich>
     </TextBlock>
   );
 }
