@@ -10,6 +10,7 @@ import { createSignInCodes, type Mail } from './sign-in-codes';
 import { createFiles } from './storage';
 
 export function createData(now: Date, onMail: (mail: Mail) => void) {
+  const memberships = createMemberships();
   const organizations = createOrganizations();
   const rooms = createRooms();
   return {
@@ -19,13 +20,13 @@ export function createData(now: Date, onMail: (mail: Mail) => void) {
     files: createFiles(),
     guides: createGuides(),
     membershipRequests: [] as MembershipRequest[],
-    memberships: createMemberships(),
+    memberships,
     network: structuredClone(network),
     notifications: [] as (Notification & { userRef: string })[],
     organizations,
     paymentRequests: createPaymentRequests(),
     pushMessages: [] as { data: { action: string }; isTapped?: boolean; userRef: string }[],
-    roomBookings: createRoomBookings(now, rooms, organizations),
+    roomBookings: createRoomBookings(now, { memberships, organizations, rooms }),
     rooms,
     settings: createSettings(),
     surveysSeen: new Set<string>(),

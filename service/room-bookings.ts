@@ -230,10 +230,10 @@ export const roomBookingRoutes = [
     removeById(data.roomBookings, booking.id);
     const hoursBefore = (booking.dateStart - Date.now()) / hourMsec;
     const isRefunded = hoursBefore >= refundHours[booking.refundThreshold ?? 'REFUND_THRESHOLD_NO_REFUND'];
+    if (!isRefunded) return {};
     const credits = getPaidCredits(booking);
-    if (!isRefunded || credits === 0) return {};
-    takeCredits(data, booking, -credits);
-    return { refund: { credits } };
+    if (credits > 0) takeCredits(data, booking, -credits);
+    return { refund: { credits, money: booking.billItem?.grossAmount } };
   }),
   route('DELETE', '/room_bookings/v1.0/attendees/:attendeeId', ({ data, params }) => {
     for (const booking of data.roomBookings) removeById(booking.attendees, params.attendeeId);

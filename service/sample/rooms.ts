@@ -1,7 +1,9 @@
-import type { Organization } from '../../src/suite/organizations/types';
+import type { Membership, Organization } from '../../src/suite/organizations/types';
 import type { Room } from '../../src/suite/rooms/types';
 import type { StoredRoomBooking } from '../room-bookings';
 import { getInstant } from '../time';
+
+const hourMsec = 60 * 60 * 1000;
 
 const common = {
   bookingAutoReleaseEnabled: false,
@@ -101,27 +103,59 @@ const slots: Slot[] = [
   [1, '13:00', '15:00', 'linden-room', 'clara', 'Board meeting'],
   [1, '14:00', '15:00', 'quiet-corner', 'leo', 'Focus'],
   [2, '11:00', '13:00', 'linden-room', 'leo', 'Pitch practice'],
+  // More than a page of a member's history.
+  ...Array.from(
+    { length: 30 },
+    (_, week): Slot => [-7 * (week + 1), '08:30', '09:30', 'linden-room', 'leo', 'Stand-up'],
+  ),
 ];
 
-export function createRoomBookings(now: Date, rooms: Room[], organizations: Organization[]): StoredRoomBooking[] {
-  return slots.map(([dayOffset, from, until, roomRef, userRef, title], index) => {
+const details: Record<string, Partial<StoredRoomBooking>> = {
+  'Pitch practice': {
+    attendees: ['mei', 'amir'].map((userRef) => ({ id: `pitch-with-${userRef}`, userRef })),
+    memo: 'Bring the adapter for the screen.',
+  },
+};
+
+interface Places {
+  memberships: Membership[];
+  organizations: Organization[];
+  rooms: Room[];
+}
+
+const getPayment = ({ isCreditsEnabled, priceCredits }: Room, hours: number): Partial<StoredRoomBooking> =>
+  isCreditsEnabled && priceCredits
+    ? { paymentType: 'PAYMENT_TYPE_CREDITS_PERSONAL', transaction: { credits: { amount: -hours * priceCredits } } }
+    : { paymentType: 'PAYMENT_TYPE_FREE' };
+
+export function createRoomBookings(now: Date, { memberships, organizations, rooms }: Places): StoredRoomBooking[] {
+  return slots.flatMap(([dayOffset, from, until, roomRef, userRef, title], index) => {
     const room = rooms.find(({ id }) => id === roomRef);
-    const timezoneId = organizations.find(({ id }) => id === room?.organizationRef)?.timezoneId ?? 'UTC';
+    const organization = organizations.find(({ id }) => id === room?.organizationRef);
+    if (!room || !organization) return [];
+    const getTime = (time: string) => getInstant(now, dayOffset, time, organization.timezoneId).getTime();
+    const dateEnd = getTime(until);
+    const dateStart = getTime(from);
+    const membership = memberships.find(
+      ({ organizationRef, userRef: memberRef }) => organizationRef === organization.id && memberRef === userRef,
+    );
     return {
       attendees: [],
-      dateEnd: getInstant(now, dayOffset, until, timezoneId).getTime(),
-      dateStart: getInstant(now, dayOffset, from, timezoneId).getTime(),
+      dateEnd,
+      dateStart,
       id: `sample-booking-${index + 1}`,
       isCheckedIn: false,
       isCheckInRequired: false,
+      membershipId: membership && String(membership.id),
       memo: '',
-      organizationRef: room?.organizationRef ?? '',
-      paymentType: 'PAYMENT_TYPE_FREE',
-      refundThreshold: room?.bookingRefundThreshold,
+      organizationRef: organization.id,
+      refundThreshold: room.bookingRefundThreshold,
       roomRef,
       title,
       userRefCreator: userRef,
       userRefOwner: userRef,
+      ...getPayment(room, (dateEnd - dateStart) / hourMsec),
+      ...details[title],
     };
   });
 }
