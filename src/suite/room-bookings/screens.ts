@@ -3,6 +3,7 @@ import type { Screens } from '../../navigation/types';
 
 export const roomBookingScreens = {
   PageOrganizationCommunityUserRoomBookingHistory: {
+    load: () => import('./PageOrganizationCommunityUserRoomBookingHistory'),
     path: '/suite/organizations/:organizationId/community/users/:userSelectedId/room_bookings',
     title: defineMessage({
       id: 'suite-page-organization-community-user-booking-history-history-title',
@@ -11,6 +12,7 @@ export const roomBookingScreens = {
     look: 'settings',
   },
   PageOrganizationMembershipUserRoomBookingHistory: {
+    load: () => import('./PageOrganizationMembershipUserRoomBookingHistory'),
     path: '/suite/organizations/:organizationId/membership/member/bookings',
     query: ['tab'],
     title: defineMessage({
@@ -21,6 +23,7 @@ export const roomBookingScreens = {
     isPerUser: true,
   },
   PageOrganizationRoomBookingDetails: {
+    load: () => import('./PageOrganizationRoomBookingDetails'),
     path: '/suite/organizations/:organizationId/rooms/booking/:bookingId',
     title: defineMessage({ id: 'suite-page-organization-bookings-booking-details-title', defaultMessage: 'Booking' }),
     look: 'settings',

@@ -1,0 +1,199 @@
+import { useIntl } from 'react-intl';
+import { Platform } from 'react-native';
+import {
+  ButtonFullListItem,
+  ButtonsRowColumn,
+  isFilled,
+  ListItemLabelValue,
+  NavBarForPages,
+  PageBodyLoader,
+  PageBodySafeAreaScrollView,
+  SectionGroup,
+  SectionTitle,
+  TextUniversalMediumHelper,
+  TextUniversalRichGreyLightMediumWithIcon,
+  useAction,
+} from '../../components';
+import type { ScreenProps } from '../../navigation/table';
+import { useScreen } from '../../navigation/useScreen';
+import { useAppDispatch, useAppSelector } from '../../store/store';
+import { useRequest } from '../../store/useRequest';
+import { formatInterval, getDateTimeConfig, getTimeConfig } from '../../utils/time-formats';
+import { isMembershipAdmin } from '../organizations/access';
+import {
+  getMembershipByOrganizationIdAndUserId,
+  getNetworkByOrganizationId,
+  getOrganizationById,
+} from '../organizations/selectors';
+import type { Organization } from '../organizations/types';
+import { isRefundThresholdPassed } from '../rooms/refunds';
+import { fetchRoomGet } from '../rooms/requests';
+import { getRoomBookingButtons } from './bar-buttons';
+import { BookingAbsent } from './details/BookingAbsent';
+import { SectionPayment } from './details/SectionPayment';
+import { ListItemPerson, SectionPeople } from './details/SectionPeople';
+import { useBookingDeletion } from './details/useBookingDeletion';
+import { type PendingPayment, usePendingPayment } from './details/usePendingPayment';
+import { getRoomBookingTitle } from './labels';
+import { isBookingPaid } from './payment-status';
+import { getUserHasRoomBookingDeletePermission, getUserHasRoomBookingEditPermission } from './permissions';
+import { fetchBookingAttendeeRemove, fetchBookingDelete, fetchBookingGet } from './requests';
+import { getRoomBookingById, getRoomByBookingId } from './selectors';
+import type { RoomBooking } from './types';
+
+interface Props extends ScreenProps<'PageOrganizationRoomBookingDetails'> {
+  /** For a list that would go on showing the booking. */
+  onDeleted?: () => void;
+}
+
+export default function PageOrganizationRoomBookingDetails({ bookingId, onDeleted, organizationId }: Props) {
+  const dispatch = useAppDispatch();
+  const organization = useAppSelector((state) => getOrganizationById(state, organizationId));
+  const booking = useAppSelector((state) => getRoomBookingById(state, bookingId));
+  const { error, isLoading, isRefreshing, refresh } = useRequest(fetchBookingGet, { bookingId });
+  useRequest(fetchRoomGet, booking && { roomId: booking.roomRef });
+
+  const payment = usePendingPayment(booking, async () =>
+    isBookingPaid((await dispatch(fetchBookingGet({ bookingId }))).roomBooking),
+  );
+  const deletion = useBookingDeletion(booking, {
+    fetchDelete: () => dispatch(fetchBookingDelete({ bookingId })),
+    getIsTooLateForRefund: () =>
+      booking !== undefined && isRefundThresholdPassed(booking.dateStart, booking.refundThreshold, Date.now()),
+    onDeleted,
+  });
+
+  if (organization && booking && !deletion.isRunning) {
+    return <Details booking={booking} onDelete={deletion.ask} organization={organization} payment={payment} />;
+  }
+  return (
+    <>
+      <NavBarForPages />
+      {deletion.isRunning || isLoading || isRefreshing ? (
+        <PageBodyLoader />
+      ) : (
+        <BookingAbsent error={error} isPaymentFailed={payment.isFailed} onRetry={refresh} />
+      )}
+    </>
+  );
+}
+
+interface DetailsProps {
+  booking: RoomBooking;
+  onDelete: () => void;
+  organization: Organization;
+  payment: PendingPayment;
+}
+
+function Details({ booking, onDelete, organization, payment }: DetailsProps) {
+  const intl = useIntl();
+  const { openModal } = useScreen();
+  const userRef = useAppSelector(({ settingsReducers }) => settingsReducers.userRef) ?? undefined;
+  const membership = useAppSelector((state) => getMembershipByOrganizationIdAndUserId(state, organization.id));
+  const creditsEmoji = useAppSelector((state) => getNetworkByOrganizationId(state, organization.id)?.creditsEmoji);
+  const room = useAppSelector((state) => getRoomByBookingId(state, booking.id));
+  const viewer = { booking, membership, userRef };
+  const mayDelete = getUserHasRoomBookingDeletePermission(viewer);
+  const mayEdit = getUserHasRoomBookingEditPermission(viewer);
+
+  return (
+    <>
+      <NavBarForPages
+        rightButtons={
+          room &&
+          getRoomBookingButtons({
+            mayDelete,
+            mayEdit,
+            onDelete,
+            onEdit: () => openModal('ModalOrganizationRoomBookingEdit', { booking, organization, room }),
+          })
+        }
+      />
+      <PageBodySafeAreaScrollView>
+        <Heading booking={booking} timezoneId={organization.timezoneId} />
+        {mayEdit && isFilled(booking.memo) && (
+          <TextUniversalRichGreyLightMediumWithIcon iconLeftNameAndroid="notes">
+            {booking.memo}
+          </TextUniversalRichGreyLightMediumWithIcon>
+        )}
+        <SectionPeople booking={booking} isAdmin={isMembershipAdmin(membership)}>
+          {Boolean(booking.attendees?.length) && (
+            <Attendees booking={booking} getMayRemove={(userId) => mayEdit || userId === userRef} />
+          )}
+        </SectionPeople>
+        {mayEdit && <SectionPayment booking={booking} creditsEmoji={creditsEmoji} payment={payment} />}
+        {mayEdit && booking.isCheckInRequired && !booking.isCheckedIn && (
+          <SectionGroup
+            footer={intl.formatMessage({
+              defaultMessage:
+                'This booking requires a check in via the room display at the door. If nobody checks in, the booking will auto-cancel after a few minutes to free up space.',
+            })}
+          />
+        )}
+        {mayDelete && Platform.OS !== 'android' && (
+          <SectionGroup contentIsTransparentWeb hideMarginHorizontalWeb>
+            <ButtonsRowColumn>
+              <ButtonFullListItem
+                isDestructive
+                label={intl.formatMessage({ defaultMessage: 'Delete' })}
+                onTap={onDelete}
+                typeAndroid="outlined"
+              />
+            </ButtonsRowColumn>
+          </SectionGroup>
+        )}
+      </PageBodySafeAreaScrollView>
+    </>
+  );
+}
+
+/** What for, where and when. */
+function Heading({ booking, timezoneId }: { booking: RoomBooking; timezoneId: string }) {
+  const intl = useIntl();
+  const { dateEnd, dateStart, roomTitle } = booking;
+  const title = getRoomBookingTitle(intl, booking);
+  const isAndroid = Platform.OS === 'android';
+  return (
+    <>
+      {isAndroid ? (
+        <ListItemLabelValue iconLeftNameAndroid="event" label={title} value={roomTitle} />
+      ) : (
+        <>
+          <SectionTitle label={title} noMarginTop />
+          <TextUniversalMediumHelper>{roomTitle}</TextUniversalMediumHelper>
+        </>
+      )}
+      <TextUniversalMediumHelper isPaddingLeftAndroid={isAndroid}>
+        {formatInterval(
+          intl.formatDate(dateStart, getDateTimeConfig(timezoneId)),
+          intl.formatTime(dateEnd, getTimeConfig(timezoneId)),
+        )}
+      </TextUniversalMediumHelper>
+    </>
+  );
+}
+
+interface AttendeesProps {
+  booking: RoomBooking;
+  getMayRemove: (userId: string) => boolean;
+}
+
+function Attendees({ booking: { attendees, id: roomBookingId }, getMayRemove }: AttendeesProps) {
+  const intl = useIntl();
+  const dispatch = useAppDispatch();
+  const removal = useAction(
+    (attendeeId: string) => dispatch(fetchBookingAttendeeRemove({ attendeeId, roomBookingId })),
+    { key: (attendeeId) => attendeeId },
+  );
+  return attendees?.map(({ id, user }, index) => (
+    <ListItemPerson
+      iconLabel={intl.formatMessage({ defaultMessage: 'Remove' })}
+      iconRightNameAndroid={getMayRemove(user.id) ? 'close' : undefined}
+      isBorderBottom={index < attendees.length - 1}
+      isDisabled={removal.isRunningFor(id)}
+      key={id}
+      onIconTap={() => removal.run(id)}
+      user={user}
+    />
+  ));
+}

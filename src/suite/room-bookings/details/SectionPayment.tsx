@@ -1,0 +1,48 @@
+import { useIntl } from 'react-intl';
+import { ButtonFullListItem, ButtonsRowColumn, ListItemLabelValue, SectionGroup } from '../../../components';
+import { getPaymentLabel } from '../../payments/payment-label';
+import { isBookingPaidByCardAndStatusPending } from '../payment-status';
+import type { Charged } from './refund-texts';
+import type { PendingPayment } from './usePendingPayment';
+
+interface Props {
+  booking: Charged;
+  creditsEmoji: string | null | undefined;
+  payment: PendingPayment;
+}
+
+/** How a room or a desk was paid, or that it is still to be paid. */
+export function SectionPayment({ booking, creditsEmoji, payment: { complete, isRunning } }: Props) {
+  const intl = useIntl();
+  return (
+    <>
+      <SectionGroup
+        footer={
+          isBookingPaidByCardAndStatusPending(booking) &&
+          intl.formatMessage({
+            id: 'suite-page-organization-bookings-booking-details-payment-status-pending',
+            defaultMessage: 'The booking is pending and will be deleted in 15 minutes if the payment is not completed.',
+          })
+        }
+        header={intl.formatMessage({ defaultMessage: 'Payment' })}
+      >
+        <ListItemLabelValue
+          iconLeftNameAndroid="payment"
+          label={intl.formatMessage({ defaultMessage: 'Method' })}
+          value={getPaymentLabel(intl, creditsEmoji, booking)}
+        />
+      </SectionGroup>
+      {complete && (
+        <SectionGroup contentIsTransparentWeb hideMarginHorizontalWeb>
+          <ButtonsRowColumn>
+            <ButtonFullListItem
+              isLoading={isRunning}
+              label={intl.formatMessage({ defaultMessage: 'Complete Payment' })}
+              onTap={complete}
+            />
+          </ButtonsRowColumn>
+        </SectionGroup>
+      )}
+    </>
+  );
+}
