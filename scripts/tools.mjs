@@ -77,14 +77,16 @@ const appSources = [
   'src',
 ];
 
-/** The folder of a platform's bundle, exported anew only when a source has changed. */
+/** What the app is built with to be tried out and measured: it holds the page that shows the whole kit. */
+const exportEnv = { ...expoEnv, CI: '1', EXPO_PUBLIC_KIT_PAGE: '1' };
+
+/** The folder of a platform's bundle, exported anew only when a source, or the way to build it, has changed. */
 export async function exportBundle(platform, { name = platform, project = root, sources = appSources } = {}) {
   const folder = join(root, 'dist', name);
   const stamp = `${folder}.sources`;
-  const hash = hashFiles(sources.map((source) => join(project, source)));
+  const hash = hashFiles([...sources.map((source) => join(project, source)), fileURLToPath(import.meta.url)]);
   if (existsSync(stamp) && readFileSync(stamp, 'utf8') === hash) return folder;
-  const env = { ...expoEnv, CI: '1' };
-  await run('expo', ['export', '--platform', platform, '--output-dir', folder], { cwd: project, env });
+  await run('expo', ['export', '--platform', platform, '--output-dir', folder], { cwd: project, env: exportEnv });
   writeFileSync(stamp, hash);
   return folder;
 }

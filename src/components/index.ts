@@ -140,7 +140,7 @@ export { openImages } from './media/openImages';
 export { PhotoPlaceholder } from './media/PhotoPlaceholder';
 export { PhotoUpload } from './media/PhotoUpload';
 export { getPhotoDiameter } from './media/photo-colors';
-export { QRCodeView } from './media/QRCodeView';
+export { QRCodePlain, QRCodeView } from './media/QRCodeView';
 export { RecordPicture } from './media/RecordPicture';
 export { UserPhoto, UserPhotoWithMarginVertical } from './media/UserPhoto';
 export { UserPhotoUploadWithPlaceholder } from './media/UserPhotoUploadWithPlaceholder';

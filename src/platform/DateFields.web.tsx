@@ -111,7 +111,7 @@ const timeStyle = {
   alignSelf: 'center',
   border: 0,
   borderRadius: 16,
-  font: '500 1.5rem/2rem system-ui',
+  font: '500 min(1.5rem, 32px) / 1.35 system-ui',
   margin: '8px 0 16px',
   padding: '12px 20px',
 } as const;

@@ -85,8 +85,8 @@ export function ButtonBase({
         styles.button,
         {
           backgroundColor: fill && isGrey ? withOpacity(theme.colors.onSurface, 0.12) : fill,
-          // Round ends, also where a large or long label makes it higher.
-          borderRadius: 2 * height,
+          // Round ends, also for a label of twice the size.
+          borderRadius: 0.6 * height,
           minHeight: height,
           minWidth: measures.minWidth,
           paddingHorizontal,

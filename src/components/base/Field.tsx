@@ -123,6 +123,7 @@ export function Field({
             {...typeProps[type]}
             {...(leadsOn ? leadingOn : undefined)}
             {...rest}
+            {...(isValid ? undefined : { accessibilityHint: textErrorAndroid, 'aria-invalid': true })}
             aria-disabled={isDisabled}
             aria-label={label ?? rest.placeholder}
             cursorColor={colors.primary}

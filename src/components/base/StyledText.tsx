@@ -17,6 +17,8 @@ export function StyledText({ human, material, style, styleColor, styleTextAlign,
   const { colors } = useTheme();
   return (
     <Text
+      // Under the page's title, which says so itself.
+      aria-level={rest.role === 'heading' ? 2 : undefined}
       {...rest}
       style={[
         getFontStyle(material, { human, maxFontSizeMultiplier: rest.maxFontSizeMultiplier }),

@@ -9,10 +9,12 @@ import {
   ModalBodyColumn,
   ModalBodyScrollView,
   PageBodyError,
+  PageBodyErrorNoPermission,
   PageBodyErrorNotFound,
   PageBodyFlatList,
   PageBodyLoader,
   PageBodyNoData,
+  PageBodySearchNoResults,
   SectionGroupInputText,
   TabsBarTop,
 } from '..';
@@ -79,6 +81,12 @@ export function KitBodies() {
       </Frame>
       <Frame>
         <PageBodyErrorNotFound onReturnToHomeTap={ignore} text="This room may not exist or may have been removed." />
+      </Frame>
+      <Frame>
+        <PageBodyErrorNoPermission />
+      </Frame>
+      <Frame>
+        <PageBodySearchNoResults />
       </Frame>
       <Frame>
         <ModalBodyColumn>

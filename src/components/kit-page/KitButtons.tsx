@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useWindowDimensions, View } from 'react-native';
+import { View } from 'react-native';
 import {
   ActionIconAndroid,
   ActionIconPrimaryAndroid,
@@ -12,14 +12,21 @@ import {
   ButtonFullListItem,
   ButtonFullPhoneNumber,
   ButtonFullUser,
+  ButtonFullWithIconBalanceHistory,
+  ButtonFullWithIconBenefitApplication,
   ButtonFullWithIconBill,
   ButtonFullWithIconCard,
+  ButtonFullWithIconCompanyProfile,
+  ButtonFullWithIconCredits,
+  ButtonFullWithIconDeskBooking,
+  ButtonFullWithIconEventPass,
+  ButtonFullWithIconPlan,
+  ButtonFullWithIconPrinting,
   ButtonFullWithIconRoomBooking,
-  ButtonImageTextSmall,
+  ButtonFullWithIconServiceApplication,
+  ButtonFullWithIconSettings,
   ButtonsBigWrapper,
   ButtonsCenterWrapper,
-  ButtonsGridCellSmallWrapper,
-  ButtonsGridWrapper,
   ButtonsRowColumn,
   ButtonTextSmall,
   FAB,
@@ -28,6 +35,18 @@ import {
 } from '..';
 import { ignore, KitSection, longLabel } from './KitSection';
 
+const entries = [
+  ['Transactions', ButtonFullWithIconBalanceHistory],
+  ['Benefit Applications', ButtonFullWithIconBenefitApplication],
+  ['Members', ButtonFullWithIconCompanyProfile],
+  ['Credits', ButtonFullWithIconCredits],
+  ['Desk Bookings', ButtonFullWithIconDeskBooking],
+  ['Tickets', ButtonFullWithIconEventPass],
+  ['Plan', ButtonFullWithIconPlan],
+  ['Printing', ButtonFullWithIconPrinting],
+  ['Room Bookings', ButtonFullWithIconRoomBooking],
+  ['Orders', ButtonFullWithIconServiceApplication],
+] as const;
 const kinds = [undefined, 'filled-tonal', 'outlined', 'text'] as const;
 const states = [
   {},
@@ -38,7 +57,6 @@ const states = [
 ] as const;
 
 export function KitButtons() {
-  const { width } = useWindowDimensions();
   const [count, setCount] = useState(0);
   return (
     <KitSection title="Buttons">
@@ -77,25 +95,21 @@ export function KitButtons() {
           value="€180.00"
         />
         <ButtonFullWithIconCard isBorderBottom label="Payments" onTap={ignore} value="•••• 4242" />
-        <ButtonFullWithIconRoomBooking isBorderBottom label="Room Bookings" onTap={ignore} />
-        <ButtonFull iconLeftNameAndroid="settings" isDisabled label="Settings" onTap={ignore} />
+        {entries.map(([label, Entry]) => (
+          <Entry isBorderBottom key={label} label={label} onTap={ignore} />
+        ))}
+        <ButtonFullWithIconSettings isDisabled label="Settings" onTap={ignore} />
       </SectionGroup>
       <SectionGroup header="People">
         <ButtonFullUser isBorderBottom label="Amir Haddad" onTap={ignore} value="Northlight Studio" />
         <ButtonFullUser isBorderBottom label="Clara Rossi" onTap={ignore} value="Team Studio" valueIsDescription />
+        <ButtonFull isBorderBottom label={longLabel} onTap={ignore} photoUrl={null} />
         <ButtonFullEmail isBorderBottom value="clara@northlight.example" />
         <ButtonFullPhoneNumber value="+49 30 1234567" />
+        <ButtonExternalWrapper isPaddingLeftAndroid>
+          <ButtonExternal label="More Integrations" onTap={ignore} />
+        </ButtonExternalWrapper>
       </SectionGroup>
-      <ButtonExternalWrapper isPaddingLeftAndroid>
-        <ButtonExternal label="More Integrations" onTap={ignore} />
-      </ButtonExternalWrapper>
-      <ButtonsGridWrapper styleMarginAndroid="8px 12px" styleMarginIOS="8px 12px" styleMarginWeb="8px 12px">
-        {['Yoga Class', 'Massage', longLabel].map((title) => (
-          <ButtonsGridCellSmallWrapper key={title} screenWidth={width}>
-            <ButtonImageTextSmall onTap={ignore} style={{ margin: 4 }} subtitle="€12.00" title={title} />
-          </ButtonsGridCellSmallWrapper>
-        ))}
-      </ButtonsGridWrapper>
       <View style={{ height: 240 }}>
         <FAB
           actions={[

@@ -1,5 +1,7 @@
 import { useState } from 'react';
 import {
+  InputCode,
+  InputPhoneNumber,
   ListItemInputLink,
   ListItemInputNumber,
   ListItemInputText,
@@ -12,9 +14,18 @@ import {
 } from '..';
 import { ignore, KitSection, longLabel } from './KitSection';
 
+/** A field that keeps what is typed into it. */
+function Input({
+  value = '',
+  ...rest
+}: Omit<Parameters<typeof ListItemInputText>[0], 'onChange' | 'value'> & { value?: string }) {
+  const [text, setText] = useState(value);
+  return <ListItemInputText {...rest} onChange={setText} value={text} />;
+}
+
 export function KitFields() {
   const [isOn, setIsOn] = useState(true);
-  const [text, setText] = useState('');
+  const [code, setCode] = useState('204');
   const [price, setPrice] = useState('18.oo');
   const [details, setDetails] = useState('Northlight Studio GmbH\nMühlenstraße 14, 10243 Berlin');
   return (
@@ -50,13 +61,31 @@ export function KitFields() {
         value="accounts@northlight.example"
       />
       <SectionGroup header="New Member">
-        <ListItemInputText isBorderBottom isRequired label="First Name" onChange={setText} value={text} />
-        <ListItemInputText isBorderBottom onChange={setText} placeholder="Last Name" value={text} />
-        <ListItemInputText isBorderBottom label="Password" onChange={setText} type="password" value={text} />
+        <Input isBorderBottom isRequired label="First Name" />
+        <Input isBorderBottom placeholder="Last Name" />
+        <Input isBorderBottom label="Password" type="password" />
         <ListItemInputLink isBorderBottom label="Website" onChange={ignore} value="https://northlight.example" />
         <ListItemInputNumber isBorderBottom label={longLabel} onChange={ignore} value={12.5} />
-        <ListItemInputText isDisabled label="Company" onChange={ignore} value="Northlight Studio" />
+        <Input isDisabled label="Company" value="Northlight Studio" />
       </SectionGroup>
+      <InputPhoneNumber isValid={false} onChange={ignore} value="600 100 200" />
+      <SectionGroupInputTextarea
+        isDisabled
+        isPaddingLeftAndroid
+        label="Comment"
+        numberOfLines={1}
+        onChange={ignore}
+        value={longLabel}
+      />
+      <InputCode label="Code" onChange={setCode} value={code} />
+      <InputCode
+        isValid={false}
+        label="Code"
+        onChange={ignore}
+        textError="The code is invalid."
+        textHelper="The code was sent to your email."
+        value="123456"
+      />
       <SectionGroupSelect
         items={[{ key: 'month', label: '1 month', value: 'month' }]}
         label="Book Ahead"

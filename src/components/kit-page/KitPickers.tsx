@@ -21,12 +21,9 @@ import {
   UserPhotoUploadWithPlaceholder,
   usePhotoField,
 } from '..';
-import { ignore, KitSection } from './KitSection';
+import { ignore, KitSection, otherPhoto, photo as photoUrl } from './KitSection';
 
 const companies = ['Northlight Studio', 'Harbour & Sons', 'Linden Labs'].map((title) => ({ id: title, title }));
-const pictures = ['#a35a12', '#1c6d3d'].map((color) => ({
-  url: `data:image/svg+xml,${encodeURIComponent(`<svg xmlns="http://www.w3.org/2000/svg" width="800" height="500"><rect width="800" height="500" fill="${color}"/><circle cx="400" cy="250" r="120" fill="#fff"/></svg>`)}`,
-}));
 const config = { cropperPhotoHeight: 800, cropperPhotoWidth: 1600, cropping: true, imageMaxWidth: 1600 };
 const portrait = { cropperBorderRadiusWeb: 800, cropperPhotoHeight: 800, cropperPhotoWidth: 800, cropping: true };
 
@@ -60,10 +57,18 @@ export function KitPickers() {
           labelSelectNative="Select"
           onItemSelect={({ itemsIdsSelected }) => setSelected(itemsIdsSelected)}
         />
+        <Multiselect
+          isDisabled
+          items={companies}
+          itemsIdsSelected={[]}
+          labelEmpty="No companies selected."
+          labelSelectNative="Select"
+          onItemSelect={ignore}
+        />
       </SectionGroup>
       <SeatsGrid
         onSeatTap={({ id }) => setSeat(id)}
-        pageWidth={Math.min(width, 640)}
+        pageWidth={width}
         seats={['1', '2', '3', '4', '5', '6', '7', '8'].map((id) => ({
           id,
           isChecked: id === seat,
@@ -123,7 +128,11 @@ export function KitPickers() {
             onTap={() => openMenuAnchored({ anchor: menu, labels: ['Edit', 'Delete', 'Cancel Event'] })}
           />
         </View>
-        <ButtonFull isBorderBottom label="Pictures" onTap={() => openImages({ media: pictures, selectedIndex: 1 })} />
+        <ButtonFull
+          isBorderBottom
+          label="Pictures"
+          onTap={() => openImages({ media: [{ url: photoUrl }, { url: otherPhoto }], selectedIndex: 1 })}
+        />
         <ButtonFull label="Share" onTap={() => share({ text: 'Hey, check out this event.' })} />
       </SectionGroup>
     </KitSection>

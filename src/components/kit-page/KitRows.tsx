@@ -21,6 +21,7 @@ import {
   SectionGroup,
   StatusBadge,
   TextUniversalFootnote,
+  TextWrapper,
   TimeRangeWrapper,
 } from '..';
 import { ignore, KitSection, longLabel } from './KitSection';
@@ -139,7 +140,16 @@ export function KitRows() {
           onChange={setVisibility}
           selected={visibility}
         />
-        <ListItemDiscount label="Rooms" onChange={ignore} value={20} />
+        <ListItemSelect isBorderBottom isLoading items={visibilities} label="Company" onChange={ignore} />
+        <ListItemSelect
+          isBorderBottom
+          isValidAndroid={false}
+          items={visibilities}
+          label="Host"
+          onChange={ignore}
+          textErrorAndroid="Select a host."
+        />
+        <ListItemDiscount isDisabled label="Rooms" onChange={ignore} value={20} />
       </SectionGroup>
       <SectionGroup footerError="The card was declined." footerWarning="The card expires soon." header="Values">
         <ListItemLabelValue isBorderBottom isLoading label="Plan" value="Fixed Desk" />
@@ -191,13 +201,16 @@ export function KitRows() {
         )}
       />
       <KitChoices />
+      <SectionGroup header="Loading" isLoading />
       <SectionGroup header="States">
         <ListItemLoader />
         <ListItemEmpty text="Nothing found." />
       </SectionGroup>
-      <StatusBadge color="#1c6d3d">
-        <TextUniversalFootnote>Available</TextUniversalFootnote>
-      </StatusBadge>
+      <TextWrapper>
+        <StatusBadge color="#1c6d3d">
+          <TextUniversalFootnote>Available</TextUniversalFootnote>
+        </StatusBadge>
+      </TextWrapper>
     </KitSection>
   );
 }

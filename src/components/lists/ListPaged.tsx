@@ -48,7 +48,11 @@ interface CellProps<Item> extends ListRowProps<Item> {
 function Cell<Item>({ height, isBorderBottom, item, renderRow, top }: CellProps<Item>) {
   // A row may use hooks, which then belong to this cell: its call mustn't be remembered.
   'use no memo';
-  return <View style={[styles.cell, { height, top }]}>{renderRow({ isBorderBottom, item })}</View>;
+  return (
+    <View role="listitem" style={[styles.cell, { height, top }]}>
+      {renderRow({ isBorderBottom, item })}
+    </View>
+  );
 }
 
 const MemoCell = memo(Cell) as typeof Cell;

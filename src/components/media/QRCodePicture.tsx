@@ -10,8 +10,14 @@ function getPath(value: string): { count: number; path: string } {
   return { count: size, path: fields.join('') };
 }
 
-export default function QRCodePicture({ size, value }: { size: number; value: string }) {
+export interface QRCodeProps {
+  color?: string;
+  size: number;
+  value: string;
+}
+
+export default function QRCodePicture({ color = '#000000', size, value }: QRCodeProps) {
   const { count, path } = getPath(value);
-  const svg = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${count} ${count}" width="100%" height="100%" shape-rendering="crispEdges"><path d="${path}" fill="#000000"/></svg>`;
+  const svg = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${count} ${count}" width="100%" height="100%" shape-rendering="crispEdges"><path d="${path}" fill="${color}"/></svg>`;
   return <SvgPicture height={size} svg={svg} width={size} />;
 }

@@ -2,6 +2,7 @@ import { lazy, Suspense } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Loader } from '../base/Loader';
 import { RADIUS } from '../layout/sizes';
+import type { QRCodeProps } from './QRCodePicture';
 
 const QRCodePicture = lazy(() => import('./QRCodePicture'));
 
@@ -30,6 +31,15 @@ export function QRCodeView({ isLoading = false, value }: Props) {
         loader
       )}
     </View>
+  );
+}
+
+/** The code alone, right on what lies below it. */
+export function QRCodePlain(props: QRCodeProps) {
+  return (
+    <Suspense fallback={<View style={{ height: props.size }} />}>
+      <QRCodePicture {...props} />
+    </Suspense>
   );
 }
 

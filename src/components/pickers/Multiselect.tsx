@@ -12,10 +12,12 @@ interface Props extends MultiselectProps {
   /** Stands there while nothing is chosen. */
   labelEmpty: ReactNode;
   labelSelectNative: string;
+  /** Stands over the list on iOS; elsewhere the search field does. */
+  labelTitle?: string;
 }
 
 /** What has been chosen out of a longer list, and the way to change it. */
-export function Multiselect({ isDisabled = false, labelEmpty, labelSelectNative, ...selection }: Props) {
+export function Multiselect({ isDisabled = false, labelEmpty, labelSelectNative, labelTitle, ...selection }: Props) {
   const { openPicker } = useScreenFrame();
   const { items, itemsIdsSelected } = selection;
   const chosen = items.filter(({ id }) => itemsIdsSelected.includes(id));
@@ -28,7 +30,7 @@ export function Multiselect({ isDisabled = false, labelEmpty, labelSelectNative,
         <ButtonFullListItem
           isDisabled={isDisabled}
           label={labelSelectNative}
-          onTap={() => openPicker('ModalMultiselectNative', selection)}
+          onTap={() => openPicker('ModalMultiselectNative', { ...selection, titleText: labelTitle })}
           typeAndroid="outlined"
         />
       </ButtonsRowColumn>
