@@ -2,12 +2,12 @@ import type { Page } from 'playwright-core';
 import type { Service } from '../service';
 import { getInstant } from '../service/time';
 import { getMedian } from './report';
+import { countDroppedFrames } from './scrolling';
 
 const roomRef = 'quiet-corner';
 const timezoneId = 'Europe/Berlin';
 const runs = 15;
 const minuteMsec = 60_000;
-const frameMsec = 1000 / 60;
 
 /** 34 meetings of 20 minutes on six days of this week. */
 export async function fillWeek(service: Service, cookie: string): Promise<void> {
@@ -58,36 +58,9 @@ async function getDrawingMsec(page: Page): Promise<number> {
   return getMedian(times);
 }
 
-/** When the frames came while the calendar scrolled up and down for four seconds. */
-const getFrameTimes = (page: Page): Promise<number[]> =>
-  page
-    .getByRole('button', { name: /Meeting/ })
-    .first()
-    .evaluate(
-      (block) =>
-        new Promise((resolve) => {
-          let scroller = block.parentElement;
-          while (scroller && getComputedStyle(scroller).overflowY !== 'auto') scroller = scroller.parentElement;
-          const times: number[] = [];
-          const step = (time: number) => {
-            times.push(time);
-            scroller?.scrollTo({ top: 350 - 350 * Math.cos(times.length / 40) });
-            if (times.length < 240) requestAnimationFrame(step);
-            else resolve(times);
-          };
-          requestAnimationFrame(step);
-        }),
-    );
-
 export async function measureCalendar(page: Page, url: string) {
   await page.goto(`${url}/suite/organizations/old-brewery/rooms/${roomRef}`);
-  await page
-    .getByRole('button', { name: /Meeting/ })
-    .first()
-    .waitFor();
-  const drawing = await getDrawingMsec(page);
-  const times = await getFrameTimes(page);
-  // A frame that took as long as two has dropped one.
-  const dropped = times.filter((time, index) => time - (times[index - 1] ?? time) > 1.5 * frameMsec);
-  return { drawing, droppedFrames: dropped.length };
+  const meeting = page.getByRole('button', { name: /Meeting/ }).first();
+  await meeting.waitFor();
+  return { drawing: await getDrawingMsec(page), droppedFrames: await countDroppedFrames(meeting, 700) };
 }

@@ -1,36 +1,12 @@
-import { type Browser, chromium, type Page } from 'playwright-core';
+import { chromium, type Page } from 'playwright-core';
 import { createService } from '../service';
 import { serve } from '../service/node';
 import { fillWeek, measureCalendar } from './calendar';
+import { countFramesDroppedByHome, getLaterStartsMsec } from './home';
 import { getMedian, print } from './report';
+import { getTextMsec, visit } from './visit';
 
 const runs = 7;
-
-/** Opens a page as a first visitor, with nothing in the cache. */
-async function visit<Result>(browser: Browser, url: string, use: (page: Page) => Promise<Result>, cookie?: string) {
-  const context = await browser.newContext({ viewport: { height: 844, width: 390 } });
-  const [name = '', value = ''] = cookie?.split(/[=;]/) ?? [];
-  if (name) await context.addCookies([{ name, url, value }]);
-  const page = await context.newPage();
-  try {
-    return await use(page);
-  } finally {
-    await context.close();
-  }
-}
-
-/** From the start of the navigation until the first frame that holds a text. */
-async function getFirstTextMsec(page: Page, url: string): Promise<number> {
-  await page.goto(url, { waitUntil: 'commit' });
-  const time = await page.waitForFunction(
-    () => document.getElementById('root')?.textContent?.trim() && performance.now(),
-    undefined,
-    {
-      polling: 'raf',
-    },
-  );
-  return Number(await time.jsonValue());
-}
 
 async function getScriptKilobytes(page: Page, url: string): Promise<number> {
   const sizes: Promise<number>[] = [];
@@ -70,9 +46,19 @@ export async function measureWeb(appFolder: string, emptyFolder: string) {
 
   const firstTexts: { app: number[]; empty: number[] } = { app: [], empty: [] };
   for (let run = 0; run < runs; run += 1) {
-    firstTexts.app.push(await visit(browser, app.url, (page) => getFirstTextMsec(page, app.url)));
-    firstTexts.empty.push(await visit(browser, empty.url, (page) => getFirstTextMsec(page, empty.url)));
+    firstTexts.app.push(await visit(browser, app.url, (page) => getTextMsec(page, app.url)));
+    firstTexts.empty.push(await visit(browser, empty.url, (page) => getTextMsec(page, empty.url)));
   }
+  const emptyLaterStarts: number[] = [];
+  for (let run = 0; run < runs; run += 1) {
+    const startTwice = async (page: Page) => {
+      await getTextMsec(page, empty.url);
+      return getTextMsec(page, empty.url);
+    };
+    emptyLaterStarts.push(await visit(browser, empty.url, startTwice));
+  }
+  const laterStarts = await getLaterStartsMsec(browser, appFolder, runs);
+  const droppedByHome = await countFramesDroppedByHome(browser, appFolder);
   const openings: number[] = [];
   for (let run = 0; run < runs; run += 1) {
     openings.push(await visit(browser, app.url, (page) => getOpeningMsec(page, app.url), service.signIn('leo')));
@@ -87,6 +73,9 @@ export async function measureWeb(appFolder: string, emptyFolder: string) {
   print('the same of an empty Expo app', emptyScripts, 'KB');
   print('first text', getMedian(firstTexts.app), 'ms');
   print('the same of an empty Expo app', getMedian(firstTexts.empty), 'ms');
+  print('locations on home from saved data, at a later start', getMedian(laterStarts), 'ms');
+  print('first text of an empty Expo app, at a later start', getMedian(emptyLaterStarts), 'ms');
+  print('dropped while 200 locations scroll for four seconds', droppedByHome, 'frames');
   print('from a tap on Information to the page’s first text', getMedian(openings), 'ms');
   print('script to draw a week with 200 bookings', calendar.drawing, 'ms');
   print('dropped while it scrolls for four seconds', calendar.droppedFrames, 'frames');
