@@ -75,6 +75,21 @@ test.each([
   expect([desksReducers.desks, settingsReducers.userRef]).toEqual([[], 'next']);
 });
 
+test.each([
+  ['takes away what a signed-in person sees', 'leo', []],
+  ['leaves what a visitor sees', undefined, [{ id: 'public' }]],
+])('a refused request %s', async (_name, userRef, expected) => {
+  const store = createStore();
+  store.dispatch({ type: 'FETCH_SETTINGS_GET_SUCCESS', meta: undefined, payload: { userRef } });
+  answerWith(200, '{"desks":[{"id":"public"}]}');
+  await store.dispatch(fetchDesksGet({ organizationId: 'A' }));
+  answerWith(401);
+  await expect(store.dispatch(fetchDesksGet({ organizationId: 'A' }))).rejects.toMatchObject({
+    type: 'FETCH_FAILURE_UNAUTHORIZED',
+  });
+  expect(store.getState().desksReducers.desks).toEqual(expected);
+});
+
 test('no answer at all is told apart', async () => {
   globalThis.fetch = async () => Promise.reject(new TypeError('offline'));
   await expect(search({ roomId: 'a' })).rejects.toMatchObject({ type: EXCEPTION_NO_INTERNET });

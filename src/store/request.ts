@@ -144,7 +144,7 @@ export function dispatching<Type extends FetchedType, Args = MetaOf<Type>>(
   };
 
   return (args: Args): Thunk<Promise<Payload>> =>
-    async (dispatch, _getState, session) => {
+    async (dispatch, getState, session) => {
       const sessionAtStart = session.count;
       const isOutdated = () => session.count !== sessionAtStart;
       const dispatchAnswer = (action: Action) => dispatch({ ...action, isOutdated: isOutdated() });
@@ -154,8 +154,9 @@ export function dispatching<Type extends FetchedType, Args = MetaOf<Type>>(
         payload = await request(args);
       } catch (thrown) {
         const error = toTypedError(thrown);
-        // The 401 of a session that is over must not sign out whoever has signed in since.
-        if (error.type === FETCH_FAILURE_UNAUTHORIZED && !isOutdated()) dispatch({ type: FETCH_FAILURE_UNAUTHORIZED });
+        // Visitors have no session to lose, and the 401 of one that is over must not sign out whoever has signed in since.
+        const isSessionLost = getState().settingsReducers.userRef && !isOutdated();
+        if (error.type === FETCH_FAILURE_UNAUTHORIZED && isSessionLost) dispatch({ type: FETCH_FAILURE_UNAUTHORIZED });
         const action = gone?.[error.type ?? '']?.(args) ?? failure;
         if (action) dispatchAnswer(action);
         throw error;
