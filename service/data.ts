@@ -2,6 +2,7 @@ import type { MembershipRequest } from '../src/suite/community/types';
 import type { Notification } from '../src/suite/organizations/types';
 import { createPaymentRequests } from './payment-window';
 import { createCards } from './sample/cards';
+import { createEvents, createEventUsers } from './sample/events';
 import { createGuides } from './sample/guides';
 import { createCompanies, createMemberships, createOrganizations, network } from './sample/locations';
 import { createSettings, createUsers } from './sample/people';
@@ -17,6 +18,8 @@ export function createData(now: Date, onMail: (mail: Mail) => void) {
     cards: createCards(),
     codes: createSignInCodes(onMail),
     companies: createCompanies(),
+    events: createEvents(now),
+    eventUsers: createEventUsers(),
     files: createFiles(),
     guides: createGuides(),
     membershipRequests: [] as MembershipRequest[],

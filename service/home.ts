@@ -1,3 +1,4 @@
+import { getTicketsAhead } from './events';
 import { getBookingsAhead } from './room-bookings';
 import { route } from './router';
 
@@ -6,7 +7,10 @@ export const homeRoutes = [
   route('GET', '/widget/v1.0/items', ({ data, user }) => {
     const roomBookings = getBookingsAhead(data, user);
     return {
-      items: roomBookings.map(({ id }) => ({ roomBookingRef: id, type: 'WIDGET_ITEM_TYPE_BOOKING' })),
+      items: [
+        ...roomBookings.map(({ id }) => ({ roomBookingRef: id, type: 'WIDGET_ITEM_TYPE_BOOKING' })),
+        ...getTicketsAhead(data, user).map((ticket) => ({ ...ticket, type: 'WIDGET_ITEM_TYPE_EVENT_USER' })),
+      ],
       roomBookings,
     };
   }),

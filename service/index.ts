@@ -1,5 +1,6 @@
 import { accountRoutes } from './account';
 import { createData } from './data';
+import { eventRoutes } from './events';
 import { guideRoutes } from './guides';
 import { homeRoutes } from './home';
 import { integrationRoutes } from './integrations';
@@ -21,6 +22,7 @@ import { surveyRoutes } from './surveys';
 
 const routes: Route[] = [
   ...accountRoutes,
+  ...eventRoutes,
   ...guideRoutes,
   ...homeRoutes,
   ...integrationRoutes,
