@@ -13,6 +13,7 @@ import { useFontScale } from '../../utils/fonts';
 import { type RefreshProps, useRefreshControl } from '../base/Body';
 import { BodyTitle } from '../base/BodyTitle';
 import { FixedHeightContext } from '../base/Row';
+import { useInitialOffset } from '../base/useInitialOffset';
 import { findRow, getOffsets } from './row-window';
 
 export interface ListRowProps<Item> {
@@ -26,6 +27,8 @@ export interface ListProps<Item>
   extends RefreshProps,
     Pick<ScrollViewProps, 'keyboardDismissMode' | 'keyboardShouldPersistTaps'> {
   getRowHeight: (item: Item) => number;
+  /** The row that is in view at first. */
+  initialIndex?: number;
   items: readonly Item[];
   ListEmptyComponent?: ReactNode;
   ListFooterComponent?: ReactNode;
@@ -69,6 +72,7 @@ export function ListPaged<Item>(props: ListProps<Item>) {
 
 function RowWindow<Item>({
   getRowHeight,
+  initialIndex = 0,
   items,
   ListEmptyComponent,
   ListFooterComponent,
@@ -84,7 +88,8 @@ function RowWindow<Item>({
   const offsets = getOffsets(items.map((item) => getRowHeight(item) * scale));
   const total = offsets.at(-1) ?? 0;
   const { height: windowHeight } = useWindowDimensions();
-  const [view, setView] = useState({ height: windowHeight, top: 0 });
+  const start = useInitialOffset(offsets[initialIndex] ?? 0, total);
+  const [view, setView] = useState({ height: windowHeight, top: start.contentOffset.y });
   const rowsTop = useRef(0);
 
   // A visible length more on either side: on phones scrolling runs ahead of the drawing.
@@ -112,6 +117,7 @@ function RowWindow<Item>({
       contentInsetAdjustmentBehavior="automatic"
       keyboardShouldPersistTaps="handled"
       {...rest}
+      {...start}
       contentContainerStyle={styles.content}
       onLayout={onLayout}
       onScroll={onScroll}

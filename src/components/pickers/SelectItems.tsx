@@ -31,10 +31,12 @@ export default function SelectItems({ isSearchBar = false, items, onChange, rend
       <NavBarForPages onSearchValueChange={setSearch} searchBar={isSearchBar} searchValue={search} />
       <PageBodyFlatList
         getRowHeight={() => BUTTON_FULL_ANDROID_HEIGHT}
+        initialIndex={found.findIndex(({ value }) => value === selected)}
         items={found}
         keyboardDismissMode="on-drag"
         keyboardShouldPersistTaps="always"
         ListEmptyComponent={<PageBodySearchNoResults />}
+        listKey={search}
         renderRow={({ isBorderBottom, item }) => (
           <ListItemRadio
             isBorderBottom={isBorderBottom}
