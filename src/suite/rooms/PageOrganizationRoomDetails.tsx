@@ -7,7 +7,6 @@ import {
   EDGE,
   isFilled,
   NavBarForPages,
-  PageBodyErrorNotFound,
   PageBodyLoader,
   PageBodySafeAreaScrollView,
   RADIUS,
@@ -26,7 +25,6 @@ import { useAppDispatch, useAppSelector } from '../../store/store';
 import { useRequest } from '../../store/useRequest';
 import { useOpenedEvent } from '../../store/useUsageEvents';
 import { getISO6391 } from '../../utils/locales';
-import { NoAccess } from '../account/NoAccess';
 import { fetchCompaniesGet } from '../companies/requests';
 import { getCompaniesByOrganizationId } from '../companies/selectors';
 import { isMembershipAdmin } from '../organizations/access';
@@ -40,6 +38,7 @@ import type { Organization } from '../organizations/types';
 import { hasRoomAccess } from './access';
 import { getRoomButtons } from './bar-buttons';
 import { getRoomDetailsOverview } from './overview';
+import { RoomAbsent } from './RoomAbsent';
 import { fetchRoomDelete, fetchRoomGet, fetchRoomTranslation } from './requests';
 import { getRoomById } from './selectors';
 import type { Room } from './types';
@@ -57,7 +56,7 @@ export default function PageOrganizationRoomDetails({ onDeleted, organizationId,
   const hasFeatureAccess = useAppSelector((state) => getHasFeatureAccess(state, organizationId, 'rooms'));
   const room = useAppSelector((state) => getRoomById(state, roomId));
   const isAdmin = isMembershipAdmin(membership);
-  const { isLoading } = useRequest(fetchRoomGet, { roomId });
+  const { error, isLoading, isRefreshing, refresh } = useRequest(fetchRoomGet, { roomId });
   useRequest(fetchCompaniesGet, isAdmin ? { organizationRef: organizationId } : undefined);
   useOpenedEvent('AMPLITUDE_EVENT_ROOM_DETAILS_OPENED', {
     networkId: organization?.networkRef,
@@ -77,23 +76,12 @@ export default function PageOrganizationRoomDetails({ onDeleted, organizationId,
   return (
     <>
       <NavBarForPages />
-      {remove.isRunning || (!room && isLoading) ? <PageBodyLoader /> : <RoomAbsent isKnown={room !== undefined} />}
+      {remove.isRunning || (!room && (isLoading || isRefreshing)) ? (
+        <PageBodyLoader />
+      ) : (
+        <RoomAbsent error={error} isKnown={room !== undefined} onRetry={refresh} />
+      )}
     </>
-  );
-}
-
-function RoomAbsent({ isKnown }: { isKnown: boolean }) {
-  const intl = useIntl();
-  const { popToRoot } = useScreen();
-  if (isKnown) return <NoAccess />;
-  return (
-    <PageBodyErrorNotFound
-      onReturnToHomeTap={popToRoot}
-      text={intl.formatMessage({
-        id: 'suite-page-organization-bookings-property-details-no-property',
-        defaultMessage: 'This room may not exist or may have been removed.',
-      })}
-    />
   );
 }
 
