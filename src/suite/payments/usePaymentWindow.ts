@@ -98,6 +98,8 @@ export function usePaymentWindow() {
   return {
     /** Why the payment failed. */
     errorText: getErrorText(shown),
+    /** Whether nobody says why the payment failed: as a rule its window was closed. */
+    isAbandoned: shown.state === 'failed' && !shown.errorMessage && !shown.errorType,
     pay,
     /** Back to the form. */
     reset: () => setProgress({ state: 'idle' }),

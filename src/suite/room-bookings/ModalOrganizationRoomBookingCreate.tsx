@@ -70,7 +70,7 @@ function NewBooking({ organization, room, times }: NewBookingProps) {
   if (payment.state === 'failed') return <CreationFailure {...creation} />;
   if (payment.state === 'paid' || isCheckInDue) return <CreationSuccess {...creation} />;
 
-  const areTimesFixed = !isAdmin && isFullDayInMinutes(room.minimumTime);
+  const areTimesFixed = isBusy || (!isAdmin && isFullDayInMinutes(room.minimumTime));
   const canPay =
     paymentMethod !== undefined &&
     isBalanceCreditsValid(priceCredits, paymentMethod) &&
@@ -117,8 +117,13 @@ function NewBooking({ organization, room, times }: NewBookingProps) {
 }
 
 /** Whom an administrator books for. */
-function SectionBooker({ change, form, people, userRef }: BookingCreation) {
+function SectionBooker({ change, form, isBusy, people, userRef }: BookingCreation) {
   const intl = useIntl();
+  const { userRefOwner } = form.values;
+  const choose = (userId: string) => {
+    // The same person's ways to pay aren't asked for again.
+    if (userId !== userRefOwner) change({ attendees: [], paymentMethod: undefined, userRefOwner: userId });
+  };
   const getLabel = (user: CommunityUser) =>
     user.id === userRef
       ? intl.formatMessage(
@@ -135,14 +140,15 @@ function SectionBooker({ change, form, people, userRef }: BookingCreation) {
     >
       <ListItemSelect
         iconLeftNameAndroid="people-outline"
+        isDisabled={isBusy}
         isSearchBar
         items={people.map((user) => ({ key: user.id, label: getLabel(user), value: user.id }))}
         label={intl.formatMessage({
           id: 'suite-modal-organization-bookings-booking-create-book-by',
           defaultMessage: 'Booker',
         })}
-        onChange={(userId) => change({ attendees: [], paymentMethod: undefined, userRefOwner: userId })}
-        selected={form.values.userRefOwner}
+        onChange={choose}
+        selected={userRefOwner}
       />
     </SectionGroup>
   );

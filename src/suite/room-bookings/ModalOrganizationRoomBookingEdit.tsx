@@ -66,7 +66,6 @@ export default function ModalOrganizationRoomBookingEdit({ booking, organization
   const isOver = isDatePast(stored.dateEnd, now);
   const isStartLocked =
     isOver || (!isAdmin && isRefundThresholdPassed(stored.dateStart, room.bookingRefundThreshold, now));
-  const areTimesFixed = !isAdmin && isFullDayInMinutes(room.minimumTime);
   const canChangeDuration = isMembershipCanChangeBookingDuration({ booking, membership, userRef }, room);
   const priceKind = isAdmin && !isOver ? getPriceKind(booking) : undefined;
 
@@ -76,6 +75,7 @@ export default function ModalOrganizationRoomBookingEdit({ booking, organization
     rules: priceKind && priceRules[priceKind],
   });
   const { dateStart } = form.values;
+  const areTimesFixed = form.isBusy || (!isAdmin && isFullDayInMinutes(room.minimumTime));
   const getDay = (timestamp: number) => getDateQuerystringFromDate(timestamp, timezoneId);
   const dayErrorType =
     getDay(dateStart) === getDay(stored.dateStart)
@@ -123,7 +123,7 @@ export default function ModalOrganizationRoomBookingEdit({ booking, organization
           isEndDisabled={!canChangeDuration || isOver || areTimesFixed}
           isStartDisabled={isStartLocked || areTimesFixed}
           onChange={form.change}
-          onDayChange={isStartLocked ? undefined : changeDay}
+          onDayChange={isStartLocked || form.isBusy ? undefined : changeDay}
           room={room}
           times={form.values}
           timezoneId={timezoneId}

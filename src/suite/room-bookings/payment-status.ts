@@ -1,3 +1,4 @@
+import { defineMessage } from 'react-intl';
 import { paymentTypeIsCard } from '../payments/payment-types';
 import type { PaymentType } from '../payments/types';
 import type { BookingTransaction } from './types';
@@ -12,3 +13,8 @@ export const isBookingPaid = ({ transaction }: Booking) => transaction?.money?.s
 
 export const isBookingPaidByCardAndStatusPending = ({ paymentType, transaction }: Booking) =>
   paymentTypeIsCard(paymentType) && transaction?.money?.status === 'PENDING';
+
+export const paymentPendingText = defineMessage({
+  id: 'suite-page-organization-bookings-booking-details-payment-status-pending',
+  defaultMessage: 'The booking is pending and will be deleted in 15 minutes if the payment is not completed.',
+});

@@ -1,7 +1,7 @@
 import { useIntl } from 'react-intl';
 import { ButtonFullListItem, ButtonsRowColumn, ListItemLabelValue, SectionGroup } from '../../../components';
 import { getPaymentLabel } from '../../payments/payment-label';
-import { isBookingPaidByCardAndStatusPending } from '../payment-status';
+import { isBookingPaidByCardAndStatusPending, paymentPendingText } from '../payment-status';
 import type { Charged } from './refund-texts';
 import type { PendingPayment } from './usePendingPayment';
 
@@ -17,13 +17,7 @@ export function SectionPayment({ booking, creditsEmoji, payment: { complete, isR
   return (
     <>
       <SectionGroup
-        footer={
-          isBookingPaidByCardAndStatusPending(booking) &&
-          intl.formatMessage({
-            id: 'suite-page-organization-bookings-booking-details-payment-status-pending',
-            defaultMessage: 'The booking is pending and will be deleted in 15 minutes if the payment is not completed.',
-          })
-        }
+        footer={isBookingPaidByCardAndStatusPending(booking) && intl.formatMessage(paymentPendingText)}
         header={intl.formatMessage({ defaultMessage: 'Payment' })}
       >
         <ListItemLabelValue

@@ -8,6 +8,7 @@ import {
   PageBodyNoData,
 } from '../../../components';
 import { useScreen } from '../../../navigation/useScreen';
+import { paymentPendingText } from '../payment-status';
 import type { BookingCreation } from './useBookingCreation';
 
 /** Says in place of the form that the room is booked, and what to think of. */
@@ -44,7 +45,7 @@ export function CreationSuccess({ closeWithSurvey, isCheckInDue }: BookingCreati
   );
 }
 
-export function CreationFailure({ payment }: BookingCreation) {
+export function CreationFailure({ isPaymentDue, payment }: BookingCreation) {
   const intl = useIntl();
   const { close } = useScreen();
   return (
@@ -55,11 +56,15 @@ export function CreationFailure({ payment }: BookingCreation) {
         </ButtonsBigWrapper>
       }
       image={<IllustrationStatusFailureSvg />}
-      text={payment.errorText}
-      title={intl.formatMessage({
-        id: 'suite-modal-organization-bookings-booking-create-payment-failure-title',
-        defaultMessage: 'Booking Failed',
-      })}
+      text={isPaymentDue ? intl.formatMessage(paymentPendingText) : payment.errorText}
+      title={
+        isPaymentDue
+          ? intl.formatMessage({ defaultMessage: 'Payment Failed' })
+          : intl.formatMessage({
+              id: 'suite-modal-organization-bookings-booking-create-payment-failure-title',
+              defaultMessage: 'Booking Failed',
+            })
+      }
     />
   );
 }

@@ -14,8 +14,9 @@ import { fetchPaymentOptionsGet } from '../../payments/requests';
 import type { PaymentOption, PaymentOptions } from '../../payments/types';
 import { usePaymentWindow } from '../../payments/usePaymentWindow';
 import type { Room } from '../../rooms/types';
-import { isBookingPaid } from '../payment-status';
+import { isBookingPaid, isBookingPaidByCardAndStatusPending } from '../payment-status';
 import { fetchBookingCreate, fetchBookingGet } from '../requests';
+import { getRoomBookingById } from '../selectors';
 import type { RoomBookingDraft } from '../types';
 import { type CreationValues, creationRules, getRoomBookingPriceMoneyAndCredits } from './creation';
 import type { BookingTimes } from './times';
@@ -50,6 +51,8 @@ export function useBookingCreation({ organization, room, times }: Options) {
   const closeWithSurvey = useCloseWithSurvey('SURVEY_ANSWER_TRIGGER_TYPE_BOOKING_SUCCESS');
   const payment = usePaymentWindow();
   const [isCheckInDue, setIsCheckInDue] = useState(false);
+  const [unpaidId, setUnpaidId] = useState('');
+  const unpaid = useAppSelector((state) => getRoomBookingById(state, unpaidId));
 
   const hourlyPrice = { credits: room.priceCredits, money: room.moneyPriceDiscounted };
   const form = useForm<CreationValues>({
@@ -119,6 +122,7 @@ export function useBookingCreation({ organization, room, times }: Options) {
       const booking = getRoomBookingToCreate(values, room.id);
       const membershipId = getRoomBookingMembershipRefOwner(paymentMethod);
       const { paymentRequest } = await dispatch(fetchBookingCreate({ booking, membershipId }));
+      setUnpaidId(booking.id);
       return {
         fetchIsPaid: async () =>
           isBookingPaid((await dispatch(fetchBookingGet({ bookingId: booking.id }))).roomBooking),
@@ -146,6 +150,8 @@ export function useBookingCreation({ organization, room, times }: Options) {
     form,
     isBusy: form.isBusy || payment.state === 'requesting',
     isCheckInDue,
+    /** The payment's window was closed, but the room is still held for it. */
+    isPaymentDue: payment.isAbandoned && unpaid !== undefined && isBookingPaidByCardAndStatusPending(unpaid),
     payment,
     paymentOptions,
     people,
