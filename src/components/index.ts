@@ -20,7 +20,7 @@ export {
   PageContentWrapper,
 } from './bodies/PageBodySafeAreaViewColumn';
 export { PageBodySearchEmpty, PageBodySearchNoResults } from './bodies/PageBodySearchNoResults';
-export { type GridPosition, ScrollViewGrid } from './bodies/ScrollViewGrid';
+export { type GridPosition, type GridScroller, ScrollViewGrid } from './bodies/ScrollViewGrid';
 export { type Tab, TabsBarTop } from './bodies/TabsBarTop';
 export { ActionIconAndroid, ActionIconPrimaryAndroid } from './buttons/ActionIconAndroid';
 export { ActionLinkBlue } from './buttons/ActionLinkBlue';

@@ -6,6 +6,11 @@ export interface GridPosition {
   y: number;
 }
 
+export interface GridScroller {
+  /** What isn't given stays as it is. */
+  scrollTo: (position: Partial<GridPosition>) => void;
+}
+
 export interface ScrollViewGridProps {
   /** Stands before the rows, and stays while they scroll sideways. */
   axis: ReactNode;
@@ -16,7 +21,7 @@ export interface ScrollViewGridProps {
   head: ReactNode;
   /** What is scrolled to at first. */
   initialPosition: GridPosition;
-  ref?: Ref<{ scrollTo: (position: GridPosition) => void }>;
+  ref?: Ref<GridScroller>;
 }
 
 /** Columns that scroll both ways under a head row and beside an axis which stay. */
@@ -26,8 +31,8 @@ export function ScrollViewGrid({ axis, axisWidth, children, head, initialPositio
   const columns = useRef<ScrollView>(null);
   useImperativeHandle(ref, () => ({
     scrollTo: (position) => {
-      rows.current?.scrollTo({ y: position.y });
-      columns.current?.scrollTo({ x: position.x });
+      if (position.y !== undefined) rows.current?.scrollTo({ y: position.y });
+      if (position.x !== undefined) columns.current?.scrollTo({ x: position.x });
     },
   }));
   return (

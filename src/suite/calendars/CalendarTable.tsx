@@ -1,6 +1,13 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { EDGE, type GridPosition, getMediaMobileMaxWidth, ScrollViewGrid, useFontScale } from '../../components';
+import {
+  EDGE,
+  type GridPosition,
+  type GridScroller,
+  getMediaMobileMaxWidth,
+  ScrollViewGrid,
+  useFontScale,
+} from '../../components';
 import { useScreen } from '../../navigation/useScreen';
 import { useTheme } from '../../utils/theme';
 import type { Organization } from '../organizations/types';
@@ -21,7 +28,7 @@ interface Props {
   /** What the signed-in person's own bookings are called. */
   ownText: string;
   renderTitle: (column: CalendarColumn) => ReactNode;
-  /** Another number scrolls to the present. */
+  /** Another number scrolls to the present; without today among the columns, to the first of them. */
   scrollCount: number;
   today: string;
 }
@@ -33,7 +40,7 @@ export function CalendarTable({ columns, organization, ownText, renderTitle, scr
   const { height, width } = useWindowDimensions();
   const scale = useFontScale();
   const bookFreeTime = useBookFreeTime(organization);
-  const grid = useRef<{ scrollTo: (position: GridPosition) => void }>(null);
+  const grid = useRef<GridScroller>(null);
 
   const { id: organizationId, timezoneId } = organization;
   const hours = getOpeningHours(organization);
@@ -58,7 +65,7 @@ export function CalendarTable({ columns, organization, ownText, renderTitle, scr
     };
   };
   const [start] = useState(() => getPosition(Date.now()));
-  const scrollToNow = useEffectEvent(() => grid.current?.scrollTo(getPosition(Date.now())));
+  const scrollToNow = useEffectEvent(() => grid.current?.scrollTo(firstToday ? getPosition(Date.now()) : { x: 0 }));
   useEffect(() => {
     if (scrollCount > 0) scrollToNow();
   }, [scrollCount]);
