@@ -42,10 +42,13 @@ export function stateSlice<State extends object>(
   };
 }
 
+const isListOfRecords = (value: unknown) =>
+  Array.isArray(value) && value.every((item) => typeof item === 'object' && item !== null);
+
 /** Takes the lists that were saved; whatever else stands in their place counts as empty. */
 export function restoreLists<State extends object>(initialState: State) {
   return (saved: Partial<State> | undefined): State => {
-    const lists = Object.entries(saved ?? {}).filter(([name, value]) => name in initialState && Array.isArray(value));
+    const lists = Object.entries(saved ?? {}).filter(([name, value]) => name in initialState && isListOfRecords(value));
     return lists.length ? { ...initialState, ...Object.fromEntries(lists) } : initialState;
   };
 }

@@ -41,10 +41,15 @@ test('answers to somebody who has left reach only what everybody shares', () => 
 });
 
 test('a damaged saved slice starts empty', () => {
-  const payload = { desksReducers: { desks: { id: 'd' } }, roomsReducers: { rooms: [{ id: 'r' }], other: [] } };
+  const payload = {
+    desksReducers: { desks: { id: 'd' } },
+    roomsReducers: { rooms: [{ id: 'r' }], other: [] },
+    usersReducers: { users: [{ id: 'u' }, null] },
+  };
   const state = reduce([{ type: 'STORE_RESTORE', payload }]);
   expect(state.desksReducers).toEqual({ desks: [] });
   expect(state.roomsReducers).toEqual({ rooms: [{ id: 'r' }] });
+  expect(state.usersReducers).toEqual({ users: [] });
 });
 
 test('the configuration follows the network, but is never made of a network alone', () => {
