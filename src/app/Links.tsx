@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { openRoute } from '../navigation/navigator';
+import { openRoute } from '../navigation/stacks';
 import { getAppRoute } from '../platform/app-links';
 import { onUrl, takeInitialUrl } from '../platform/links';
 import { useAppStore } from '../store/store';

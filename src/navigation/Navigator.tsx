@@ -5,12 +5,12 @@ import { Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import whiteLabel from '../../config/white-label.json';
 import { COLUMN_MAX_WIDTH, getMediaMobileMaxWidth } from '../components/layout/sizes';
-import { getInitialPath } from '../platform/links';
 import { type Theme, useTheme, withOpacity } from '../utils/theme';
+import { getPathFromState, getStateAtStart, getStateFromPath } from './address';
 import { getEntry, type RouteParams } from './entries';
 import { getRow } from './load';
-import { getPathFromState, getStateFromPath, navigation, type RootStacks } from './navigator';
 import { ScreenHost } from './ScreenHost';
+import { navigation, type RootStacks } from './stacks';
 import { type Surroundings, SurroundingsContext } from './surroundings';
 
 const Root = createNativeStackNavigator<RootStacks>();
@@ -91,8 +91,6 @@ interface Props {
   getInitialState?: () => ReturnType<typeof getStateFromPath>;
   surroundings: Surroundings;
 }
-
-const getStateAtStart = () => getStateFromPath(getInitialPath());
 
 /** The home page, and whatever opens on it. */
 export function Navigator({ getInitialState = getStateAtStart, surroundings }: Props) {

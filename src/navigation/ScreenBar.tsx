@@ -14,7 +14,7 @@ import { TopBar } from '../components/nav-bars/TopBar';
 import { useTheme } from '../utils/theme';
 import type { Entry, RouteParams } from './entries';
 import { getRow } from './load';
-import { closeScreen, pushPageAtOnce, showModalAtOnce } from './navigator';
+import { closeScreen, pushPageAtOnce, showModalAtOnce } from './stacks';
 
 interface Props {
   /** What stands under the bar. */
@@ -40,6 +40,7 @@ export function ScreenBar({ children, entry: { id, name, props }, navigation }: 
   useEffect(() => {
     navigation.setOptions({
       gestureEnabled: !isLocked,
+      headerShown: Platform.OS === 'ios' && !isFullScreen,
       navigationBarHidden: isFullScreen,
       statusBarHidden: isFullScreen,
       statusBarStyle: isDark || brandColor ? 'light' : 'dark',

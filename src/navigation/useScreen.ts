@@ -1,7 +1,7 @@
 import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { createContext, useCallback, useContext, useEffectEvent } from 'react';
 import type { Entry } from './entries';
-import { closeScreen, openRoute, popToRoot, pushPage, replaceProps, showModal } from './navigator';
+import { closeScreen, openRoute, popToRoot, pushPage, replaceProps, showModal } from './stacks';
 import type { OpenProps, PropsArgument, ScreenName } from './table';
 
 type PageName = Extract<ScreenName, `Page${string}`>;

@@ -22,14 +22,15 @@ export async function openOutside(url: string): Promise<boolean> {
   return true;
 }
 
-/** The path that the app starts on. The home page gets a place before it, which the browser's "back" leads to. */
-export function getInitialPath() {
+/** The path that the app starts on. */
+export const getInitialPath = () => window.location.pathname + window.location.search;
+
+/** Gives the home page a place before the page that the app starts on, which the browser's "back" leads to. */
+export function addHomeToHistory() {
   const { history, location } = window;
-  const path = location.pathname + location.search;
   // A reloaded page has that place already.
-  if (path !== '/' && !history.state) {
-    history.replaceState({}, '', '/');
-    history.pushState({}, '', path);
-  }
-  return path;
+  if (history.state) return;
+  const { href } = location;
+  history.replaceState({}, '', '/');
+  history.pushState({}, '', href);
 }

@@ -1,4 +1,4 @@
-import { findOpenScreen, replaceProps, showModalAtOnce } from '../../navigation/navigator';
+import { findOpenScreen, replaceProps, showModalAtOnce } from '../../navigation/stacks';
 import type { OpenProps } from '../../navigation/table';
 import type { Store } from '../../store/store';
 

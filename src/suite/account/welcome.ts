@@ -1,5 +1,5 @@
 import { isFilled } from '../../components/helpers/checks';
-import { showModalAtOnce } from '../../navigation/navigator';
+import { showModalAtOnce } from '../../navigation/stacks';
 import type { OpenProps } from '../../navigation/table';
 import { formatName } from '../../utils/names';
 import type { User, UserSettings } from './types';

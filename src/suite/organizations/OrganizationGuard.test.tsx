@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { openRoute } from '../../navigation/navigator';
 import { resetOpenGuard } from '../../navigation/open-guard';
+import { openRoute } from '../../navigation/stacks';
 import { renderScreen } from '../../test/renderScreen';
 
 async function open(route: string) {

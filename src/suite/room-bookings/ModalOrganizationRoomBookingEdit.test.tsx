@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { showModal } from '../../navigation/navigator';
 import { resetOpenGuard } from '../../navigation/open-guard';
+import { showModal } from '../../navigation/stacks';
 import { renderScreen } from '../../test/renderScreen';
 import { getMembershipsByOrganizationId, getOrganizationById } from '../organizations/selectors';
 import type { PaymentType } from '../payments/types';

@@ -1,8 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { renderScreen } from '../test/renderScreen';
 import { getEntry, type RouteParams } from './entries';
-import { closeScreen, navigation, pushPageAtOnce, showModalAtOnce } from './navigator';
 import { callOnceInInterval, resetOpenGuard } from './open-guard';
+import { closeScreen, navigation, pushPageAtOnce, showModalAtOnce } from './stacks';
 import type { ScreenName } from './table';
 
 /** The open screens, a list for each stack. */

@@ -6,7 +6,7 @@ import {
   StackActions,
 } from '@react-navigation/native';
 import { addEntry, getEntry, type Opening, type RouteParams, updateProps } from './entries';
-import { getPath, matchRoute } from './links';
+import { matchRoute } from './links';
 import { getLoaded, getRow, loadScreen } from './load';
 import { callOnceInInterval } from './open-guard';
 import type { ScreenName } from './table';
@@ -14,15 +14,14 @@ import type { ScreenName } from './table';
 /** The root holds stacks only: `main` with the pages, and above it a `modal` for each modal. */
 export type RootStacks = { main: undefined; modal: { params: RouteParams; screen: 'screen' } };
 
-type Stack = NavigationState | PartialState<NavigationState>;
+export type Stack = NavigationState | PartialState<NavigationState>;
 type Route = Stack['routes'][number];
-type PartialRoute = PartialState<NavigationState>['routes'][number];
 
 export const navigation = createNavigationContainerRef<RootStacks>();
 
-const getParams = (route: Route) => route.params as RouteParams | undefined;
+export const getParams = (route: Route) => route.params as RouteParams | undefined;
 
-const getRoot = () => (navigation.isReady() ? navigation.getRootState() : undefined);
+export const getRoot = () => (navigation.isReady() ? navigation.getRootState() : undefined);
 
 const getStacks = () => (getRoot()?.routes ?? []).flatMap(({ state }): Stack[] => (state ? [state] : []));
 
@@ -36,10 +35,19 @@ function keepRoutes(stack: Stack, keep: (route: Route) => boolean) {
   navigation.dispatch({ ...CommonActions.reset(state), target: stack.key });
 }
 
-/** The screen's code comes first: what is shown before it stays blank for a moment. */
+const CODE_WAIT_MSEC = 300;
+
+/**
+ * The screen's code comes first: what is shown before it stays blank for a moment. Over a slow connection the screen
+ * shows that it loads, so that it never opens late, over what the person has gone on to.
+ */
 async function open(opening: Opening, show: (params: RouteParams) => void) {
-  // When it can't be had, the screen says so itself.
-  if (getLoaded(opening.name) ?? (await loadScreen(opening.name).catch(() => true))) show(addEntry(opening));
+  if (!getRow(opening.name).load) return;
+  if (!getLoaded(opening.name)) {
+    const code = loadScreen(opening.name).catch(() => undefined);
+    await Promise.race([code, new Promise((resolve) => setTimeout(resolve, CODE_WAIT_MSEC))]);
+  }
+  show(addEntry(opening));
 }
 
 /** Opens a page on the stack of the nearest opener that is still there. */
@@ -104,38 +112,4 @@ export function replaceProps(id: string, props: Record<string, unknown>) {
   if (!route) return;
   const changeCount = (getParams(route)?.changeCount ?? 0) + 1;
   navigation.dispatch({ ...CommonActions.setParams({ changeCount }), source: route.key });
-}
-
-const toRoute = (opening: Opening) => ({ name: 'screen', params: addEntry(opening) });
-
-const toState = (routes: PartialRoute[], key?: string): PartialState<NavigationState> => ({
-  routes: [{ key, name: 'main', state: { routes } }],
-});
-
-/** A root with these pages, the last one in front. */
-export const getStateOf = (openings: Opening[]) => toState(openings.map(toRoute));
-
-/** The home page, as it is if it is open, and on it the page of the path. */
-export function getStateFromPath(path: string) {
-  const match = matchRoute(path);
-  const page = match && getRow(match.name).load ? [toRoute(match)] : [];
-  const [main] = getRoot()?.routes ?? [];
-  const [home] = main?.state?.routes ?? [];
-  return home
-    ? toState([{ key: home.key, name: home.name, params: home.params }, ...page], main?.key)
-    : toState([toRoute({ name: 'PageOrganizationsMyMain', props: {} }), ...page]);
-}
-
-/** The path of the topmost screen that has one. */
-export function getPathFromState({ routes }: Stack): string {
-  const params = routes.flatMap((route) =>
-    // A modal that has just been asked for has no stack of its own yet.
-    route.state ? route.state.routes.map(getParams) : getParams((route.params ?? {}) as Route),
-  );
-  for (const each of params.reverse()) {
-    const entry = each && getEntry(each);
-    const path = entry && getPath(entry.name, entry.props);
-    if (path) return path;
-  }
-  return '/';
 }
