@@ -63,7 +63,7 @@ export default function ModalOrganizationEventPass({ event, eventUser }: Props) 
     async () => {
       const { refund } = await dispatch(fetchEventUserDelete({ eventUserId: eventUser.id }));
       if (refund) tellRefund(refund);
-      close();
+      await close();
     },
     {
       onError: (error) => {

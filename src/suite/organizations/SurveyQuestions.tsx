@@ -40,7 +40,7 @@ function useCompletion(answerId: string) {
         defaultMessage: 'Thank you for your feedback!',
       }),
     });
-    close();
+    await close();
   };
 }
 

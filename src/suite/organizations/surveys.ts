@@ -87,6 +87,6 @@ export function useCloseWithSurvey(triggerType: SurveyTrigger) {
   const { close, openModal } = useScreen();
   return useAction(async () => {
     const due = await fetchSurveyDue(triggerType);
-    close(due && (() => openModal('ModalSurveySend', due)));
+    await close(due && (() => openModal('ModalSurveySend', due)));
   });
 }
