@@ -35,6 +35,7 @@ test('a member books with credits', async () => {
 test.each([
   ['Pay', 'Booking Success', 'Done', 1],
   ['Fail', 'The card was declined.', 'Go Back', 0],
+  ['Close', 'will be deleted in 15 minutes if the payment is not completed.', 'Go Back', 1],
 ])('in the payment window a member taps %s', async (choice, outcome, button, bookingCount) => {
   const page = await openForm('leo');
   await page.getByRole('radio', { name: 'Money' }).click();
