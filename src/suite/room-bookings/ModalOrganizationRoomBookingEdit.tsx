@@ -96,7 +96,7 @@ export default function ModalOrganizationRoomBookingEdit({ booking, organization
       alertSuccess({
         text: getBookingEditSuccessText({ bookingOld: booking, bookingUpdated: roomBooking, creditsEmoji, intl }),
       });
-      close();
+      await close();
     });
 
   return (
