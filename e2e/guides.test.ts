@@ -1,4 +1,6 @@
+import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
+import type { Page } from 'playwright-core';
 import { type App, openApp } from './app';
 
 const path = '/suite/organizations/old-brewery/information';
@@ -8,7 +10,20 @@ const video = join(__dirname, 'files', 'clip.webm');
 let app: App | undefined;
 afterEach(() => app?.close());
 
-test('a member reads the guide that an administrator wrote, with its picture and its video', async () => {
+async function upload(page: Page, file: string) {
+  const answer = page.waitForResponse('**/storage');
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByRole('button', { name: 'Choose Photo' }).click();
+  await (await chooser).setFiles(file);
+  await answer;
+}
+
+const getUrls = async (page: Page) =>
+  [...(await page.getByRole('textbox', { name: 'Description' }).inputValue()).matchAll(/!\[]\((.+?)\)/g)].map(
+    ([, url = '']) => url,
+  );
+
+test('a member reads the guide that an administrator wrote, with its picture and its video as they were', async () => {
   app = await openApp({ as: 'nora', path });
   const { open, page } = app;
   await page.getByRole('button', { name: 'Create' }).click();
@@ -16,14 +31,19 @@ test('a member reads the guide that an administrator wrote, with its picture and
   await page.getByRole('textbox', { name: 'Description' }).click();
   // As fast as people type: two screens that open within half a second count as one tap.
   await page.keyboard.type('It hangs in the hall. Press once.', { delay: 20 });
-  for (const file of [picture, video]) {
-    const chooser = page.waitForEvent('filechooser');
-    await page.getByRole('button', { name: 'Choose Photo' }).click();
-    await (await chooser).setFiles(file);
-  }
-  await page.waitForFunction(() => document.querySelector('textarea')?.value.match(/!\[]\(/g)?.length === 2);
+  for (const file of [picture, video]) await upload(page, file);
+  const urls = await getUrls(page);
+
+  await page.route('**/storage', (route) => route.fulfill({ status: 403 }));
+  await upload(page, picture);
+  await page.getByText('Something went wrong. Try again.').waitFor();
+  await page.getByRole('button', { name: 'OK' }).click();
+  expect(await getUrls(page)).toEqual(urls);
+
   await page.getByRole('button', { name: 'Create' }).click();
   await page.getByRole('heading', { name: 'Projector' }).waitFor();
+  const stored = await Promise.all(urls.map(async (url) => (await page.request.get(url)).body()));
+  for (const file of [picture, video]) expect(stored).toContainEqual(readFileSync(file));
 
   const member = await open({ as: 'leo', path });
   await member.getByRole('link', { name: 'Projector' }).click();
