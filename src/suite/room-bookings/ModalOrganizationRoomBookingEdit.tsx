@@ -44,11 +44,12 @@ import type { RoomBooking } from './types';
 
 interface Props {
   booking: RoomBooking;
+  onSaved?: () => void;
   organization: Organization;
   room: Room;
 }
 
-export default function ModalOrganizationRoomBookingEdit({ booking, organization, room }: Props) {
+export default function ModalOrganizationRoomBookingEdit({ booking, onSaved, organization, room }: Props) {
   const intl = useIntl();
   const dispatch = useAppDispatch();
   const now = useNow();
@@ -96,6 +97,7 @@ export default function ModalOrganizationRoomBookingEdit({ booking, organization
       alertSuccess({
         text: getBookingEditSuccessText({ bookingOld: booking, bookingUpdated: roomBooking, creditsEmoji, intl }),
       });
+      onSaved?.();
       await close();
     });
 

@@ -42,11 +42,11 @@ import { getRoomBookingById, getRoomByBookingId } from './selectors';
 import type { RoomBooking } from './types';
 
 interface Props extends ScreenProps<'PageOrganizationRoomBookingDetails'> {
-  /** For a list that would go on showing the booking. */
-  onDeleted?: () => void;
+  /** For a list that would go on showing the booking as it was. */
+  onChanged?: () => void;
 }
 
-export default function PageOrganizationRoomBookingDetails({ bookingId, onDeleted, organizationId }: Props) {
+export default function PageOrganizationRoomBookingDetails({ bookingId, onChanged, organizationId }: Props) {
   const dispatch = useAppDispatch();
   const organization = useAppSelector((state) => getOrganizationById(state, organizationId));
   const booking = useAppSelector((state) => getRoomBookingById(state, bookingId));
@@ -60,11 +60,19 @@ export default function PageOrganizationRoomBookingDetails({ bookingId, onDelete
     fetchDelete: () => dispatch(fetchBookingDelete({ bookingId })),
     getIsTooLateForRefund: () =>
       booking !== undefined && isRefundThresholdPassed(booking.dateStart, booking.refundThreshold, Date.now()),
-    onDeleted,
+    onDeleted: onChanged,
   });
 
   if (organization && booking && !deletion.isRunning) {
-    return <Details booking={booking} onDelete={deletion.ask} organization={organization} payment={payment} />;
+    return (
+      <Details
+        booking={booking}
+        onChanged={onChanged}
+        onDelete={deletion.ask}
+        organization={organization}
+        payment={payment}
+      />
+    );
   }
   return (
     <>
@@ -80,12 +88,13 @@ export default function PageOrganizationRoomBookingDetails({ bookingId, onDelete
 
 interface DetailsProps {
   booking: RoomBooking;
+  onChanged?: () => void;
   onDelete: () => void;
   organization: Organization;
   payment: PendingPayment;
 }
 
-function Details({ booking, onDelete, organization, payment }: DetailsProps) {
+function Details({ booking, onChanged, onDelete, organization, payment }: DetailsProps) {
   const intl = useIntl();
   const { openModal } = useScreen();
   const userRef = useAppSelector(({ settingsReducers }) => settingsReducers.userRef) ?? undefined;
@@ -105,7 +114,8 @@ function Details({ booking, onDelete, organization, payment }: DetailsProps) {
             mayDelete,
             mayEdit,
             onDelete,
-            onEdit: () => openModal('ModalOrganizationRoomBookingEdit', { booking, organization, room }),
+            onEdit: () =>
+              openModal('ModalOrganizationRoomBookingEdit', { booking, onSaved: onChanged, organization, room }),
           })
         }
       />

@@ -63,7 +63,7 @@ export function RoomBookingHistory({ history, organization, titleEmpty }: Props)
           <ListButtonRoomBooking
             href={getHref('PageOrganizationRoomBookingDetails', link)}
             isBorderBottom={isBorderBottom}
-            onTap={() => openPage('PageOrganizationRoomBookingDetails', { ...link, onDeleted: refresh })}
+            onTap={() => openPage('PageOrganizationRoomBookingDetails', { ...link, onChanged: refresh })}
             roomBooking={item}
             timezoneId={timezoneId}
           />
