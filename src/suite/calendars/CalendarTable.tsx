@@ -28,7 +28,7 @@ interface Props {
   /** What the signed-in person's own bookings are called. */
   ownText: string;
   renderTitle: (column: CalendarColumn) => ReactNode;
-  /** Another number scrolls to the present; without today among the columns, to the first of them. */
+  /** Another number scrolls to the present. */
   scrollCount: number;
   today: string;
 }
@@ -65,7 +65,17 @@ export function CalendarTable({ columns, organization, ownText, renderTitle, scr
     };
   };
   const [start] = useState(() => getPosition(Date.now()));
-  const scrollToNow = useEffectEvent(() => grid.current?.scrollTo(firstToday ? getPosition(Date.now()) : { x: 0 }));
+
+  // Rooms side by side share their day and keep their place; another week is shown from its start.
+  const [first] = columns;
+  const week = first?.day.date === columns.at(-1)?.day.date ? undefined : first?.day.date;
+  const shownWeek = useRef(week);
+  const showWeek = useEffectEvent(() => grid.current?.scrollTo({ x: getPosition(Date.now()).x }));
+  useEffect(() => {
+    if (shownWeek.current !== week) showWeek();
+    shownWeek.current = week;
+  }, [week]);
+  const scrollToNow = useEffectEvent(() => grid.current?.scrollTo(getPosition(Date.now())));
   useEffect(() => {
     if (scrollCount > 0) scrollToNow();
   }, [scrollCount]);
