@@ -12,6 +12,7 @@ import { paymentWindowRoutes } from './payment-window';
 import { paymentRoutes } from './payments';
 import { pushRoutes } from './push';
 import { roomBookingRoutes } from './room-bookings';
+import { roomDisplayRoutes } from './room-display';
 import { roomRoutes } from './rooms';
 import { type Answer, findRoute, Refusal, type Route } from './router';
 import { createSessions, type Session } from './sessions';
@@ -34,6 +35,7 @@ const routes: Route[] = [
   ...paymentWindowRoutes,
   ...pushRoutes,
   ...roomBookingRoutes,
+  ...roomDisplayRoutes,
   ...roomRoutes,
   ...settingsRoutes,
   ...storageRoutes,

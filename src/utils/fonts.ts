@@ -32,6 +32,8 @@ export const fontMaterialStyles = {
 } as const;
 
 export const fontHumanStyles = {
+  /** Read from the other end of a corridor. */
+  display: font(72, 86, '400', 0),
   body: font(17, 22, '400', -0.408),
   bodyEmphasized: font(17, 22, '600', -0.41),
   callout: font(16, 21, '400', -0.32),
@@ -54,7 +56,7 @@ export type FontMaterial = keyof typeof fontMaterialStyles;
 export type FontHuman = keyof typeof fontHumanStyles;
 
 const humanOfMaterial: Record<FontMaterial, FontHuman> = {
-  textAppearanceDisplayMedium: 'largeTitleEmphasized',
+  textAppearanceDisplayMedium: 'display',
   textAppearanceHeadlineLarge: 'largeTitleEmphasized',
   textAppearanceHeadlineSmall: 'title2EmphasizedBold',
   textAppearanceTitleLarge: 'title2Emphasized',

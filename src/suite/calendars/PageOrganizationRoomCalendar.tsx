@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { lazy, Suspense, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { useWindowDimensions } from 'react-native';
 import {
@@ -38,6 +38,8 @@ import { getBookingDay, getWeek, moveDate } from './days';
 import { getRoomBookingLimitRoom, useLiveBookings } from './useLiveBookings';
 import { useShownDate } from './useShownDate';
 
+const ModeRoomDisplayNative = lazy(() => import('./display/ModeRoomDisplayNative'));
+
 export default function PageOrganizationRoomCalendar({
   date,
   organizationId,
@@ -52,7 +54,9 @@ export default function PageOrganizationRoomCalendar({
   const room = useAppSelector((state) => getRoomById(state, roomId));
   const { isLoading } = useRequest(fetchRoomGet, { roomId });
   const shareLink = useShareLink();
+  const [isDisplay, setIsDisplay] = useState(false);
 
+  const isAdmin = isMembershipAdmin(membership);
   const hasAccess = hasFeatureAccess && room !== undefined && hasRoomAccess(membership, room);
   const openDetails = () =>
     openPage('PageOrganizationRoomDetails', { onDeleted: () => close(), organizationId, roomId });
@@ -65,19 +69,28 @@ export default function PageOrganizationRoomCalendar({
     });
   };
 
+  if (isDisplay && hasAccess && organization) {
+    return (
+      <Suspense fallback={<PageBodyLoader />}>
+        <ModeRoomDisplayNative organization={organization} room={room} />
+      </Suspense>
+    );
+  }
   return (
     <>
       <NavBarForPages
         rightButtons={getRoomCalendarButtons({
           hasAccess,
+          isAdmin,
           isSharing: shareLink.isRunning,
           onDetails: openDetails,
+          onDisplay: () => setIsDisplay(true),
           onShare: share,
         })}
         titleText={room?.title}
       />
       {hasAccess && organization ? (
-        <RoomWeek asked={date} isAdmin={isMembershipAdmin(membership)} organization={organization} room={room} />
+        <RoomWeek asked={date} isAdmin={isAdmin} organization={organization} room={room} />
       ) : (
         <NoRoom isKnown={room !== undefined} isLoading={isLoading} />
       )}

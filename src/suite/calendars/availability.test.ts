@@ -14,7 +14,7 @@ const organization = {
 const room = { bookingStepMinutes: 15, id: 'room', minimumTime: 30 } as Room;
 
 /** A time of day on a Monday in Berlin. */
-const at = (time: string) => Date.parse(`2026-03-02T${time}:00+01:00`);
+const at = (time: string) => Date.parse(`2026-03-02T${time}+01:00`);
 
 /** Written as "10:00-11:00 leo". */
 const getBookings = (texts: string[]): RoomBooking[] =>
@@ -37,6 +37,7 @@ test.each([
   ['10:00', ['12:00-13:00'], 'FREE', 'Available for 2 hours'],
   ['10:00', ['09:00-10:00', '10:30-11:00'], 'FREE', 'Available for 30 minutes'],
   ['10:00', ['09:00-10:20'], 'SOON', 'Available in 20 minutes'],
+  ['10:19:59', ['09:00-10:20'], 'SOON', 'Available in 1 minute'],
   ['10:00', ['09:00-10:20 leo'], 'SOON', 'In use'],
   ['10:10', ['09:00-10:05', '10:30-10:45'], 'SOON', 'Available in 35 minutes'],
   ['17:20', ['17:00-18:00'], 'BUSY', 'Unavailable'],

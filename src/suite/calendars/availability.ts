@@ -71,12 +71,14 @@ export interface Availability {
 export function getRoomAvailability({
   inUseLabel,
   intl,
-  now,
+  now: instant,
   organization,
   room,
   roomBookings,
   userRef,
 }: RoomNow): Availability {
+  // By the minutes that clocks show: at 10:00 what ends at 10:20 ends in 20 minutes, however many seconds have gone.
+  const now = instant - (instant % convertFromMinToMsec(1));
   const today = getDateObjectFromDate(now, organization.timezoneId);
   const from = getOrganizationCustomDateFromMsec(organization, today);
   const until = getOrganizationCustomDateToMsec(organization, today);

@@ -1,12 +1,29 @@
 import { defineMessage } from 'react-intl';
-import { type BarButtonIf, type BarInput, iconButton, shareButton } from '../../components';
+import { Platform } from 'react-native';
+import {
+  type BarButtonIf,
+  type BarInput,
+  iconButton,
+  isScreenTabletSize,
+  shareButton,
+  textButton,
+} from '../../components';
 
 const details = defineMessage({ defaultMessage: 'Details' });
+const roomDisplay = defineMessage({ defaultMessage: 'Room Display' });
+
+/** A browser can't be locked to the room's door. */
+const canBeDisplay = () => Platform.OS !== 'web' && isScreenTabletSize();
 
 export const getRoomCalendarButtons = (
-  bar: BarInput<'hasAccess' | 'isSharing' | 'onDetails' | 'onShare'>,
+  bar: BarInput<'hasAccess' | 'isAdmin' | 'isSharing' | 'onDetails' | 'onDisplay' | 'onShare'>,
 ): BarButtonIf[] | false =>
   bar.hasAccess && [
-    iconButton('NAVBAR_BUTTON_ROOM_DETAILS_OPEN', 'info-outline', details, bar.onDetails),
+    ...(bar.isAdmin && canBeDisplay()
+      ? [
+          textButton('NAVBAR_BUTTON_ROOM_DETAILS_OPEN', details, bar.onDetails),
+          textButton('NAVBAR_BUTTON_ROOM_DISPLAY_OPEN', roomDisplay, bar.onDisplay),
+        ]
+      : [iconButton('NAVBAR_BUTTON_ROOM_DETAILS_OPEN', 'info-outline', details, bar.onDetails)]),
     shareButton('NAVBAR_BUTTON_ROOM_SHARE', bar.onShare, !bar.isSharing),
   ];
