@@ -3,6 +3,7 @@ import { useIntl } from 'react-intl';
 import { ButtonBigPrimary, ButtonsBigWrapper, PageBodyError } from '../components';
 import { captureException } from '../platform/crash-reports';
 import { openStorePage } from '../platform/store-page';
+import { loadNewestBuild } from '../platform/update';
 import { useAppSelector } from '../store/store';
 import { startOver } from './start';
 
@@ -27,7 +28,9 @@ function PageErrorCrash() {
   const intl = useIntl();
   const appStoreId = useAppSelector(({ appConfigReducers }) => appConfigReducers.appConfig?.iosAppStoreId);
   const update = async () => {
-    if (await openStorePage(appStoreId)) await startOver();
+    if (!(await openStorePage(appStoreId))) return;
+    await startOver();
+    loadNewestBuild();
   };
   return (
     <PageBodyError

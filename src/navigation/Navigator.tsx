@@ -1,10 +1,11 @@
-import { NavigationContainer, type Theme as NavigationTheme } from '@react-navigation/native';
+import { NavigationContainer, type Theme as NavigationTheme, useIsFocused } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 import whiteLabel from '../../config/white-label.json';
 import { COLUMN_MAX_WIDTH, getMediaMobileMaxWidth } from '../components/layout/sizes';
+import { dropSecondClicks } from '../platform/double-clicks';
 import { type Theme, useTheme, withOpacity } from '../utils/theme';
 import { getPathFromState, getStateAtStart, getStateFromPath } from './address';
 import { getEntry, type RouteParams } from './entries';
@@ -34,18 +35,22 @@ function toNavigationTheme({ colors, isDark }: Theme): NavigationTheme {
 
 function ScreenStack() {
   const { colors } = useTheme();
+  // Below a modal, so that a browser's Tab key stays in it.
+  const isBelow = { inert: !useIsFocused() };
   return (
-    <Stack.Navigator
-      screenOptions={{
-        contentStyle: { backgroundColor: colors.background },
-        headerBackButtonDisplayMode: 'minimal',
-        headerShadowVisible: false,
-        // Elsewhere each screen draws its own bar.
-        headerShown: Platform.OS === 'ios',
-      }}
-    >
-      <Stack.Screen component={ScreenHost} name="screen" />
-    </Stack.Navigator>
+    <View {...isBelow} style={styles.fill}>
+      <Stack.Navigator
+        screenOptions={{
+          contentStyle: { backgroundColor: colors.background },
+          headerBackButtonDisplayMode: 'minimal',
+          headerShadowVisible: false,
+          // Elsewhere each screen draws its own bar.
+          headerShown: Platform.OS === 'ios',
+        }}
+      >
+        <Stack.Screen component={ScreenHost} name="screen" />
+      </Stack.Navigator>
+    </View>
   );
 }
 
@@ -56,6 +61,7 @@ const noInsets = { bottom: 0, left: 0, right: 0, top: 0 };
 /** In a wide window a modal is a card over its page; iOS makes one by itself. */
 function ModalCard({ children }: { children: ReactNode }) {
   const isWide = useIsWide();
+  const insets = useSafeAreaInsets();
   const { colors } = useTheme();
   return (
     <View style={[styles.fill, isWide && [styles.backdrop, { backgroundColor: withOpacity('#000000', 0.4) }]]}>
@@ -64,7 +70,7 @@ function ModalCard({ children }: { children: ReactNode }) {
         role="dialog"
         style={isWide ? [styles.card, { backgroundColor: colors.background }] : styles.fill}
       >
-        {isWide ? <SafeAreaInsetsContext value={noInsets}>{children}</SafeAreaInsetsContext> : children}
+        <SafeAreaInsetsContext value={isWide ? noInsets : insets}>{children}</SafeAreaInsetsContext>
       </View>
     </View>
   );
@@ -97,6 +103,7 @@ export function Navigator({ getInitialState = getStateAtStart, surroundings }: P
   const theme = useTheme();
   const isWide = useIsWide();
   const [initialState] = useState(getInitialState);
+  useEffect(() => dropSecondClicks((onChange) => navigation.addListener('state', onChange)), []);
   const isLocked = (params: RouteParams) => {
     const entry = getEntry(params);
     return entry !== undefined && getRow(entry.name).isLocked === true;

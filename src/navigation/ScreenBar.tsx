@@ -1,5 +1,5 @@
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-import { type ReactNode, useEffect, useMemo, useState } from 'react';
+import { type ReactNode, useEffect, useLayoutEffect, useMemo, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { Platform } from 'react-native';
 import { LargeTitleContext } from '../components/nav-bars/LargeTitle';
@@ -37,7 +37,7 @@ export function ScreenBar({ children, entry: { id, name, props }, navigation }: 
   const hasLargeTitle = String(row.look).startsWith('largeTitle');
   const title = bar.titleText ?? String(props.titleText ?? (row.title ? intl.formatMessage(row.title) : ''));
 
-  useEffect(() => {
+  useLayoutEffect(() => {
     navigation.setOptions({
       gestureEnabled: !isLocked,
       headerShown: Platform.OS === 'ios' && !isFullScreen,

@@ -1,7 +1,12 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useContext, useEffect, useMemo, useState } from 'react';
+import { useIntl } from 'react-intl';
 import { Platform } from 'react-native';
+import { PageBodyError } from '../components/bodies/PageBodyError';
 import { PageBodyLoader } from '../components/bodies/PageBodyLoader';
+import { getErrorTypeForSuite } from '../store/error-texts';
+import { EXCEPTION_NO_INTERNET } from '../store/error-types';
+import { toTypedError } from '../store/errors';
 import { useAppSelector } from '../store/store';
 import { type Entry, getEntry, type RouteParams, removeEntry } from './entries';
 import { getLoaded, getRow, loadScreen } from './load';
@@ -18,17 +23,23 @@ function getGuardName(name: ScreenName): GuardName {
 }
 
 /**
- * Its code is here already, unless the app started with it.
+ * Its code is here already, unless the app started with it or the connection is slow.
  * Without `Suspense`, because React holds back what follows a fallback for a third of a second.
  */
 function Content({ name, props }: Entry) {
+  const intl = useIntl();
   const [Component, setComponent] = useState(() => getLoaded(name));
   const [failure, setFailure] = useState<Error>();
+  const isMissing = !Component && !failure;
   useEffect(() => {
-    if (!Component) loadScreen(name).then((loaded) => setComponent(() => loaded), setFailure);
-  }, [Component, name]);
-  if (failure) throw failure;
-  return Component ? <Component {...props} /> : <PageBodyLoader />;
+    if (isMissing) loadScreen(name).then((loaded) => setComponent(() => loaded), setFailure);
+  }, [isMissing, name]);
+
+  if (Component) return <Component {...props} />;
+  if (!failure) return <PageBodyLoader />;
+  const error = toTypedError(failure);
+  if (error.type !== EXCEPTION_NO_INTERNET) throw failure;
+  return <PageBodyError onRetry={() => setFailure(undefined)} text={getErrorTypeForSuite(error, intl)} />;
 }
 
 function Guarded({ entry }: { entry: Entry }) {

@@ -3,7 +3,7 @@ import { renderScreen } from '../test/renderScreen';
 import { getEntry, type RouteParams } from './entries';
 import { callOnceInInterval, resetOpenGuard } from './open-guard';
 import { closeScreen, navigation, pushPageAtOnce, showModalAtOnce } from './stacks';
-import type { ScreenName } from './table';
+import { type ScreenName, screens } from './table';
 
 /** The open screens, a list for each stack. */
 const getStacks = () =>
@@ -84,4 +84,58 @@ test('back closes a modal, but not one that must be answered', async () => {
   await openModal('ModalAccountProfile');
   await act(async () => navigation.goBack());
   expect(getStacks()).toEqual([['PageAccountMain']]);
+});
+
+test('a missing page leads home, whatever lies between', async () => {
+  await renderScreen('PageAccountMain', {}, { as: 'nora' });
+  const account = getTopId();
+  await openPage('PageAccountPaymentMethods', [account]);
+  const props = { organizationId: 'old-brewery', roomId: 'gone' };
+  await act(() => pushPageAtOnce({ name: 'PageOrganizationRoomDetails', openers: [account], props }));
+  fireEvent.press(await screen.findByRole('button', { name: 'Return' }));
+  await act(async () => undefined);
+  expect(getStacks()).toEqual([['PageAccountMain']]);
+});
+
+test('a page is told each time that what covered it has gone', async () => {
+  await renderScreen('PageOrganizationsMyMain', {}, { as: 'nora' });
+  const home = getTopId();
+  const requests = jest.spyOn(globalThis, 'fetch');
+  const getCount = () => requests.mock.calls.filter(([url]) => /organizations\/v1\.0\?/.test(String(url))).length;
+  let now = Date.now();
+  const clock = jest.spyOn(Date, 'now').mockImplementation(() => now);
+  const closeTop = async () => {
+    now += 2000;
+    await act(async () => closeScreen(getTopId()));
+  };
+
+  await openPage('PageAccountPaymentMethods', [home]);
+  await closeTop();
+  expect(getCount()).toBe(1);
+  await openModal('ModalAccountProfile', [home]);
+  expect(getCount()).toBe(1);
+  await closeTop();
+  expect(getCount()).toBe(2);
+  clock.mockRestore();
+});
+
+test('a screen whose code is slow to come opens in time, and without a connection offers to try again', async () => {
+  await renderScreen('PageAccountMain', {}, { as: 'nora' });
+  const fetchCode = jest.spyOn(screens.PageAccountPrivacyAndSecurity, 'load');
+  let fail: (error: Error) => void = () => undefined;
+  fetchCode.mockReturnValue(
+    new Promise((_, reject) => {
+      fail = reject;
+    }),
+  );
+  await openPage('PageAccountPrivacyAndSecurity', []);
+  expect(getStacks()).toEqual([['PageAccountMain', 'PageAccountPrivacyAndSecurity']]);
+
+  Object.defineProperty(globalThis, 'navigator', { configurable: true, value: { onLine: false } });
+  await act(async () => fail(new Error('offline')));
+  expect(screen.getByText('No internet connection.')).toBeOnTheScreen();
+  Reflect.deleteProperty(globalThis, 'navigator');
+  fetchCode.mockRestore();
+  fireEvent.press(screen.getByRole('button', { name: 'Retry' }));
+  expect(await screen.findByText('Other Sessions')).toBeOnTheScreen();
 });

@@ -8,3 +8,6 @@ export async function startUpdate(): Promise<boolean> {
     return false;
   }
 }
+
+/** Phones run what their store gave them. */
+export const loadNewestBuild = () => undefined;

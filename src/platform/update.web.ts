@@ -1,5 +1,7 @@
 /** The server hands out the newest build. */
+export const loadNewestBuild = () => window.location.reload();
+
 export async function startUpdate(): Promise<boolean> {
-  window.location.reload();
+  loadNewestBuild();
   return true;
 }

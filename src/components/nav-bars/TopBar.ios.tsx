@@ -8,7 +8,7 @@ import { type BarButton, COLOR_ON_BRAND } from './ScreenFrame';
 import type { TopBarProps } from './TopBar';
 
 /** Draws nothing: it hands the bar to the system's own, which brings a page's way back by itself. */
-export function TopBar({ back, bar, hasLargeTitle, isModal, title }: TopBarProps) {
+export function TopBar({ back, bar, hasLargeTitle, isModal }: TopBarProps) {
   const intl = useIntl();
   const { colors } = useTheme();
   const navigation = useNavigation<NativeStackNavigationProp<Record<string, undefined>>>();
@@ -22,7 +22,7 @@ export function TopBar({ back, bar, hasLargeTitle, isModal, title }: TopBarProps
   useLayoutEffect(() => {
     latest.current = { bar, leftButtons };
     // Functions are left out: the system's bar is only told of what can be seen.
-    const look = JSON.stringify([bar, leftButtons, back, color, hasLargeTitle, title]);
+    const look = JSON.stringify([bar, leftButtons, back, color, hasLargeTitle]);
     if (look === drawn.current) return;
     drawn.current = look;
 
@@ -53,7 +53,6 @@ export function TopBar({ back, bar, hasLargeTitle, isModal, title }: TopBarProps
         : undefined,
       headerStyle: { backgroundColor: brandColor ?? colors.background },
       headerTintColor: color,
-      title,
     });
   });
   return null;

@@ -1,0 +1,2 @@
+/** Phones take no taps while one screen moves in over another. */
+export const dropSecondClicks = (_onScreenChange: (listener: () => void) => () => void) => () => undefined;
