@@ -8,8 +8,10 @@ export type BarInput<Keys extends string> = { [Key in Keys]: Key extends `on${st
 
 type Rest = [onTap: () => void, enabled?: boolean];
 
+const create = defineMessage({ defaultMessage: 'Create' });
 const remove = defineMessage({ defaultMessage: 'Delete' });
 const edit = defineMessage({ defaultMessage: 'Edit' });
+const save = defineMessage({ defaultMessage: 'Save' });
 const search = defineMessage({ defaultMessage: 'Search' });
 const share = defineMessage({ defaultMessage: 'Share' });
 
@@ -34,6 +36,14 @@ export const menuButton = (id: string, text: TypedMessageDescriptor, ...rest: Re
   ...textButton(id, text, ...rest),
   showInContextMenu: true,
 });
+
+/** Sends a form. */
+export const doneButton = (id: string, text: TypedMessageDescriptor, ...rest: Rest): BarButton => ({
+  ...textButton(id, text, ...rest),
+  iconAndroid: 'done',
+});
+export const createButton = (id: string, ...rest: Rest) => doneButton(id, create, ...rest);
+export const saveButton = (id: string, ...rest: Rest) => doneButton(id, save, ...rest);
 
 export const editButton = (id: string, ...rest: Rest): BarButton => ({
   ...textButton(id, edit, ...rest),

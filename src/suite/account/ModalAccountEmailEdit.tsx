@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { useIntl } from 'react-intl';
+import { defineMessage, useIntl } from 'react-intl';
 import { Platform } from 'react-native';
 import {
+  doneButton,
   InputCode,
   isEmailFilledAndValid,
   isFilled,
@@ -17,6 +18,8 @@ import { useOpenedEvent, useTrackEvent } from '../../store/useUsageEvents';
 import { fetchSettingsEmailCreate, fetchSettingsEmailSendCode } from './requests';
 import { getSignInErrorText } from './sign-in-errors';
 import { useCodeForm } from './useCodeForm';
+
+const continueText = defineMessage({ defaultMessage: 'Continue' });
 
 export default function ModalAccountEmailEdit() {
   useOpenedEvent('AMPLITUDE_EVENT_ACCOUNT_EMAIL_OPEN');
@@ -54,15 +57,7 @@ function EmailStep({ onCodeSent }: { onCodeSent: (email: string) => void }) {
   return (
     <>
       <NavBarForModals
-        rightButtons={[
-          {
-            enabled: form.canSubmit,
-            iconAndroid: 'done',
-            id: 'NAVBAR_BUTTON_ACCOUNT_EMAIL_CONTINUE',
-            onTap: submit,
-            text: intl.formatMessage({ defaultMessage: 'Continue' }),
-          },
-        ]}
+        rightButtons={[doneButton('NAVBAR_BUTTON_ACCOUNT_EMAIL_CONTINUE', continueText, submit, form.canSubmit)]}
       />
       <SectionGroupInputEmail
         {...input}

@@ -1,5 +1,4 @@
-import { useIntl } from 'react-intl';
-import { ModalBodyScrollView, NavBarForModals, useForm } from '../../components';
+import { ModalBodyScrollView, NavBarForModals, saveButton, useForm } from '../../components';
 import { useScreen } from '../../navigation/useScreen';
 import { useAppDispatch } from '../../store/store';
 import { OwnRecord } from './OwnRecord';
@@ -12,7 +11,6 @@ export default function ModalAccountPrivacy() {
 }
 
 function PrivacyForm({ user }: { user: User }) {
-  const intl = useIntl();
   const dispatch = useAppDispatch();
   const { close } = useScreen();
   const form = useForm({ initial: getPrivacyValues(user) });
@@ -23,17 +21,7 @@ function PrivacyForm({ user }: { user: User }) {
     });
   return (
     <>
-      <NavBarForModals
-        rightButtons={[
-          {
-            enabled: form.canSubmit,
-            iconAndroid: 'done',
-            id: 'NAVBAR_BUTTON_ACCOUNT_PRIVACY_SAVE',
-            onTap: save,
-            text: intl.formatMessage({ defaultMessage: 'Save' }),
-          },
-        ]}
-      />
+      <NavBarForModals rightButtons={[saveButton('NAVBAR_BUTTON_ACCOUNT_PRIVACY_SAVE', save, form.canSubmit)]} />
       <ModalBodyScrollView>
         <PrivacyFields onChange={form.change} values={form.values} />
       </ModalBodyScrollView>

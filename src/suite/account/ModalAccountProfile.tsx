@@ -1,5 +1,11 @@
 import { useIntl } from 'react-intl';
-import { ListItemLabelValue, ModalBodyKeyboardAwareScrollView, NavBarForModals, SectionGroup } from '../../components';
+import {
+  ListItemLabelValue,
+  ModalBodyKeyboardAwareScrollView,
+  NavBarForModals,
+  SectionGroup,
+  saveButton,
+} from '../../components';
 import { useScreen } from '../../navigation/useScreen';
 import { useAppDispatch, useAppSelector } from '../../store/store';
 import { OwnRecord } from './OwnRecord';
@@ -12,7 +18,6 @@ export default function ModalAccountProfile() {
 }
 
 function ProfileForm({ user }: { user: User }) {
-  const intl = useIntl();
   const dispatch = useAppDispatch();
   const { close } = useScreen();
   const profile = useProfileForm(user);
@@ -24,17 +29,7 @@ function ProfileForm({ user }: { user: User }) {
     });
   return (
     <>
-      <NavBarForModals
-        rightButtons={[
-          {
-            enabled: form.canSubmit,
-            iconAndroid: 'done',
-            id: 'NAVBAR_BUTTON_ACCOUNT_INFO_SAVE',
-            onTap: save,
-            text: intl.formatMessage({ defaultMessage: 'Save' }),
-          },
-        ]}
-      />
+      <NavBarForModals rightButtons={[saveButton('NAVBAR_BUTTON_ACCOUNT_INFO_SAVE', save, form.canSubmit)]} />
       <ModalBodyKeyboardAwareScrollView>
         <ProfilePhotoAndName profile={profile} />
         <ProfileAbout profile={profile} />

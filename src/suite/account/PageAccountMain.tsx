@@ -1,6 +1,7 @@
-import { useIntl } from 'react-intl';
+import { defineMessage, useIntl } from 'react-intl';
 import {
   ButtonFull,
+  menuButton,
   NavBarForPages,
   openURLEmbedded,
   PageBodySafeAreaScrollView,
@@ -21,6 +22,8 @@ import { PersonHead } from './PersonHead';
 import { fetchAccountLogout, fetchUserGet } from './requests';
 import { getUserLoggedIn } from './selectors';
 
+const logOutText = defineMessage({ id: 'suite-page-account-info-log-out', defaultMessage: 'Log out' });
+
 export default function PageAccountMain() {
   const intl = useIntl();
   const dispatch = useAppDispatch();
@@ -32,16 +35,7 @@ export default function PageAccountMain() {
   const version = `${getVersion()} (${getBuildNumber()})`;
   return (
     <>
-      <NavBarForPages
-        rightButtons={[
-          {
-            id: 'NAVBAR_BUTTON_ACCOUNT_MAIN_LOG_OUT',
-            onTap: logOut.run,
-            showInContextMenu: true,
-            text: intl.formatMessage({ id: 'suite-page-account-info-log-out', defaultMessage: 'Log out' }),
-          },
-        ]}
-      />
+      <NavBarForPages rightButtons={[menuButton('NAVBAR_BUTTON_ACCOUNT_MAIN_LOG_OUT', logOutText, logOut.run)]} />
       <PageBodySafeAreaScrollView>
         <PersonHead name={getFullName(user)} photoUrl={user?.photoUrl} />
         <Pages />

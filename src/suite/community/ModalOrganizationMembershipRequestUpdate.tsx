@@ -8,6 +8,7 @@ import {
   NavBarForModals,
   PageBodyLoader,
   SectionGroup,
+  saveButton,
   useAction,
   useConfirmation,
 } from '../../components';
@@ -56,13 +57,7 @@ export default function ModalOrganizationMembershipRequestUpdate({
     <>
       <NavBarForModals
         rightButtons={[
-          {
-            enabled: form.canSubmit && !remove.isRunning,
-            iconAndroid: 'done',
-            id: 'NAVBAR_BUTTON_MEMBERSHIP_REQUEST_UPDATE_SAVE',
-            onTap: save,
-            text: intl.formatMessage({ defaultMessage: 'Save' }),
-          },
+          saveButton('NAVBAR_BUTTON_MEMBERSHIP_REQUEST_UPDATE_SAVE', save, form.canSubmit && !remove.isRunning),
         ]}
       />
       {remove.isRunning ? (

@@ -1,12 +1,14 @@
 import { useIntl } from 'react-intl';
 import { Platform } from 'react-native';
 import {
+  createButton,
   InputAccessoryViewMarkdown,
   isFilled,
   ListItemInputText,
   ModalBodyKeyboardAwareScrollView,
   NavBarForModals,
   SectionGroup,
+  saveButton,
   TextareaWithKeyboardAccessory,
   useForm,
 } from '../../components';
@@ -16,14 +18,14 @@ import { useGuideUploads } from './useGuideUploads';
 export type GuideContent = Pick<Guide, 'description' | 'media' | 'title'>;
 
 interface Props {
-  button: { id: string; text: string };
+  /** Without it a new one is made. */
   guide?: Guide;
   onSubmit: (content: GuideContent) => Promise<void>;
 }
 
 const DESCRIPTION_ID = 'guideDescriptionID';
 
-export function GuideForm({ button, guide, onSubmit }: Props) {
+export function GuideForm({ guide, onSubmit }: Props) {
   const intl = useIntl();
   const form = useForm<GuideContent>({
     initial: {
@@ -33,13 +35,18 @@ export function GuideForm({ button, guide, onSubmit }: Props) {
     },
     rules: { title: isFilled },
   });
+  const save = () => form.submit(onSubmit);
   const upload = useGuideUploads(form);
   const title = intl.formatMessage({ defaultMessage: 'Title' });
   const description = intl.formatMessage({ defaultMessage: 'Description' });
   return (
     <>
       <NavBarForModals
-        rightButtons={[{ ...button, enabled: form.canSubmit, iconAndroid: 'done', onTap: () => form.submit(onSubmit) }]}
+        rightButtons={[
+          guide
+            ? saveButton('NAVBAR_BUTTON_GUIDE_UPDATE_SAVE', save, form.canSubmit)
+            : createButton('NAVBAR_BUTTON_GUIDE_ADD_SAVE', save, form.canSubmit),
+        ]}
       />
       <ModalBodyKeyboardAwareScrollView>
         <SectionGroup>

@@ -1,6 +1,7 @@
 import { useIntl } from 'react-intl';
 import {
   alertSuccess,
+  createButton,
   isFilled,
   ListItemInputText,
   ListItemSelect,
@@ -49,15 +50,7 @@ export default function ModalOrganizationCreate() {
   return (
     <>
       <NavBarForModals
-        rightButtons={[
-          {
-            enabled: form.canSubmit,
-            iconAndroid: 'done',
-            id: 'NAVBAR_BUTTON_ORGANIZATION_CREATE_SAVE',
-            onTap: create,
-            text: intl.formatMessage({ defaultMessage: 'Create' }),
-          },
-        ]}
+        rightButtons={[createButton('NAVBAR_BUTTON_ORGANIZATION_CREATE_SAVE', create, form.canSubmit)]}
       />
       <ModalBodyScrollView>
         <SectionGroup>

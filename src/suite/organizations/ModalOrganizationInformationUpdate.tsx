@@ -10,6 +10,7 @@ import {
   NavBarForModals,
   SectionGroup,
   SectionGroupInputTextarea,
+  saveButton,
   TextareaWithKeyboardAccessory,
   useForm,
 } from '../../components';
@@ -58,15 +59,7 @@ export default function ModalOrganizationInformationUpdate({ organization }: { o
   return (
     <>
       <NavBarForModals
-        rightButtons={[
-          {
-            enabled: form.canSubmit,
-            iconAndroid: 'done',
-            id: 'NAVBAR_BUTTON_INFORMATION_MAIN_UPDATE_SAVE',
-            onTap: save,
-            text: intl.formatMessage({ defaultMessage: 'Save' }),
-          },
-        ]}
+        rightButtons={[saveButton('NAVBAR_BUTTON_INFORMATION_MAIN_UPDATE_SAVE', save, form.canSubmit)]}
       />
       <ModalBodyKeyboardAwareScrollView>
         <NameAndAddress form={form} />

@@ -3,8 +3,6 @@ import { Platform } from 'react-native';
 import {
   ButtonFullListItem,
   ButtonsRowColumn,
-  deleteOnAndroid,
-  editButton,
   isFilled,
   NavBarForPages,
   PageBodyError,
@@ -23,6 +21,7 @@ import { useRequest } from '../../store/useRequest';
 import { useOpenedEvent } from '../../store/useUsageEvents';
 import { NoAccess } from '../account/NoAccess';
 import { isMembershipAdmin } from './access';
+import { getGuideButtons } from './bar-buttons';
 import { GuideDescriptionRich } from './GuideDescriptionRich';
 import { fetchGuideDelete, fetchGuideGet } from './requests';
 import {
@@ -58,15 +57,13 @@ export default function PageOrganizationInformationGuideMain({ guideId, organiza
     <>
       <NavBarForPages
         rightButtons={
-          isAdmin &&
-          guide && [
-            editButton(
-              'NAVBAR_BUTTON_INFORMATION_GUIDE_EDIT',
-              () => openModal('ModalOrganizationGuideUpdate', { guide }),
-              !removal.isRunning,
-            ),
-            deleteOnAndroid('NAVBAR_BUTTON_INFORMATION_GUIDE_DELETE', removal.ask, !removal.isRunning),
-          ]
+          guide &&
+          getGuideButtons({
+            isAdmin,
+            isDeleting: removal.isRunning,
+            onDelete: removal.ask,
+            onEdit: () => openModal('ModalOrganizationGuideUpdate', { guide }),
+          })
         }
       />
       {getBody()}

@@ -3,7 +3,6 @@ import {
   ActionLinkBlue,
   ButtonFull,
   ButtonFullEmail,
-  editButton,
   isFilled,
   NavBarForPages,
   openURLInAppOrEmbedded,
@@ -24,6 +23,7 @@ import { useOpenedEvent, useTrackEvent } from '../../store/useUsageEvents';
 import { getISO6391 } from '../../utils/locales';
 import { NoAccess } from '../account/NoAccess';
 import { isMembershipAdmin } from './access';
+import { getInformationButtons } from './bar-buttons';
 import { getMapUrl } from './map-link';
 import { fetchOrganizationGet, fetchOrganizationTranslation } from './requests';
 import { SectionGuides } from './SectionGuides';
@@ -48,7 +48,7 @@ export default function PageOrganizationInformationMain({
   if (!organization) return null;
   return (
     <>
-      {isAdmin ? <EditingBar organization={organization} /> : <NavBarForPages />}
+      <Bar isAdmin={isAdmin} organization={organization} />
       {hasAccess ? (
         <PageBodySafeAreaScrollView>
           <SectionTitleAndDescription organization={organization} />
@@ -68,7 +68,7 @@ interface Props {
   organization: Organization;
 }
 
-function EditingBar({ organization }: Props) {
+function Bar({ isAdmin, organization }: Props & { isAdmin: boolean }) {
   const dispatch = useAppDispatch();
   const { openModal } = useScreen();
   const edit = useAction(async () => {
@@ -79,7 +79,9 @@ function EditingBar({ organization }: Props) {
       : await dispatch(fetchOrganizationGet({ organizationId: organization.id }));
     openModal('ModalOrganizationInformationUpdate', { organization: latest.organization });
   });
-  return <NavBarForPages rightButtons={[editButton('NAVBAR_BUTTON_INFORMATION_EDIT', edit.run, !edit.isRunning)]} />;
+  return (
+    <NavBarForPages rightButtons={getInformationButtons({ isAdmin, isOpening: edit.isRunning, onEdit: edit.run })} />
+  );
 }
 
 function SectionTitleAndDescription({ organization }: Props) {

@@ -5,6 +5,7 @@ import {
   ModalBodyKeyboardAwareScrollView,
   NavBarForModals,
   SectionGroup,
+  saveButton,
   useForm,
 } from '../../components';
 import { useScreen } from '../../navigation/useScreen';
@@ -104,15 +105,7 @@ export default function ModalOrganizationRoomBookingEdit({ booking, onSaved, org
   return (
     <>
       <NavBarForModals
-        rightButtons={[
-          {
-            enabled: form.canSubmit && !dayErrorType,
-            iconAndroid: 'done',
-            id: 'NAVBAR_BUTTON_ROOM_BOOKING_EDIT_SAVE',
-            onTap: save,
-            text: intl.formatMessage({ defaultMessage: 'Save' }),
-          },
-        ]}
+        rightButtons={[saveButton('NAVBAR_BUTTON_ROOM_BOOKING_EDIT_SAVE', save, form.canSubmit && !dayErrorType)]}
       />
       <ModalBodyKeyboardAwareScrollView>
         <TitleField {...form.input('title')} />

@@ -1,4 +1,3 @@
-import { useIntl } from 'react-intl';
 import { useScreen } from '../../navigation/useScreen';
 import { useAppDispatch } from '../../store/store';
 import type { Organization } from '../organizations/types';
@@ -12,13 +11,11 @@ interface Props {
 }
 
 export default function ModalOrganizationRoomCreate({ onCreated, organization }: Props) {
-  const intl = useIntl();
   const dispatch = useAppDispatch();
   const { close } = useScreen();
   const create = async (draft: RoomDraft) => {
     const { room } = await dispatch(fetchRoomCreate({ room: draft }));
     await close(() => onCreated(room.id));
   };
-  const button = { id: 'NAVBAR_BUTTON_ROOM_CREATE_SAVE', text: intl.formatMessage({ defaultMessage: 'Create' }) };
-  return <RoomForm button={button} onSubmit={create} organization={organization} />;
+  return <RoomForm onSubmit={create} organization={organization} />;
 }

@@ -1,4 +1,3 @@
-import { useIntl } from 'react-intl';
 import { useScreen } from '../../navigation/useScreen';
 import { useAppDispatch } from '../../store/store';
 import type { Organization } from '../organizations/types';
@@ -12,13 +11,11 @@ interface Props {
 }
 
 export default function ModalOrganizationRoomEdit({ organization, room }: Props) {
-  const intl = useIntl();
   const dispatch = useAppDispatch();
   const { close } = useScreen();
   const save = async (draft: RoomDraft) => {
     await dispatch(fetchRoomUpdate({ room: { ...draft, id: room.id }, roomId: room.id }));
     await close();
   };
-  const button = { id: 'NAVBAR_BUTTON_ROOM_EDIT_SAVE', text: intl.formatMessage({ defaultMessage: 'Save' }) };
-  return <RoomForm button={button} onSubmit={save} organization={organization} room={room} />;
+  return <RoomForm onSubmit={save} organization={organization} room={room} />;
 }

@@ -1,5 +1,6 @@
 import { useIntl } from 'react-intl';
 import {
+  createButton,
   getSelectItems,
   isFilled,
   ListItemInputText,
@@ -9,6 +10,7 @@ import {
   SectionGroup,
   SectionGroupInputTextarea,
   SectionGroupSelect,
+  saveButton,
   useForm,
   usePhotoField,
 } from '../../../components';
@@ -35,7 +37,6 @@ const photoConfig = {
 };
 
 interface Props {
-  button: { id: string; text: string };
   onSubmit: (room: RoomDraft) => Promise<void>;
   organization: Organization;
   /** Without it a new one is made. */
@@ -45,7 +46,7 @@ interface Props {
 export type RoomFormState = ReturnType<typeof useForm<RoomValues>>;
 
 /** Everything that administrators decide about a room. */
-export function RoomForm({ button, onSubmit, organization, room }: Props) {
+export function RoomForm({ onSubmit, organization, room }: Props) {
   const intl = useIntl();
   const form = useForm<RoomValues>({
     initial: getRoomValues(organization, room),
@@ -63,7 +64,13 @@ export function RoomForm({ button, onSubmit, organization, room }: Props) {
   const description = intl.formatMessage({ defaultMessage: 'Description' });
   return (
     <>
-      <NavBarForModals rightButtons={[{ ...button, enabled: form.canSubmit, iconAndroid: 'done', onTap: save }]} />
+      <NavBarForModals
+        rightButtons={[
+          room
+            ? saveButton('NAVBAR_BUTTON_ROOM_EDIT_SAVE', save, form.canSubmit)
+            : createButton('NAVBAR_BUTTON_ROOM_CREATE_SAVE', save, form.canSubmit),
+        ]}
+      />
       <ModalBodyKeyboardAwareScrollView>
         <PhotoUpload id={room?.id} isDisabled={form.isBusy} photo={photo} />
         <NameAndSeats form={form} isNew={!room} />
