@@ -2,6 +2,7 @@ import {
   paymentTypeCreditsIsPriceValid,
   paymentTypeIsCard,
   paymentTypeIsMoney,
+  paymentTypeIsOffered,
   paymentTypeMoneyIsPriceValid,
 } from './payment-types';
 import type { PaymentType } from './types';
@@ -9,6 +10,16 @@ import type { PaymentType } from './types';
 test('a bill is money but no card, whatever its type is called', () => {
   expect(paymentTypeIsMoney('PAYMENT_TYPE_CHARGE_CARD')).toBe(true);
   expect(paymentTypeIsCard('PAYMENT_TYPE_CHARGE_CARD')).toBe(false);
+});
+
+test.each([
+  ['PAYMENT_TYPE_FREE', true],
+  ['PAYMENT_TYPE_CREDITS_COMPANY', true],
+  ['PAYMENT_TYPE_STRIPE_CARD', true],
+  ['PAYMENT_TYPE_CARD', false],
+  ['PAYMENT_TYPE_OF_TOMORROW', false],
+])('a checkout offers %s: %s', (type, isOffered) => {
+  expect(paymentTypeIsOffered(type as PaymentType)).toBe(isOffered);
 });
 
 test.each<[PaymentType, number | undefined, boolean]>([

@@ -38,6 +38,14 @@ export const paymentTypeIsExternal = isOneOf('PAYMENT_TYPE_EXTERNAL');
 export const paymentTypeIsMoney = (type: PaymentType | null | undefined) =>
   paymentTypeIsCard(type) || paymentTypeIsBill(type) || paymentTypeIsExternal(type);
 
+/**
+ * Records can say that they were paid by card, but no checkout takes such a payment; nor one of a type that the service
+ * has learnt since this app was built.
+ */
+export const paymentTypeIsOffered = (type: PaymentType) =>
+  type !== 'PAYMENT_TYPE_CARD' &&
+  (type === 'PAYMENT_TYPE_FREE' || paymentTypeIsCredits(type) || paymentTypeIsMoney(type));
+
 interface TypedPrice {
   paymentType: PaymentType | null | undefined;
   /** Nothing when what was typed is no number. */

@@ -1,5 +1,6 @@
 import { v1 as createId } from 'uuid';
 import { plain } from '../../store/request';
+import { paymentTypeIsOffered } from './payment-types';
 import type { PaymentOption, PaymentOptions, Price } from './types';
 
 /** What is about to be paid, and for whom, as far as the service needs to know. */
@@ -27,8 +28,7 @@ export const fetchPaymentOptionsGet = plain({
   query: (purchase: Purchase) => ({ ...purchase }),
   answer: ({ paymentMethods, price }: Answer): PaymentOptions => ({
     paymentMethods: paymentMethods
-      // Records can say that they were paid by card, but no checkout takes such a payment.
-      .filter(({ type }) => type !== 'PAYMENT_TYPE_CARD')
+      .filter(({ type }) => paymentTypeIsOffered(type))
       .map((option) => ({ ...option, id: createId() })),
     price: price ?? {},
   }),
