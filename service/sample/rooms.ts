@@ -145,7 +145,7 @@ export function createRoomBookings(now: Date, { memberships, organizations, room
       dateStart,
       id: `sample-booking-${index + 1}`,
       isCheckedIn: false,
-      isCheckInRequired: false,
+      isCheckInRequired: room.bookingAutoReleaseEnabled,
       membershipId: membership && String(membership.id),
       memo: '',
       organizationRef: organization.id,

@@ -5,7 +5,6 @@ import {
   CalendarDateBar,
   getMediaMobileMaxWidth,
   NavBarForPages,
-  PageBodyError,
   PageBodyLoader,
   PageBodySafeAreaViewColumn,
   useShareLink,
@@ -16,7 +15,6 @@ import { useAppSelector } from '../../store/store';
 import { useRequest } from '../../store/useRequest';
 import { useTrackEvent } from '../../store/useUsageEvents';
 import { formatInterval } from '../../utils/time-formats';
-import { NoAccess } from '../account/NoAccess';
 import { isMembershipAdmin } from '../organizations/access';
 import {
   getHasFeatureAccess,
@@ -27,6 +25,7 @@ import type { Organization } from '../organizations/types';
 import { fetchBookingsByRoomIdGet } from '../room-bookings/requests';
 import { getRoomBookingsByOrganizationId } from '../room-bookings/selectors';
 import { hasRoomAccess } from '../rooms/access';
+import { RoomAbsent } from '../rooms/RoomAbsent';
 import { fetchRoomGet } from '../rooms/requests';
 import { getRoomById } from '../rooms/selectors';
 import type { Room } from '../rooms/types';
@@ -52,12 +51,10 @@ export default function PageOrganizationRoomCalendar({
   const membership = useAppSelector((state) => getMembershipByOrganizationIdAndUserId(state, organizationId));
   const hasFeatureAccess = useAppSelector((state) => getHasFeatureAccess(state, organizationId, 'rooms'));
   const room = useAppSelector((state) => getRoomById(state, roomId));
-  const { isLoading } = useRequest(fetchRoomGet, { roomId });
+  const { error, isLoading, isRefreshing, refresh } = useRequest(fetchRoomGet, { roomId });
   const shareLink = useShareLink();
   const [isDisplay, setIsDisplay] = useState(false);
 
-  const isAdmin = isMembershipAdmin(membership);
-  const hasAccess = hasFeatureAccess && room !== undefined && hasRoomAccess(membership, room);
   const openDetails = () =>
     openPage('PageOrganizationRoomDetails', { onDeleted: () => close(), organizationId, roomId });
   const share = () => {
@@ -69,46 +66,40 @@ export default function PageOrganizationRoomCalendar({
     });
   };
 
-  if (isDisplay && hasAccess && organization) {
+  if (!organization || !room || !hasFeatureAccess || !hasRoomAccess(membership, room)) {
+    return (
+      <>
+        <NavBarForPages titleText={room?.title} />
+        {!room && (isLoading || isRefreshing) ? (
+          <PageBodyLoader />
+        ) : (
+          <RoomAbsent error={error} isKnown={room !== undefined} onRetry={refresh} />
+        )}
+      </>
+    );
+  }
+  if (isDisplay) {
     return (
       <Suspense fallback={<PageBodyLoader />}>
         <ModeRoomDisplayNative organization={organization} room={room} />
       </Suspense>
     );
   }
+  const isAdmin = isMembershipAdmin(membership);
   return (
     <>
       <NavBarForPages
         rightButtons={getRoomCalendarButtons({
-          hasAccess,
           isAdmin,
           isSharing: shareLink.isRunning,
           onDetails: openDetails,
           onDisplay: () => setIsDisplay(true),
           onShare: share,
         })}
-        titleText={room?.title}
+        titleText={room.title}
       />
-      {hasAccess && organization ? (
-        <RoomWeek asked={date} isAdmin={isAdmin} organization={organization} room={room} />
-      ) : (
-        <NoRoom isKnown={room !== undefined} isLoading={isLoading} />
-      )}
+      <RoomWeek asked={date} isAdmin={isAdmin} organization={organization} room={room} />
     </>
-  );
-}
-
-function NoRoom({ isKnown, isLoading }: { isKnown: boolean; isLoading: boolean }) {
-  const intl = useIntl();
-  if (isKnown) return <NoAccess />;
-  if (isLoading) return <PageBodyLoader />;
-  return (
-    <PageBodyError
-      text={intl.formatMessage({
-        id: 'suite-page-organization-bookings-property-main-no-property',
-        defaultMessage: 'This room may not exist or may have been removed.',
-      })}
-    />
   );
 }
 

@@ -1,7 +1,7 @@
 import { defineMessage } from 'react-intl';
 import { Platform } from 'react-native';
 import {
-  type BarButtonIf,
+  type BarButton,
   type BarInput,
   iconButton,
   isScreenTabletSize,
@@ -16,14 +16,13 @@ const roomDisplay = defineMessage({ defaultMessage: 'Room Display' });
 const canBeDisplay = () => Platform.OS !== 'web' && isScreenTabletSize();
 
 export const getRoomCalendarButtons = (
-  bar: BarInput<'hasAccess' | 'isAdmin' | 'isSharing' | 'onDetails' | 'onDisplay' | 'onShare'>,
-): BarButtonIf[] | false =>
-  bar.hasAccess && [
-    ...(bar.isAdmin && canBeDisplay()
-      ? [
-          textButton('NAVBAR_BUTTON_ROOM_DETAILS_OPEN', details, bar.onDetails),
-          textButton('NAVBAR_BUTTON_ROOM_DISPLAY_OPEN', roomDisplay, bar.onDisplay),
-        ]
-      : [iconButton('NAVBAR_BUTTON_ROOM_DETAILS_OPEN', 'info-outline', details, bar.onDetails)]),
-    shareButton('NAVBAR_BUTTON_ROOM_SHARE', bar.onShare, !bar.isSharing),
-  ];
+  bar: BarInput<'isAdmin' | 'isSharing' | 'onDetails' | 'onDisplay' | 'onShare'>,
+): BarButton[] => [
+  ...(bar.isAdmin && canBeDisplay()
+    ? [
+        textButton('NAVBAR_BUTTON_ROOM_DETAILS_OPEN', details, bar.onDetails),
+        textButton('NAVBAR_BUTTON_ROOM_DISPLAY_OPEN', roomDisplay, bar.onDisplay),
+      ]
+    : [iconButton('NAVBAR_BUTTON_ROOM_DETAILS_OPEN', 'info-outline', details, bar.onDetails)]),
+  shareButton('NAVBAR_BUTTON_ROOM_SHARE', bar.onShare, !bar.isSharing),
+];
