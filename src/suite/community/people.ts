@@ -35,8 +35,12 @@ export function getUserFullNameWithCompanyName(
 
 /** By name; of two people with the same name the one who joined earlier comes first. */
 export const getSortedUsers = <Item extends User>(users: readonly Item[]): Item[] =>
-  [...users].sort(
-    (first, second) =>
-      compareTexts(getFullName(first), getFullName(second)) ||
-      (parseDateToTimestamp(first.createDate) ?? 0) - (parseDateToTimestamp(second.createDate) ?? 0),
-  );
+  users
+    // Putting a name together takes longer than comparing it, and each one is compared a dozen times.
+    .map((user) => ({ name: getFullName(user), user }))
+    .sort(
+      (first, second) =>
+        compareTexts(first.name, second.name) ||
+        (parseDateToTimestamp(first.user.createDate) ?? 0) - (parseDateToTimestamp(second.user.createDate) ?? 0),
+    )
+    .map(({ user }) => user);
