@@ -12,8 +12,9 @@ import { getLocaleBestSupported, type LocaleKey } from '../utils/locales';
 import { sentryReporterMiddleware, startReporting } from './reporting';
 
 async function loadLocale(locale: LocaleKey) {
-  // Without its catalogue a language shows English texts, which beats showing nothing.
-  const [messages] = await Promise.all([loadMessages(locale).catch(() => undefined), intlPolyfill(locale)]);
+  const ignore = () => undefined;
+  // English texts and the device's own formats beat showing nothing.
+  const [messages] = await Promise.all([loadMessages(locale).catch(ignore), intlPolyfill(locale).catch(ignore)]);
   return messages;
 }
 
