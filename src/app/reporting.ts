@@ -8,9 +8,12 @@ import { sentryKey } from '../utils/environment';
 /** Secrets, links that let in whoever has them, and what tells who or where a person is: none of it belongs here. */
 const privateField = /password|secret|token|key|code|email|phone|name|address|billing|about|notes|photo|url|link/i;
 
+/** Answers bring thousands of records: a few say enough, and copying all would hold up the screen. */
+const longestList = 3;
+
 /** A copy without private fields, at any depth. */
 export function withoutPrivateFields(value: unknown): unknown {
-  if (Array.isArray(value)) return value.map(withoutPrivateFields);
+  if (Array.isArray(value)) return value.slice(0, longestList).map(withoutPrivateFields);
   if (typeof value !== 'object' || value === null) return value;
   const kept = Object.entries(value).filter(([field]) => !privateField.test(field));
   return Object.fromEntries(kept.map(([field, inner]) => [field, withoutPrivateFields(inner)]));
