@@ -8,10 +8,9 @@ import { COLUMN_MAX_WIDTH, getMediaMobileMaxWidth } from '../components/layout/s
 import { dropSecondClicks } from '../platform/double-clicks';
 import { type Theme, useTheme, withOpacity } from '../utils/theme';
 import { getPathFromState, getStateAtStart, getStateFromPath } from './address';
-import { getEntry, type RouteParams } from './entries';
-import { getRow } from './load';
+import type { RouteParams } from './entries';
 import { ScreenHost } from './ScreenHost';
-import { navigation, type RootStacks } from './stacks';
+import { isLocked, navigation, type RootStacks } from './stacks';
 import { type Surroundings, SurroundingsContext } from './surroundings';
 
 const Root = createNativeStackNavigator<RootStacks>();
@@ -104,10 +103,6 @@ export function Navigator({ getInitialState = getStateAtStart, surroundings }: P
   const isWide = useIsWide();
   const [initialState] = useState(getInitialState);
   useEffect(() => dropSecondClicks((onChange) => navigation.addListener('state', onChange)), []);
-  const isLocked = (params: RouteParams) => {
-    const entry = getEntry(params);
-    return entry !== undefined && getRow(entry.name).isLocked === true;
-  };
   return (
     <SurroundingsContext value={surroundings}>
       <NavigationContainer

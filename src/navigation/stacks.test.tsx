@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { renderScreen } from '../test/renderScreen';
 import { getEntry, type RouteParams } from './entries';
 import { callOnceInInterval, resetOpenGuard } from './open-guard';
-import { closeScreen, navigation, pushPageAtOnce, showModalAtOnce } from './stacks';
+import { closeScreen, navigation, openRoute, pushPageAtOnce, showModalAtOnce } from './stacks';
 import { type ScreenName, screens } from './table';
 
 /** The open screens, a list for each stack. */
@@ -56,6 +56,18 @@ test('a page that is opened from below a modal lies under it', async () => {
 
   await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Close' })));
   expect(getStacks()).toEqual([['PageAccountMain', 'PageAccountPaymentMethods']]);
+});
+
+test('a link opens in front of a modal, but under one that must be answered', async () => {
+  await renderScreen('PageAccountMain', {}, { as: 'nora' });
+  await openModal('ModalAccountProfile');
+  await act(async () => openRoute('/suite/account/cards'));
+  expect(getStacks()).toEqual([['PageAccountMain'], ['ModalAccountProfile', 'PageAccountPaymentMethods']]);
+
+  await openModal('ModalApplicationWelcome', [], { step: 'STEP_1_WELCOME', userLoggedIn: {} });
+  resetOpenGuard();
+  await act(async () => openRoute('/suite/account/calendar'));
+  expect(getStacks()[1]).toEqual(['ModalAccountProfile', 'PageAccountPaymentMethods', 'PageAccountCalendarSync']);
 });
 
 test('a modal closes from under another, and what it opens afterwards goes to its opener’s stack', async () => {

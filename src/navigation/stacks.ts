@@ -28,6 +28,12 @@ const getStacks = () => (getRoot()?.routes ?? []).flatMap(({ state }): Stack[] =
 const findStackOf = (id: string) =>
   getStacks().find(({ routes }) => routes.some((route) => getParams(route)?.id === id));
 
+/** Whether the person has to answer the screen before they can go on. */
+export function isLocked(params: RouteParams | undefined) {
+  const entry = params && getEntry(params);
+  return entry !== undefined && getRow(entry.name).isLocked === true;
+}
+
 function keepRoutes(stack: Stack, keep: (route: Route) => boolean) {
   const routes = stack.routes.filter(keep);
   // A state that is complete keeps its key, by which the browser's history knows that it went back.
@@ -50,10 +56,11 @@ async function open(opening: Opening, show: (params: RouteParams) => void) {
   show(addEntry(opening));
 }
 
-/** Opens a page on the stack of the nearest opener that is still there. */
+/** Opens a page on the stack of the nearest opener that is still there, and without one in front of everything. */
 export function pushPageAtOnce(opening: Opening) {
   return open(opening, (params) => {
-    const [stack] = [...(opening.openers ?? []).flatMap((id) => findStackOf(id) ?? []), ...getStacks()];
+    const [ofOpener] = (opening.openers ?? []).flatMap((id) => findStackOf(id) ?? []);
+    const stack = ofOpener ?? getStacks().findLast(({ routes }) => !routes.some((route) => isLocked(getParams(route))));
     navigation.dispatch({ ...StackActions.push('screen', params), target: stack?.key });
   });
 }
@@ -65,10 +72,10 @@ export function showModalAtOnce(opening: Opening) {
 export const pushPage = (opening: Opening) => callOnceInInterval(() => pushPageAtOnce(opening));
 export const showModal = (opening: Opening) => callOnceInInterval(() => showModalAtOnce(opening));
 
-/** Opens the page of a path; a path that names none opens nothing. */
-export function openRoute(route: string, openers?: readonly string[]) {
+/** Opens the page of a link or a message; a path that names none opens nothing. */
+export function openRoute(route: string) {
   const match = matchRoute(route);
-  if (match) pushPage({ ...match, openers });
+  if (match) pushPage(match);
 }
 
 const whenGone = new Map<string, () => void>();

@@ -1,7 +1,7 @@
 import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { createContext, useCallback, useContext, useEffectEvent } from 'react';
 import type { Entry } from './entries';
-import { closeScreen, openRoute, popToRoot, pushPage, replaceProps, showModal } from './stacks';
+import { closeScreen, popToRoot, pushPage, replaceProps, showModal } from './stacks';
 import type { OpenProps, PropsArgument, ScreenName } from './table';
 
 type PageName = Extract<ScreenName, `Page${string}`>;
@@ -28,8 +28,6 @@ export function createScreen({ id, openers = [] }: Pick<Entry, 'id' | 'openers'>
     openPage<Name extends PageName>(name: Name, ...[props]: PropsArgument<OpenProps<Name>>) {
       pushPage({ name, openers: own, props: { ...(props as object) } });
     },
-    /** Opens the page that a path names. */
-    openRoute: (route: string) => openRoute(route, own),
     /** Back to the first page of this screen's stack: home. */
     popToRoot: () => popToRoot(id),
     /** Changes the query that the page was opened with, such as the selected tab, and the address bar with it. */

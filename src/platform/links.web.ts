@@ -4,7 +4,7 @@ import { onAppLink } from './app-links';
 /** The address of the browser opens its page by itself. Only a sign-in, which has none, is left to be followed. */
 export async function takeInitialUrl(): Promise<string | null> {
   const { pathname, search } = window.location;
-  return pathname === '/suite/login' ? `${whiteLabel.config.scheme}:/${pathname}${search}` : null;
+  return pathname.startsWith('/suite/login') ? `${whiteLabel.config.scheme}:/${pathname}${search}` : null;
 }
 
 /** A link followed outside the app loads the page anew, so that only the app's own ones arrive here. */

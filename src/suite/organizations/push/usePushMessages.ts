@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useScreen } from '../../../navigation/useScreen';
+import { openRoute } from '../../../navigation/stacks';
 import { type PushData, startPush } from '../../../platform/push';
 import { useAppDispatch, useAppSelector } from '../../../store/store';
 import { useTrackEvent } from '../../../store/useUsageEvents';
@@ -13,7 +13,6 @@ const ignoreFailure = () => undefined;
 /** Follows the push messages of whoever is signed in, and opens the pages of those that are tapped. */
 export function usePushMessages() {
   const dispatch = useAppDispatch();
-  const { openRoute } = useScreen();
   const track = useTrackEvent();
   const networkRef = useAppSelector(({ appConfigReducers }) => appConfigReducers.appConfig?.id);
   const userRef = useAppSelector(({ settingsReducers }) => settingsReducers.userRef);
