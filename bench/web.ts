@@ -3,6 +3,7 @@ import { createService } from '../service';
 import { serve } from '../service/node';
 import { fillWeek, measureCalendar } from './calendar';
 import { countFramesDroppedByHome, getLaterStartsMsec } from './home';
+import { measureList } from './list';
 import { getMedian, print } from './report';
 import { getTextMsec, visit } from './visit';
 
@@ -66,6 +67,7 @@ export async function measureWeb(appFolder: string, emptyFolder: string) {
   const cookie = service.signIn('nora');
   await fillWeek(service, cookie);
   const calendar = await visit(browser, app.url, (page) => measureCalendar(page, app.url), cookie);
+  const list = await visit(browser, app.url, (page) => measureList(page, app.url), cookie);
   const scripts = await visit(browser, app.url, (page) => getScriptKilobytes(page, app.url));
   const emptyScripts = await visit(browser, empty.url, (page) => getScriptKilobytes(page, empty.url));
 
@@ -79,6 +81,8 @@ export async function measureWeb(appFolder: string, emptyFolder: string) {
   print('from a tap on Information to the page’s first text', getMedian(openings), 'ms');
   print('script to draw a week with 200 bookings', calendar.drawing, 'ms');
   print('dropped while it scrolls for four seconds', calendar.droppedFrames, 'frames');
+  print('dropped while 5,000 rows scroll for four seconds', list.droppedFrames, 'frames');
+  print('elements that these rows take at a time', list.nodes, 'nodes');
 
   await browser.close();
   app.close();

@@ -3,6 +3,7 @@ import {
   type LayoutChangeEvent,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
+  Platform,
   ScrollView,
   type ScrollViewProps,
   StyleSheet,
@@ -41,6 +42,9 @@ export interface ListProps<Item>
   onEndReachedThreshold?: number;
   renderRow: RenderRow<Item>;
 }
+
+/** How much is drawn on either side, in visible lengths: on phones scrolling runs ahead of the drawing. */
+const MARGIN = Platform.OS === 'web' ? 0.5 : 1;
 
 interface CellProps<Item> extends ListRowProps<Item> {
   height: number;
@@ -92,9 +96,9 @@ function RowWindow<Item>({
   const [view, setView] = useState({ height: windowHeight, top: start.contentOffset.y });
   const rowsTop = useRef(0);
 
-  // A visible length more on either side: on phones scrolling runs ahead of the drawing.
-  const first = findRow(offsets, view.top - view.height);
-  const last = findRow(offsets, view.top + 2 * view.height);
+  const margin = view.height * MARGIN;
+  const first = findRow(offsets, view.top - margin);
+  const last = findRow(offsets, view.top + view.height + margin);
 
   const isNearEnd = view.top + view.height * (1 + onEndReachedThreshold) >= total;
   const callEndReached = useRef(onEndReached);
