@@ -38,7 +38,8 @@ test('the browser’s back and forward walk through linked pages, modals and rel
   await account();
   await page.goForward();
   await modal();
-  await page.getByRole('button', { name: 'Close' }).click();
+  // The second click of a double click doesn't reach the page below.
+  await page.getByRole('button', { name: 'Close' }).dblclick();
   await account();
   // Closing the modal was a step back, so one more leads home.
   await page.goBack();
