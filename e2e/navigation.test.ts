@@ -41,6 +41,10 @@ test('the browser’s back and forward walk through linked pages, modals and rel
   // The second click of a double click doesn't reach the page below.
   await page.getByRole('button', { name: 'Close' }).dblclick();
   await account();
+  // What was closed for good doesn't come back.
+  await page.goForward();
+  await page.waitForTimeout(500);
+  await account();
   // Closing the modal was a step back, so one more leads home.
   await page.goBack();
   await home();

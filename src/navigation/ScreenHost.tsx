@@ -72,7 +72,12 @@ export function ScreenHost({ navigation, route }: Props) {
     [id],
   );
 
-  if (!entry) return null;
+  const isOver = entry?.isOver === true;
+  useEffect(() => {
+    if (isOver) navigation.goBack();
+  }, [isOver, navigation]);
+
+  if (!entry || isOver) return null;
   return (
     <ScreenContext value={screen}>
       <ScreenBar entry={entry} navigation={navigation}>

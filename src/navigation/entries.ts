@@ -11,6 +11,8 @@ export interface Opening {
 /** A screen that is open, or that the browser's "forward" can bring back. */
 export interface Entry extends Opening {
   id: string;
+  /** It has done its work, and "forward" brings it back no more. */
+  isOver?: boolean;
 }
 
 /** What the navigation state holds of a screen. */
@@ -36,7 +38,12 @@ export const getEntry = ({ id }: RouteParams) => entries.get(id);
 
 export const removeEntry = (id: string) => entries.delete(id);
 
-export function updateProps(id: string, props: Record<string, unknown>) {
+function update(id: string, getChange: (entry: Entry) => Partial<Entry>) {
   const entry = entries.get(id);
-  if (entry) entries.set(id, { ...entry, props: { ...entry.props, ...props } });
+  if (entry) entries.set(id, { ...entry, ...getChange(entry) });
 }
+
+export const endEntry = (id: string) => update(id, () => ({ isOver: true }));
+
+export const updateProps = (id: string, props: Record<string, unknown>) =>
+  update(id, (entry) => ({ props: { ...entry.props, ...props } }));

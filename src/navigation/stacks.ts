@@ -5,7 +5,7 @@ import {
   type PartialState,
   StackActions,
 } from '@react-navigation/native';
-import { addEntry, getEntry, type Opening, type RouteParams, updateProps } from './entries';
+import { addEntry, endEntry, getEntry, type Opening, type RouteParams, updateProps } from './entries';
 import { matchRoute } from './links';
 import { getLoaded, getRow, loadScreen } from './load';
 import { callOnceInInterval } from './open-guard';
@@ -97,6 +97,7 @@ export function closeScreen(id: string, then?: () => void): boolean {
   if (then) whenGone.set(id, then);
   if (isLast) keepRoutes(root, ({ state }) => state?.key !== stack.key);
   else keepRoutes(stack, (route) => getParams(route)?.id !== id);
+  if (getEntry({ id })?.name.startsWith('Modal')) endEntry(id);
   return true;
 }
 
