@@ -5,6 +5,7 @@ import { getFontStyle } from '../../utils/fonts';
 import { useTheme, withOpacity } from '../../utils/theme';
 import { MaterialIcon } from '../icons/MaterialIcon';
 import { ACTION_ICON_SIZE_ANDROID, COLUMN_MAX_WIDTH, EDGE, INDENT } from '../layout/sizes';
+import { Divider, RowNote } from './RowFoot';
 import type { RowProps } from './row-props';
 import { StyledText } from './StyledText';
 
@@ -102,6 +103,7 @@ export function Field({
         onPress={() => input.current?.focus()}
         style={[
           styles.ring,
+          Boolean(note) && styles.aboveNote,
           { borderColor: isValid ? ringColor : colors.error },
           isDisabled && styles.disabled,
           { minHeight: (isIOS && isSmallIOS ? 52 : 64) - 2 * RING_INSET, paddingStart: textStart - RING_EDGE },
@@ -154,18 +156,11 @@ export function Field({
         {!isValid && <MaterialIcon color={colors.error} name="error" />}
       </Pressable>
       {note && (
-        <StyledText
-          aria-live={isValid ? undefined : 'polite'}
-          material="textAppearanceBodySmall"
-          style={[styles.note, { marginStart: textStart }]}
-          styleColor={isValid ? colors.onSurfaceVariant : colors.error}
-        >
+        <RowNote isError={!isValid} start={textStart}>
           {note}
-        </StyledText>
+        </RowNote>
       )}
-      {isBorderBottom && (
-        <View style={[styles.divider, { backgroundColor: colors.surfaceVariant, start: textStart }]} />
-      )}
+      {isBorderBottom && <Divider start={textStart} />}
     </View>
   );
 }
@@ -175,12 +170,11 @@ const RING_WIDTH = 2;
 const RING_EDGE = RING_INSET + RING_WIDTH;
 
 const styles = StyleSheet.create({
+  aboveNote: { marginBottom: RING_INSET + 4 },
   disabled: { opacity: 0.38 },
-  divider: { bottom: 0, end: EDGE, height: 1, position: 'absolute' },
   icon: { position: 'absolute', start: EDGE - RING_EDGE },
   iconTop: { top: 14 },
   input: { borderWidth: 0, padding: 0, textAlignVertical: 'top', width: '100%' },
-  note: { marginBottom: 12, marginEnd: EDGE, marginTop: 4 },
   ring: {
     alignItems: 'center',
     borderRadius: 16,

@@ -18,6 +18,7 @@ import {
   INDENT,
 } from '../layout/sizes';
 import { UserPhoto } from '../media/UserPhoto';
+import { Divider } from './RowFoot';
 import { isEmpty, RowTexts } from './RowTexts';
 import type { RowBaseProps } from './row-props';
 import { Touchable } from './Touchable';
@@ -124,14 +125,7 @@ export function Row(props: RowBaseProps) {
           {iconRight}
         </Touchable>
       )}
-      {props.isBorderBottom && (
-        <View
-          style={[
-            styles.divider,
-            { backgroundColor: colors.surfaceVariant, start: left ? EDGE + leftWidth + EDGE : indent },
-          ]}
-        />
-      )}
+      {props.isBorderBottom && <Divider start={left ? EDGE + leftWidth + EDGE : indent} />}
     </View>
   );
 }
@@ -140,7 +134,6 @@ const styles = StyleSheet.create({
   airy: { paddingVertical: 8 },
   content: { alignItems: 'center', flex: 1, flexDirection: 'row', gap: EDGE },
   disabled: { opacity: 0.38 },
-  divider: { bottom: 0, end: EDGE, height: 1, position: 'absolute' },
   fixed: { height: '100%' },
   iconButton: { alignItems: 'center', borderRadius: 24, height: 48, justifyContent: 'center', marginEnd: 4, width: 48 },
   left: { alignItems: 'center', justifyContent: 'center' },

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
-import { Platform } from 'react-native';
+import { Platform, View } from 'react-native';
 import { Row } from '../base/Row';
+import { Divider, RowNote } from '../base/RowFoot';
 import type { RowProps } from '../base/row-props';
 import { type ItemPickerOptions, useItemPicker } from '../base/useItemPicker';
-import { SectionFooterError } from '../sections/SectionFooterError';
-import { TextNoteSecondary } from '../texts/TextNoteSecondary';
+import { BUTTON_FULL_ANDROID_SMALL_HEIGHT, EDGE, INDENT } from '../layout/sizes';
 
 export interface ListItemSelectProps<Value>
   extends ItemPickerOptions<Value>,
@@ -17,6 +17,7 @@ export interface ListItemSelectProps<Value>
 
 /** A label and what is chosen; a tap offers the other choices. */
 export function ListItemSelect<Value>({
+  isBorderBottom,
   isSearchBar,
   isValidAndroid = true,
   items,
@@ -30,21 +31,27 @@ export function ListItemSelect<Value>({
 }: ListItemSelectProps<Value>) {
   const open = useItemPicker({ isSearchBar, items, modeAndroid, onChange, renderItem, selected }, rest.label);
   const isIOS = Platform.OS === 'ios';
+  const note = !isIOS && (isValidAndroid ? textHelperAndroid : textErrorAndroid);
+  const start = rest.iconLeftNameAndroid || rest.isPaddingLeftAndroid ? INDENT : EDGE;
   return (
-    <>
+    <View>
       <Row
         {...rest}
         iconRightNameAndroid={isIOS ? undefined : 'arrow-drop-down'}
+        isBorderBottom={isBorderBottom && !note}
         onTap={open}
+        styleHeight={note ? BUTTON_FULL_ANDROID_SMALL_HEIGHT : undefined}
         value={items.find(({ value }) => value === selected)?.label}
       />
-      {!isIOS && isValidAndroid && textHelperAndroid && (
-        <TextNoteSecondary isPaddingLeftAndroid={rest.isPaddingLeftAndroid}>{textHelperAndroid}</TextNoteSecondary>
+      {note && (
+        <>
+          <RowNote isError={!isValidAndroid} start={start}>
+            {note}
+          </RowNote>
+          {isBorderBottom && <Divider start={start} />}
+        </>
       )}
-      {!isIOS && !isValidAndroid && textErrorAndroid && (
-        <SectionFooterError isPaddingLeftAndroid={rest.isPaddingLeftAndroid}>{textErrorAndroid}</SectionFooterError>
-      )}
-    </>
+    </View>
   );
 }
 
