@@ -1,7 +1,6 @@
 import { useRef, useState } from 'react';
 import { useIntl } from 'react-intl';
-import { useErrorAlert } from '../../components/helpers/useErrorAlert';
-import { triggerHapticFeedback } from '../../platform/haptics';
+import { triggerHapticFeedback, useErrorAlert } from '../../components';
 import { openPaymentWindow, type PaymentWindow } from '../../platform/payment-window';
 import { getErrorTypeForSuite } from '../../store/error-texts';
 import { EXCEPTION_PAYMENT_ALREADY_FINISHED } from '../../store/error-types';
