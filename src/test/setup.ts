@@ -18,3 +18,10 @@ jest.mock('react-native-keyboard-controller', () => ({
   FocusedInputEvents: { addListener: () => ({ remove: () => undefined }) },
 }));
 jest.mock('../platform/push', () => ({ setBadge: jest.fn(), startPush: jest.fn(() => () => undefined) }));
+
+type NativeMethods = { default: { measureInWindow: jest.Mock } };
+
+// A menu asks where the icon stands under which it opens.
+jest
+  .requireActual<NativeMethods>('@react-native/jest-preset/jest/MockNativeMethods')
+  .default.measureInWindow.mockImplementation((answer: (...frame: number[]) => void) => answer(0, 0, 0, 0));

@@ -5,8 +5,8 @@ import {
   type BarInput,
   iconButton,
   isScreenTabletSize,
+  menuButton,
   shareButton,
-  textButton,
 } from '../../components';
 
 const details = defineMessage({ defaultMessage: 'Details' });
@@ -20,8 +20,8 @@ export const getRoomCalendarButtons = (
 ): BarButton[] => [
   ...(bar.isAdmin && canBeDisplay()
     ? [
-        textButton('NAVBAR_BUTTON_ROOM_DETAILS_OPEN', details, bar.onDetails),
-        textButton('NAVBAR_BUTTON_ROOM_DISPLAY_OPEN', roomDisplay, bar.onDisplay),
+        menuButton('NAVBAR_BUTTON_ROOM_DETAILS_OPEN', details, bar.onDetails),
+        menuButton('NAVBAR_BUTTON_ROOM_DISPLAY_OPEN', roomDisplay, bar.onDisplay),
       ]
     : [iconButton('NAVBAR_BUTTON_ROOM_DETAILS_OPEN', 'info-outline', details, bar.onDetails)]),
   shareButton('NAVBAR_BUTTON_ROOM_SHARE', bar.onShare, !bar.isSharing),

@@ -30,7 +30,8 @@ async function renderDisplay(time: string) {
     headers: { 'Content-Type': 'application/json' },
     method: 'POST',
   });
-  fireEvent.press(await screen.findByRole('button', { name: 'Room Display' }));
+  fireEvent.press(await screen.findByRole('button', { name: 'More' }));
+  fireEvent.press(await screen.findByText('Room Display'));
   await screen.findByText('Next Bookings');
 }
 
