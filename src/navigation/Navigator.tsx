@@ -1,14 +1,13 @@
 import { NavigationContainer, type Theme as NavigationTheme, useIsFocused } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { type ReactNode, useEffect, useState } from 'react';
-import { Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useEffect, useState } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
 import whiteLabel from '../../config/white-label.json';
-import { COLUMN_MAX_WIDTH, getMediaMobileMaxWidth } from '../components/layout/sizes';
 import { dropSecondClicks } from '../platform/double-clicks';
-import { type Theme, useTheme, withOpacity } from '../utils/theme';
+import { type Theme, useTheme } from '../utils/theme';
 import { getPathFromState, getStateAtStart, getStateFromPath } from './address';
 import type { RouteParams } from './entries';
+import { ModalCard, useIsCard } from './ModalCard';
 import { ScreenHost } from './ScreenHost';
 import { isLocked, navigation, type RootStacks } from './stacks';
 import { type Surroundings, SurroundingsContext } from './surroundings';
@@ -53,28 +52,6 @@ function ScreenStack() {
   );
 }
 
-const useIsWide = () => useWindowDimensions().width > getMediaMobileMaxWidth() && Platform.OS !== 'ios';
-
-const noInsets = { bottom: 0, left: 0, right: 0, top: 0 };
-
-/** In a wide window a modal is a card over its page; iOS makes one by itself. */
-function ModalCard({ children }: { children: ReactNode }) {
-  const isWide = useIsWide();
-  const insets = useSafeAreaInsets();
-  const { colors } = useTheme();
-  return (
-    <View style={[styles.fill, isWide && [styles.backdrop, { backgroundColor: withOpacity('#000000', 0.4) }]]}>
-      <View
-        aria-modal
-        role="dialog"
-        style={isWide ? [styles.card, { backgroundColor: colors.background }] : styles.fill}
-      >
-        <SafeAreaInsetsContext value={isWide ? noInsets : insets}>{children}</SafeAreaInsetsContext>
-      </View>
-    </View>
-  );
-}
-
 function ModalStack() {
   return (
     <ModalCard>
@@ -100,7 +77,7 @@ interface Props {
 /** The home page, and whatever opens on it. */
 export function Navigator({ getInitialState = getStateAtStart, surroundings }: Props) {
   const theme = useTheme();
-  const isWide = useIsWide();
+  const isCard = useIsCard();
   const [initialState] = useState(getInitialState);
   useEffect(() => dropSecondClicks((onChange) => navigation.addListener('state', onChange)), []);
   return (
@@ -119,7 +96,7 @@ export function Navigator({ getInitialState = getStateAtStart, surroundings }: P
             name="modal"
             options={({ route }) => ({
               gestureEnabled: !isLocked(route.params.params),
-              presentation: isWide ? 'transparentModal' : 'modal',
+              presentation: isCard ? 'transparentModal' : 'modal',
             })}
           />
         </Root.Navigator>
@@ -128,8 +105,4 @@ export function Navigator({ getInitialState = getStateAtStart, surroundings }: P
   );
 }
 
-const styles = StyleSheet.create({
-  backdrop: { alignItems: 'center', justifyContent: 'center', padding: 24 },
-  card: { borderRadius: 28, flex: 1, maxHeight: 800, maxWidth: COLUMN_MAX_WIDTH, overflow: 'hidden', width: '100%' },
-  fill: { flex: 1 },
-});
+const styles = StyleSheet.create({ fill: { flex: 1 } });

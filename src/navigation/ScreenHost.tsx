@@ -66,12 +66,13 @@ export function ScreenHost({ navigation, route }: Props) {
   useEffect(
     () => () => {
       tellGone(id);
-      // The browser's "forward" brings a closed page back.
+      // The browser's "forward" brings a page back that has gone.
       if (Platform.OS !== 'web') removeEntry(id);
     },
     [id],
   );
 
+  // To a modal that was closed, "forward" doesn't lead.
   const isOver = entry?.isOver === true;
   useEffect(() => {
     if (isOver) navigation.goBack();
