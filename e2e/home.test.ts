@@ -15,7 +15,11 @@ const everyFeature = {
 const organizationsRequest = /\/organizations\/v1\.0\?/;
 
 let app: App | undefined;
-afterEach(() => app?.close());
+afterEach(async () => {
+  // Home may still be asking for its locations.
+  await app?.page.unrouteAll({ behavior: 'ignoreErrors' });
+  await app?.close();
+});
 
 /** Home with every feature of its locations in use. */
 async function openHome(as?: string): Promise<Page> {
