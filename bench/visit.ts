@@ -24,7 +24,7 @@ export async function getTextMsec(page: Page, url: string, text = ''): Promise<n
   const time = await page.waitForFunction(
     (wanted) => {
       const shown = document.getElementById('root')?.textContent?.trim();
-      return shown && shown.includes(wanted) && performance.now();
+      return shown ? shown.includes(wanted) && performance.now() : false;
     },
     text,
     { polling: 'raf' },
