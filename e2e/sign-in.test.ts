@@ -4,6 +4,25 @@ import { type App, openApp } from './app';
 let app: App | undefined;
 afterEach(() => app?.close());
 
+test('two windows of a browser show the same person', async () => {
+  app = await openApp({ as: 'nora', path: '/suite/account' });
+  const { getCode, page } = app;
+  const [other] = await Promise.all([
+    page.waitForEvent('popup'),
+    page.evaluate(() => void window.open(window.location.href)),
+  ]);
+  await other.getByRole('heading', { name: 'Nora Lind' }).waitFor();
+  await page.getByRole('button', { name: 'More' }).click();
+  await page.getByText('Log out').click();
+  await other.getByRole('button', { name: 'Log In' }).click();
+
+  await other.getByRole('textbox', { name: 'Email' }).fill('leo@fernhill.example');
+  await other.getByRole('button', { name: 'Continue' }).click();
+  await other.getByRole('textbox', { name: 'Confirmation Code' }).waitFor();
+  await other.getByRole('textbox', { name: 'Confirmation Code' }).fill(getCode());
+  await page.getByRole('heading', { name: 'Leo Brandt' }).waitFor();
+});
+
 test('a new person signs in, is welcomed, changes photo and name, finds them after a reload, and signs out', async () => {
   app = await openApp();
   const { getCode, page } = app;

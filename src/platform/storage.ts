@@ -8,3 +8,6 @@ export interface KeyValueStorage {
 
 /** Texts that stay on the device between starts. */
 export const storage: KeyValueStorage = AsyncStorage;
+
+/** Only browsers show the app in several windows. */
+export const onSavedElsewhere = (_key: string, _listener: () => void) => () => undefined;

@@ -36,7 +36,7 @@ const waitForIdle = () =>
     ? new Promise<void>((resolve) => requestIdleCallback(() => resolve(), { timeout: longestWaitMsec }))
     : pause(0);
 
-const getStorageKey = (key: SavedKey) => `primary.${key}`;
+export const getStorageKey = (key: SavedKey) => `primary.${key}`;
 
 function encode<Key extends SavedKey>(key: Key, slice: RootState[Key]): string {
   return JSON.stringify({ version, slice: toSaved[key]?.(slice) ?? slice });

@@ -1,12 +1,14 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useIntl } from 'react-intl';
+import { onSavedElsewhere } from '../../platform/storage';
+import { getStorageKey } from '../../store/persistence';
 import { useAppDispatch } from '../../store/store';
 import { fetchSessionUpdate, fetchSettingsGet } from './requests';
 import { openWelcomeIfNeeded } from './welcome';
 
 /**
  * At each start of the app: finds out who is signed in, asks them for what they still owe, and tells the service which
- * version they use. Offline, what was saved stays as it is.
+ * version they use. Offline, what was saved stays as it is. A sign-in or sign-out in another window counts here too.
  */
 export function useSessionUpkeep() {
   const { locale } = useIntl();
@@ -18,4 +20,12 @@ export function useSessionUpkeep() {
     fetchSessionUpdate({ locale }).catch(() => undefined);
   });
   useEffect(() => void keepUp(), []);
+  useEffect(
+    () =>
+      onSavedElsewhere(
+        getStorageKey('settingsReducers'),
+        () => void dispatch(fetchSettingsGet()).catch(() => undefined),
+      ),
+    [dispatch],
+  );
 }
