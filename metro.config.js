@@ -1,8 +1,10 @@
 const { getDefaultConfig } = require('expo/metro-config');
 const { existsSync } = require('node:fs');
 const { join } = require('node:path');
+const { getKitVersion } = require('./config/kit-imports');
 
 const config = getDefaultConfig(__dirname);
+config.cacheVersion = getKitVersion();
 const resolveDefault = config.resolver.resolveRequest;
 
 config.resolver.resolveRequest = (context, moduleName, platform) => {
@@ -10,6 +12,11 @@ config.resolver.resolveRequest = (context, moduleName, platform) => {
   const name = moduleName === '@formatjs/icu-messageformat-parser' ? `${moduleName}/no-parser.js` : moduleName;
   return (resolveDefault ?? context.resolveRequest)(context, name, platform);
 };
+
+// A module runs when something of it is first used, so that a start runs only what its first screen needs.
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: true, inlineRequires: true },
+});
 
 // `npm start` builds the local service first; then it answers on the same port as the web app.
 const service = join(__dirname, 'build', 'service', 'node.js');

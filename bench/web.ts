@@ -2,6 +2,7 @@ import { chromium, type Page } from 'playwright-core';
 import { createService } from '../service';
 import { serve } from '../service/node';
 import { fillWeek, measureCalendar } from './calendar';
+import { getFirstTextMsec } from './first-paint';
 import { countFramesDroppedByHome, getLaterStartsMsec } from './home';
 import { measureList } from './list';
 import { getMedian, print } from './report';
@@ -47,8 +48,8 @@ export async function measureWeb(appFolder: string, emptyFolder: string) {
 
   const firstTexts: { app: number[]; empty: number[] } = { app: [], empty: [] };
   for (let run = 0; run < runs; run += 1) {
-    firstTexts.app.push(await visit(browser, app.url, (page) => getTextMsec(page, app.url)));
-    firstTexts.empty.push(await visit(browser, empty.url, (page) => getTextMsec(page, empty.url)));
+    firstTexts.app.push(await getFirstTextMsec(app.url));
+    firstTexts.empty.push(await getFirstTextMsec(empty.url));
   }
   const emptyLaterStarts: number[] = [];
   for (let run = 0; run < runs; run += 1) {

@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { IntlProvider } from 'react-intl';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { Navigator } from '../navigation/Navigator';
 import type { Surroundings } from '../navigation/surroundings';
@@ -68,8 +68,8 @@ export function App() {
     void getStartedApp().then(setApp);
   }, []);
   return (
-    <SafeAreaProvider>
-      <KeyboardProvider>{app ? <Started {...app} /> : <PageLoading />}</KeyboardProvider>
+    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+      <KeyboardProvider>{app && <Started {...app} />}</KeyboardProvider>
     </SafeAreaProvider>
   );
 }

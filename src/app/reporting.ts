@@ -1,4 +1,4 @@
-import type { Middleware, UnknownAction } from '@reduxjs/toolkit';
+import type { Middleware, UnknownAction } from 'redux';
 import { addBreadcrumb, type CrashReport, type CrashReportHint, startCrashReports } from '../platform/crash-reports';
 import { getBuildNumber } from '../platform/device';
 import { RESTORE } from '../store/session';

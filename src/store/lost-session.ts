@@ -1,4 +1,4 @@
-import type { Middleware } from '@reduxjs/toolkit';
+import type { Middleware } from 'redux';
 import type { Action } from './actions';
 import { FETCH_FAILURE_UNAUTHORIZED } from './errors';
 import { PURGE, RESTORE } from './session';

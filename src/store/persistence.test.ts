@@ -1,4 +1,5 @@
 import type { KeyValueStorage } from '../platform/storage';
+import type { Action } from './actions';
 import { createPersistence } from './persistence';
 import { createStore } from './store';
 
@@ -14,11 +15,11 @@ const activity = { createDate: '', id: 'a', organizationRef: 'A', userRef: 'mara
 const desk = { id: 'd', organizationRef: 'A', seats: [], title: 'Window' };
 
 const signIn = { type: 'FETCH_SETTINGS_GET_SUCCESS', meta: undefined, payload: { userRef: 'mara' } } as const;
-const fetchDesks = {
+const fetchDesks: Action<'FETCH_DESKS_GET_SUCCESS'> = {
   type: 'FETCH_DESKS_GET_SUCCESS',
   meta: { organizationId: 'A' },
   payload: { desks: [desk] },
-} as const;
+};
 
 function createStorage(entries: Record<string, string> = {}) {
   const written: string[] = [];

@@ -1,4 +1,4 @@
-import type { Middleware, UnknownAction } from '@reduxjs/toolkit';
+import type { Middleware, UnknownAction } from 'redux';
 import { FETCH_FAILURE_UNAUTHORIZED } from './errors';
 
 /** Counts how often the signed-in person has changed, so that an answer can tell whether it comes too late. */

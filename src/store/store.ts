@@ -1,11 +1,7 @@
-import {
-  configureStore,
-  createSelector,
-  type Middleware,
-  type ThunkAction,
-  type ThunkDispatch,
-} from '@reduxjs/toolkit';
 import { useDispatch, useSelector, useStore } from 'react-redux';
+import { applyMiddleware, legacy_createStore, type Middleware, type Store as ReduxStore } from 'redux';
+import { type ThunkAction, type ThunkDispatch, withExtraArgument } from 'redux-thunk';
+import { createSelector } from 'reselect';
 import type { Action } from './actions';
 import { keepLostSession } from './lost-session';
 import { createSessionCounter, type Session } from './session';
@@ -16,25 +12,19 @@ export type { RootState };
 export type Thunk<Result> = ThunkAction<Result, RootState, Session, Action>;
 export type AppDispatch = ThunkDispatch<RootState, Session, Action>;
 
+export interface Store extends ReduxStore<RootState, Action> {
+  dispatch: AppDispatch;
+}
+
 const passOn: Middleware = () => (next) => next;
 
 /** `reporter` sees every dispatched value before anything else does. */
-export function createStore({ intl, reporter = passOn }: { intl?: IntlState; reporter?: Middleware } = {}) {
+export function createStore({ intl, reporter = passOn }: { intl?: IntlState; reporter?: Middleware } = {}): Store {
   const session: Session = { count: 0 };
-  return configureStore({
-    reducer: rootReducer,
-    preloadedState: intl && { intlReducers: intl },
-    // The development checks walk through every record at every action: far too slow for thousands of them.
-    middleware: (getDefault) =>
-      getDefault({ immutableCheck: false, serializableCheck: false, thunk: { extraArgument: session } }).prepend(
-        reporter,
-        createSessionCounter(session),
-        keepLostSession,
-      ),
-  });
+  const middlewares = [reporter, createSessionCounter(session), keepLostSession, withExtraArgument(session)];
+  const store = legacy_createStore(rootReducer, intl && { intlReducers: intl }, applyMiddleware(...middlewares));
+  return store as Store;
 }
-
-export type Store = ReturnType<typeof createStore>;
 
 export const createAppSelector = createSelector.withTypes<RootState>();
 

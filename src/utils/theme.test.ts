@@ -1,3 +1,4 @@
+import { argbFromHex, CorePalette, hexFromArgb } from '@material/material-color-utilities';
 import { getTheme, withOpacity } from './theme';
 
 test('both schemes come from the source colour', () => {
@@ -5,4 +6,15 @@ test('both schemes come from the source colour', () => {
   expect(getTheme('#a35a12', true).isDark).toBe(true);
   expect(getTheme('#a35a12', true)).toBe(getTheme('#a35a12', true));
   expect(withOpacity('#a35a12', 0.1)).toBe('#a35a121a');
+});
+
+test.each(['#1e88e5', '#000000', '#ffff00', '#7b1fa2'])('%s gives the tones of its Material palettes', (source) => {
+  const { a1, a2, a3, n1, n2 } = CorePalette.of(argbFromHex(source));
+  expect(getTheme(source, true).colors).toMatchObject({
+    background: hexFromArgb(n1.tone(6)),
+    primary: hexFromArgb(a1.tone(80)),
+    secondary: hexFromArgb(a2.tone(80)),
+    surfaceVariant: hexFromArgb(n2.tone(30)),
+    tertiary: hexFromArgb(a3.tone(80)),
+  });
 });

@@ -1,7 +1,17 @@
-import { argbFromHex, CorePalette, hexFromArgb } from '@material/material-color-utilities';
+import { argbFromHex, Hct, hexFromArgb } from '@material/material-color-utilities';
 import { createContext, type ReactNode, useContext } from 'react';
 import { useColorScheme } from 'react-native';
 import whiteLabel from '../../config/white-label.json';
+
+/** Material's palettes: hue and colourfulness, most of them taken from the source colour. */
+const palettes = {
+  a1: ({ chroma, hue }: Hct) => [hue, Math.max(48, chroma)],
+  a2: ({ hue }: Hct) => [hue, 16],
+  a3: ({ hue }: Hct) => [hue + 60, 24],
+  error: () => [25, 84],
+  n1: ({ hue }: Hct) => [hue, 4],
+  n2: ({ hue }: Hct) => [hue, 8],
+} as const satisfies Record<string, (source: Hct) => [hue: number, chroma: number]>;
 
 /** Each role's palette, and its tone there in a light and a dark scheme. */
 const roles = {
@@ -48,11 +58,11 @@ const namedColors = {
 };
 
 function createTheme(source: string, isDark: boolean): Theme {
-  const palettes = CorePalette.of(argbFromHex(source));
-  const entries = Object.entries(roles).map(([role, [palette, lightTone, darkTone]]) => [
-    role,
-    hexFromArgb(palettes[palette].tone(isDark ? darkTone : lightTone)),
-  ]);
+  const sourceHct = Hct.fromInt(argbFromHex(source));
+  const entries = Object.entries(roles).map(([role, [palette, lightTone, darkTone]]) => {
+    const [hue, chroma] = palettes[palette](sourceHct);
+    return [role, hexFromArgb(Hct.from(hue, chroma, isDark ? darkTone : lightTone).toInt())];
+  });
   const colors = Object.fromEntries(entries) as Record<Role, string>;
   return { colors: { ...colors, ...namedColors[isDark ? 'dark' : 'light'] }, isDark, source };
 }

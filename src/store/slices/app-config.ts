@@ -1,4 +1,4 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
+import type { UnknownAction } from 'redux';
 import type { Network } from '../../suite/organizations/types';
 import type { Action } from '../actions';
 import type { AppConfig } from '../app-config';

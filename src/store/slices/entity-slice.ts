@@ -1,4 +1,4 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
+import type { UnknownAction } from 'redux';
 import type { Actions, ActionType } from '../actions';
 import { PURGE, RESTORE, sessionEndTypes } from '../session';
 

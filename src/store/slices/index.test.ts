@@ -1,4 +1,4 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
+import type { UnknownAction } from 'redux';
 import { type RootState, rootReducer } from './index';
 
 const records = { payload: { activities: [{ id: 'a' }], desks: [{ id: 'd' }], organizations: [{ id: 'o' }] } };

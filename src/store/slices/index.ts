@@ -1,4 +1,4 @@
-import { combineReducers } from '@reduxjs/toolkit';
+import { combineReducers } from 'redux';
 import { activitiesReducers } from './activities';
 import { appConfigReducers } from './app-config';
 import { benefitCategoriesReducers, benefitsReducers } from './benefits';

@@ -1,5 +1,5 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
 import type { MessageFormatElement } from 'react-intl';
+import type { UnknownAction } from 'redux';
 import { getLocaleDefault, type LocaleKey } from '../../utils/locales';
 import type { Action } from '../actions';
 
