@@ -115,5 +115,3 @@ const styles = StyleSheet.create({
   hidden: { opacity: 0 },
   label: { flexShrink: 1 },
 });
-
-export default ButtonBase;

@@ -188,5 +188,3 @@ const styles = StyleSheet.create({
   row: { alignSelf: 'center', maxWidth: COLUMN_MAX_WIDTH, width: '100%' },
   texts: { flex: 1 },
 });
-
-export default Field;

@@ -49,5 +49,3 @@ const styles = StyleSheet.create({
   box: { alignItems: 'center', gap: 16, justifyContent: 'center', paddingHorizontal: 16, width: '100%' },
   fill: { flexGrow: 1, minHeight: 2 * SPINNER_SIZE },
 });
-
-export default Loader;

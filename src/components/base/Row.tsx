@@ -147,5 +147,3 @@ const styles = StyleSheet.create({
     width: '100%',
   },
 });
-
-export default Row;

@@ -33,5 +33,3 @@ export function StyledText({ human, material, style, styleColor, styleTextAlign,
 
 // In a browser a long word would else push its neighbours out of the row.
 const styles = StyleSheet.create({ text: { minWidth: 0 } });
-
-export default StyledText;

@@ -103,5 +103,3 @@ export function Touchable({
 }
 
 const styles = StyleSheet.create({ pressed: { opacity: 0.6 }, slop: { position: 'absolute' } });
-
-export default Touchable;

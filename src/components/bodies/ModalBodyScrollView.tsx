@@ -13,5 +13,3 @@ export { ModalBodyScrollView as ModalBodyKeyboardAwareScrollView };
 export function ModalBodyColumn(props: Pick<Props, 'children' | 'style'>) {
   return <BodyColumn {...props} />;
 }
-
-export default ModalBodyScrollView;

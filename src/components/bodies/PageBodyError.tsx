@@ -79,5 +79,3 @@ export function PageBodyErrorNoPermission(props: PageBodyErrorProps) {
     />
   );
 }
-
-export default PageBodyError;

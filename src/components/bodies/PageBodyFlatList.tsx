@@ -9,5 +9,3 @@ export function PageBodyFlatList<Item>(props: ListProps<Item>) {
     </BodyColumn>
   );
 }
-
-export default PageBodyFlatList;

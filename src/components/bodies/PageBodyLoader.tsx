@@ -8,5 +8,3 @@ export function PageBodyLoader({ description }: { description?: string }) {
     </BodyTitle>
   );
 }
-
-export default PageBodyLoader;

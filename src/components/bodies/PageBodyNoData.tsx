@@ -17,5 +17,3 @@ export function PageBodyNoData({ image = <Door scene="empty" />, ...rest }: Sect
 const styles = StyleSheet.create({
   middle: { flexGrow: 1, justifyContent: 'center', paddingVertical: 16 },
 });
-
-export default PageBodyNoData;

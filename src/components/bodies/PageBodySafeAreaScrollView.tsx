@@ -14,5 +14,3 @@ export function PageBodyKeyboardAwareSafeAreaScrollView(props: Props) {
 export function ScrollViewRefreshable(props: Props) {
   return <BodyScroll {...props} />;
 }
-
-export default PageBodySafeAreaScrollView;

@@ -39,5 +39,3 @@ const styles = StyleSheet.create({
   fill: { flex: 1, width: '100%' },
   footer: { padding: EDGE, width: '100%' },
 });
-
-export default PageBodySafeAreaViewColumn;

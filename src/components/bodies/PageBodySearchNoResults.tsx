@@ -13,5 +13,3 @@ export function PageBodySearchNoResults() {
     <PageBodyNoData text={intl.formatMessage({ id: 'utils-search-nothing-found', defaultMessage: 'Nothing found.' })} />
   );
 }
-
-export default PageBodySearchNoResults;

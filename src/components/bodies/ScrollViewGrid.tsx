@@ -69,5 +69,3 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row' },
   row: { flexDirection: 'row' },
 });
-
-export default ScrollViewGrid;

@@ -33,5 +33,3 @@ const styles = {
   head: { display: 'flex', position: 'sticky', top: 0, zIndex: 2 },
   scroller: { flex: 1, minHeight: 0, overflow: 'auto', overscrollBehavior: 'contain' },
 } as const satisfies Record<string, CSSProperties>;
-
-export default ScrollViewGrid;

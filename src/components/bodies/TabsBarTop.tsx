@@ -89,5 +89,3 @@ const styles = StyleSheet.create({
   },
   tabs: { flexGrow: 1 },
 });
-
-export default TabsBarTop;

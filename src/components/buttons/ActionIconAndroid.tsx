@@ -51,5 +51,3 @@ const styles = StyleSheet.create({
   disabled: { opacity: 0.38 },
   target: { alignItems: 'center', borderRadius: 24, justifyContent: 'center', minHeight: 44, minWidth: 44 },
 });
-
-export default ActionIconAndroid;

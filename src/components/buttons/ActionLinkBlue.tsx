@@ -43,5 +43,3 @@ export function ActionLinkBlue({
     </Text>
   );
 }
-
-export default ActionLinkBlue;

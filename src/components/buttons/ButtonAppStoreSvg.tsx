@@ -22,5 +22,3 @@ export function ButtonPlayStoreSvg({ href }: Props) {
     </Pressable>
   );
 }
-
-export default ButtonAppStoreSvg;

@@ -9,5 +9,3 @@ export function ButtonBigPrimary(props: ButtonProps) {
 export function ButtonBigSecondary(props: ButtonProps) {
   return <ButtonBase {...props} kind="text" size="big" />;
 }
-
-export default ButtonBigPrimary;

@@ -12,5 +12,3 @@ export function ButtonDeskBooking({ dateStart, ...rest }: Props) {
   const intl = useIntl();
   return <ListItemButton3Lines {...rest} line3Text={getDayLabel(intl, dateStart)} />;
 }
-
-export default ButtonDeskBooking;

@@ -4,5 +4,3 @@ import { ButtonBase, type ButtonProps } from '../base/ButtonBase';
 export function ButtonExternal(props: ButtonProps) {
   return <ButtonBase iconLeftNameAndroid="open-in-new" {...props} kind="text" />;
 }
-
-export default ButtonExternal;

@@ -10,5 +10,3 @@ export function ButtonFull(props: RowProps) {
 export function ButtonFullUser({ photoUrl = null, ...rest }: RowProps) {
   return <Row {...rest} photoUrl={photoUrl} />;
 }
-
-export default ButtonFull;

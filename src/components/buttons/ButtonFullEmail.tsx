@@ -34,5 +34,3 @@ export function ButtonFullPhoneNumber({ value, ...rest }: Props) {
     />
   );
 }
-
-export default ButtonFullEmail;

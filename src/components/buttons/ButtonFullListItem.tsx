@@ -22,5 +22,3 @@ export function ButtonFullListItem({ typeAndroid, ...rest }: Props) {
 }
 
 const styles = StyleSheet.create({ box: { flexDirection: 'row', flexWrap: 'wrap', maxWidth: '100%', padding: 4 } });
-
-export default ButtonFullListItem;

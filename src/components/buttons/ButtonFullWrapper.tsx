@@ -13,5 +13,3 @@ export function ButtonFullWrapper({ children, styleHeight }: Props) {
 }
 
 const styles = StyleSheet.create({ box: { alignItems: 'center', justifyContent: 'center', width: '100%' } });
-
-export default ButtonFullWrapper;

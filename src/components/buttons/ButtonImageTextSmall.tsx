@@ -12,5 +12,3 @@ export function ButtonImageTextSmall(props: TileProps) {
 export function ButtonImageTextLarge(props: TileProps) {
   return <Tile {...props} material="textAppearanceBodyMedium" styleContentHeight={56} />;
 }
-
-export default ButtonImageTextSmall;

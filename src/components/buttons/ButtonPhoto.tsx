@@ -9,5 +9,3 @@ interface Props {
 export function ButtonPhoto({ label, photoUrl, size }: Props) {
   return <UserPhoto diameter={size} label={label} url={photoUrl} />;
 }
-
-export default ButtonPhoto;

@@ -8,5 +8,3 @@ export function ButtonsBigWrapper({ children }: { children: ReactNode }) {
 }
 
 const styles = StyleSheet.create({ box: { alignItems: 'center', gap: 8, maxWidth: '100%', paddingHorizontal: EDGE } });
-
-export default ButtonsBigWrapper;

@@ -17,5 +17,3 @@ const styles = StyleSheet.create({
   bar: { alignItems: 'center', paddingHorizontal: EDGE, paddingTop: 8, width: '100%' },
   column: { alignItems: 'stretch', gap: 8, maxWidth: getScreenMobileMaxWidth(), width: '100%' },
 });
-
-export default ButtonsFooterWrapper;

@@ -65,5 +65,3 @@ export function ButtonsGridCellSmallWrapper({ children, screenWidth }: Omit<Cell
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexGrow: 0, flexShrink: 0, flexWrap: 'wrap' },
 });
-
-export default ButtonsGridWrapper;

@@ -23,5 +23,3 @@ export function ButtonsCenterWrapper({ children }: WrapperProps) {
 export function ButtonExternalWrapper(props: WrapperProps) {
   return <IndentRow {...props} styleInset={28} stylePadding={{ padding: 8 }} />;
 }
-
-export default ButtonsRowColumn;

@@ -112,5 +112,3 @@ const styles = StyleSheet.create({
     pointerEvents: 'box-none',
   },
 });
-
-export default FAB;

@@ -34,5 +34,3 @@ const styles = StyleSheet.create({
     paddingHorizontal: 6,
   },
 });
-
-export default BadgeLabel;

@@ -30,5 +30,3 @@ export function IconAdminWithMarginLeft({ size = 22 }: Props) {
 }
 
 const styles = StyleSheet.create({ margin: { flexShrink: 0, marginStart: 4 } });
-
-export default IconWarning;

@@ -18,5 +18,3 @@ export function MaterialIcon({ color, name, size = 24 }: MaterialIconProps) {
     <MaterialIcons allowFontScaling={false} aria-hidden color={color ?? colors.onSurface} name={name} size={size} />
   );
 }
-
-export default MaterialIcon;

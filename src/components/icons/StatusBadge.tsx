@@ -20,5 +20,3 @@ const styles = StyleSheet.create({
   dot: { borderRadius: 4, flexShrink: 0, height: 8, marginEnd: 4, width: 8 },
   row: { alignItems: 'center', flexDirection: 'row' },
 });
-
-export default StatusBadge;

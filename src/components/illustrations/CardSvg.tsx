@@ -42,5 +42,3 @@ export function BankAccountSvgWithMarginRight(props: Props) {
 }
 
 const styles = StyleSheet.create({ beforeText: { flexShrink: 0, marginEnd: 4 } });
-
-export default CardSvg;

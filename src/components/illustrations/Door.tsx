@@ -31,5 +31,3 @@ export function Door({ height = 208, isStanding = false, scene, width = 176 }: P
     </View>
   );
 }
-
-export default Door;

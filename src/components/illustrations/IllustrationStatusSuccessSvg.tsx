@@ -14,5 +14,3 @@ export function IllustrationStatusFailureSvg() {
   const { colors } = useTheme();
   return <MaterialIcon color={colors.red} name="error" size={SIZE} />;
 }
-
-export default IllustrationStatusSuccessSvg;

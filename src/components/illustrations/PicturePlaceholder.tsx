@@ -26,5 +26,3 @@ export function PicturePlaceholder({ id = '', scene = getScene(id) }: Props) {
     </View>
   );
 }
-
-export default PicturePlaceholder;

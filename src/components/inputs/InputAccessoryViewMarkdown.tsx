@@ -68,5 +68,3 @@ export function InputAccessoryViewMarkdown({ nativeID }: { nativeID: string }) {
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', gap: 4, minHeight: 48, paddingHorizontal: 8, paddingVertical: 2 },
 });
-
-export default InputAccessoryViewMarkdown;

@@ -146,5 +146,3 @@ const styles = StyleSheet.create({
     outlineWidth: 0,
   },
 });
-
-export default InputCode;

@@ -23,5 +23,3 @@ export function InputPhoneNumber(props: Props) {
     />
   );
 }
-
-export default InputPhoneNumber;

@@ -53,5 +53,3 @@ export function TextareaWithKeyboardAccessory({ inputAccessoryViewID, onMediaUpl
     />
   );
 }
-
-export default TextareaWithKeyboardAccessory;

@@ -55,5 +55,3 @@ const styles = StyleSheet.create({
   card: { borderRadius: RADIUS, overflow: 'hidden' },
   image: { overflow: 'hidden', width: '100%' },
 });
-
-export default CardWrapper;

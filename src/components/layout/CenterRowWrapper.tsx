@@ -19,5 +19,3 @@ export function WrapperPaddingLeftAndroid({ children, stylePadding = { paddingHo
     </IndentRow>
   );
 }
-
-export default CenterRowWrapper;

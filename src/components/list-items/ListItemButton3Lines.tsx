@@ -42,5 +42,3 @@ export function ListItemButton3Lines({
     />
   );
 }
-
-export default ListItemButton3Lines;

@@ -19,5 +19,3 @@ export function ListItemCheckbox({ onChange, onTap, ...rest }: ListItemCheckboxP
     />
   );
 }
-
-export default ListItemCheckbox;

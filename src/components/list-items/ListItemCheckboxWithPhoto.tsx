@@ -12,5 +12,3 @@ export function ListItemCheckboxWithPhoto({ photoUrl = null, ...rest }: ListItem
     />
   );
 }
-
-export default ListItemCheckboxWithPhoto;

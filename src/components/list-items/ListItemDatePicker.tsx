@@ -23,5 +23,3 @@ export function ListItemDatePicker({ date, maximumDate, minimumDate, onChange, .
     <Row {...rest} onTap={open} value={intl.formatDate(getTimestampFromDate(date, 'UTC'), getDateConfig('UTC'))} />
   );
 }
-
-export default ListItemDatePicker;

@@ -21,5 +21,3 @@ export function ListItemDateTimePicker({ date, onChange, timezoneId, ...rest }: 
   };
   return <Row {...rest} onTap={open} value={intl.formatDate(date, getDateTimeConfig(timezoneId))} />;
 }
-
-export default ListItemDateTimePicker;

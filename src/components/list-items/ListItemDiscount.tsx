@@ -13,5 +13,3 @@ const percentages = Array.from({ length: 101 }, (_, value) => ({ key: String(val
 export function ListItemDiscount({ iconNameIOS, value, ...rest }: Props) {
   return <ListItemSelect {...rest} iconLeftNameIOS={iconNameIOS} items={percentages} selected={value} />;
 }
-
-export default ListItemDiscount;

@@ -26,5 +26,3 @@ export function ListItemEmpty({ button, styleHeight = BUTTON_FULL_ANDROID_HEIGHT
 const styles = StyleSheet.create({
   box: { alignItems: 'center', gap: 8, justifyContent: 'center', padding: EDGE, width: '100%' },
 });
-
-export default ListItemEmpty;

@@ -23,5 +23,3 @@ export function ListItemInputNumber({ onChange, value, ...rest }: Props) {
     />
   );
 }
-
-export default ListItemInputNumber;

@@ -8,5 +8,3 @@ export function ListItemInputText(props: FieldProps) {
 export function ListItemInputLink(props: FieldProps) {
   return <Field autoCapitalize="none" autoCorrect={false} inputMode="url" {...props} />;
 }
-
-export default ListItemInputText;

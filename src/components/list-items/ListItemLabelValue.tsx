@@ -4,5 +4,3 @@ import type { RowProps } from '../base/row-props';
 export function ListItemLabelValue(props: RowProps) {
   return <Row {...props} />;
 }
-
-export default ListItemLabelValue;

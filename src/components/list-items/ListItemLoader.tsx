@@ -4,5 +4,3 @@ import { BUTTON_FULL_ANDROID_HEIGHT } from '../layout/sizes';
 export function ListItemLoader({ styleHeight = BUTTON_FULL_ANDROID_HEIGHT }: { styleHeight?: number }) {
   return <Loader styleHeight={styleHeight} />;
 }
-
-export default ListItemLoader;

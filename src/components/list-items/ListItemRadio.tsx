@@ -10,5 +10,3 @@ interface Props extends RowProps {
 export function ListItemRadio({ iconIsRightIOS, ...rest }: Props) {
   return <ChoiceRow {...rest} kind="radio" markIsRightIOS={iconIsRightIOS} />;
 }
-
-export default ListItemRadio;

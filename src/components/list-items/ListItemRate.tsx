@@ -47,5 +47,3 @@ const styles = StyleSheet.create({
   rate: { alignItems: 'center', borderRadius: 24, height: 48, justifyContent: 'center', width: 48 },
   row: { alignSelf: 'center', flexDirection: 'row', gap: 8, paddingVertical: 8 },
 });
-
-export default ListItemRate;

@@ -54,5 +54,3 @@ export function ListItemSelect<Value>({
     </View>
   );
 }
-
-export default ListItemSelect;

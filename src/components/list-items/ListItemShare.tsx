@@ -7,5 +7,3 @@ export function ListItemShare(props: RowProps) {
   const intl = useIntl();
   return <Row {...props} iconLabel={intl.formatMessage({ defaultMessage: 'Share' })} iconRightNameAndroid="share" />;
 }
-
-export default ListItemShare;

@@ -32,5 +32,3 @@ export function ListItemStepper({ isDisabled = false, onMinusTap, onPlusTap, val
 }
 
 const styles = StyleSheet.create({ buttons: { flexDirection: 'row', flexWrap: 'wrap' } });
-
-export default ListItemStepper;

@@ -53,5 +53,3 @@ export function ListItemSwitch({
 }
 
 const styles = StyleSheet.create({ disabled: { opacity: 0.38 }, label: { flexShrink: 1 } });
-
-export default ListItemSwitch;

@@ -34,5 +34,3 @@ export function ListItemTimePicker({
   const open = useItemPicker({ items, onChange, selected: date }, rest.label);
   return <Row {...rest} onTap={open} value={formatLabel(date)} />;
 }
-
-export default ListItemTimePicker;

@@ -67,5 +67,3 @@ const styles = StyleSheet.create({
   disabled: { opacity: 0.38 },
   row: { flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: EDGE, paddingVertical: 12 },
 });
-
-export default ListItemWeekdays;

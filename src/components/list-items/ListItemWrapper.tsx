@@ -28,5 +28,3 @@ const styles = StyleSheet.create({
   title: { alignItems: 'center', flexDirection: 'row', gap: 4 },
   wrapper: { width: '100%' },
 });
-
-export default ListItemWrapper;

@@ -34,5 +34,3 @@ const styles = StyleSheet.create({
     top: (BUTTON_FULL_ANDROID_HEIGHT - ACTION_ICON_SIZE_ANDROID) / 2,
   },
 });
-
-export default TimeRangeWrapper;

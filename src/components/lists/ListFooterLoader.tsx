@@ -5,5 +5,3 @@ import { BUTTON_FULL_ANDROID_HEIGHT } from '../layout/sizes';
 export function ListFooterLoader() {
   return <Loader styleHeight={BUTTON_FULL_ANDROID_HEIGHT} />;
 }
-
-export default ListFooterLoader;

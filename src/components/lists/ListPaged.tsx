@@ -167,5 +167,3 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1 },
   list: { flex: 1, width: '100%' },
 });
-
-export default ListPaged;

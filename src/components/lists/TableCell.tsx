@@ -72,5 +72,3 @@ const styles = StyleSheet.create({
   row: { alignItems: 'center', flexDirection: 'row', gap: 8 },
   title: { flexShrink: 1 },
 });
-
-export default TableCell;

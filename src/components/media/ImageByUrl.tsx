@@ -42,5 +42,3 @@ export function ImageByUrl({
     />
   );
 }
-
-export default ImageByUrl;

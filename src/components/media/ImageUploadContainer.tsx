@@ -88,5 +88,3 @@ const styles = StyleSheet.create({
   photo: { left: 0, position: 'absolute', top: 0 },
   shade: { alignItems: 'center', backgroundColor: '#00000061', justifyContent: 'center' },
 });
-
-export default ImageUploadContainer;

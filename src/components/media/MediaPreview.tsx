@@ -43,5 +43,3 @@ const styles = StyleSheet.create({
   frame: { borderRadius: 12, overflow: 'hidden' },
   untouchable: { pointerEvents: 'none' },
 });
-
-export default MediaPreview;

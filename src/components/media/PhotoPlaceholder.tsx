@@ -39,5 +39,3 @@ const styles = StyleSheet.create({
   circle: { alignItems: 'center', flexShrink: 0, justifyContent: 'center', overflow: 'hidden' },
   letter: { color: '#ffffff', fontFamily: 'sans-serif' },
 });
-
-export default PhotoPlaceholder;

@@ -29,5 +29,3 @@ export function PhotoUpload({ id, isDisabled, photo }: Props) {
 }
 
 const styles = StyleSheet.create({ photo: { alignSelf: 'center', borderRadius: RADIUS, marginVertical: 8 } });
-
-export default PhotoUpload;

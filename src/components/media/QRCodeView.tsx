@@ -55,5 +55,3 @@ const styles = StyleSheet.create({
   },
   place: { paddingVertical: 16 },
 });
-
-export default QRCodeView;

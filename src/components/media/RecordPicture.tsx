@@ -19,5 +19,3 @@ export function RecordPicture({ alt, id, url }: Props) {
 }
 
 const styles = StyleSheet.create({ picture: { aspectRatio: 2, overflow: 'hidden', width: '100%' } });
-
-export default RecordPicture;

@@ -38,5 +38,3 @@ export function UserPhotoWithMarginVertical(props: Props) {
 }
 
 const styles = StyleSheet.create({ margin: { marginVertical: 8 } });
-
-export default UserPhoto;

@@ -70,5 +70,3 @@ export function UserPhotoUploadWithPlaceholder({
     </>
   );
 }
-
-export default UserPhotoUploadWithPlaceholder;

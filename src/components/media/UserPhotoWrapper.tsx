@@ -20,5 +20,3 @@ const styles = StyleSheet.create({
   circle: { flexShrink: 0, overflow: 'hidden' },
   margin: { marginVertical: 8 },
 });
-
-export default UserPhotoWrapper;

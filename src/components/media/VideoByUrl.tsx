@@ -24,5 +24,3 @@ export function VideoByUrl({ isLooping = false, styleHeight, styleWidth, url }: 
     />
   );
 }
-
-export default VideoByUrl;

@@ -16,5 +16,3 @@ export function VideoByUrl({ isLooping = false, styleHeight, styleWidth, url }: 
     </View>
   );
 }
-
-export default VideoByUrl;

@@ -16,5 +16,3 @@ export function NavBarForPages({ rightButtons, ...bar }: Props) {
 }
 
 export { NavBarForPages as NavBarForModals };
-
-export default NavBarForPages;

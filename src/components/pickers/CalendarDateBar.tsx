@@ -134,5 +134,3 @@ const styles = StyleSheet.create({
   },
   space: { flex: 1 },
 });
-
-export default CalendarDateBar;

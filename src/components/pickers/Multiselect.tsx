@@ -40,5 +40,3 @@ export function Multiselect({ isDisabled = false, labelEmpty, labelSelectNative,
 }
 
 const styles = StyleSheet.create({ field: { paddingBottom: 8, paddingTop: 4 } });
-
-export default Multiselect;

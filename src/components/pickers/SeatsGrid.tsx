@@ -64,5 +64,3 @@ const styles = StyleSheet.create({
   grid: { alignSelf: 'center', flexDirection: 'row', flexWrap: 'wrap', gap: GAP, marginVertical: GAP },
   seat: { alignItems: 'center', borderRadius: 16, justifyContent: 'center' },
 });
-
-export default SeatsGrid;

@@ -54,5 +54,3 @@ const styles = StyleSheet.create({
   area: { overflow: 'hidden' },
   pressed: { borderRadius: 2, end: 0, pointerEvents: 'none', position: 'absolute', start: 0 },
 });
-
-export default SlotsPicker;

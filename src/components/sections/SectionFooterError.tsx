@@ -28,5 +28,3 @@ const styles = StyleSheet.create({
   indent: { marginStart: INDENT },
   text: { marginHorizontal: EDGE, marginTop: 8 },
 });
-
-export default SectionFooterError;

@@ -108,5 +108,3 @@ const styles = StyleSheet.create({
   padded: { padding: EDGE },
   wide: { paddingHorizontal: 0 },
 });
-
-export default SectionGroup;

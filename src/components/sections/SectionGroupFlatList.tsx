@@ -19,5 +19,3 @@ const styles = StyleSheet.create({
   column: { alignSelf: 'center', flex: 1, maxWidth: COLUMN_MAX_WIDTH, padding: EDGE, width: '100%' },
   content: { borderRadius: RADIUS, flex: 1, overflow: 'hidden' },
 });
-
-export default SectionGroupFlatList;

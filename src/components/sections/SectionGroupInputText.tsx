@@ -39,5 +39,3 @@ export function SectionGroupInputEmail({ footer, textError, ...rest }: EmailProp
     />
   );
 }
-
-export default SectionGroupInputText;

@@ -8,5 +8,3 @@ export function SectionGroupSelect<Value>(props: ListItemSelectProps<Value> & On
     </GroupOfOne>
   );
 }
-
-export default SectionGroupSelect;

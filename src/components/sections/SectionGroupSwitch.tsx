@@ -8,5 +8,3 @@ export function SectionGroupSwitch(props: ListItemSwitchProps & OneRowGroupProps
     </GroupOfOne>
   );
 }
-
-export default SectionGroupSwitch;

@@ -38,5 +38,3 @@ const styles = StyleSheet.create({
     width: '100%',
   },
 });
-
-export default SectionHeader;

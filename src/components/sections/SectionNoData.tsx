@@ -83,5 +83,3 @@ const styles = StyleSheet.create({
   image: { alignItems: 'center', marginBottom: 20, width: '100%' },
   text: { marginVertical: 4, maxWidth: 280, width: '80%' },
 });
-
-export default SectionNoData;

@@ -18,5 +18,3 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
 });
-
-export default SectionPlaceholderWrapper;

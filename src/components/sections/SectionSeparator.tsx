@@ -5,5 +5,3 @@ export function SectionSeparator({ styleInsetHorizontal = 16 }: { styleInsetHori
   const { colors } = useTheme();
   return <View style={{ backgroundColor: colors.surfaceVariant, height: 1, marginHorizontal: styleInsetHorizontal }} />;
 }
-
-export default SectionSeparator;

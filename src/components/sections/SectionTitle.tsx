@@ -53,5 +53,3 @@ const styles = StyleSheet.create({
   },
   wide: { maxWidth: '100%' },
 });
-
-export default SectionTitle;

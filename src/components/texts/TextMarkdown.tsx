@@ -45,5 +45,3 @@ export function TextUniversalMarkdownMedium({ isPaddingLeftAndroid, ...rest }: B
 export const TextUniversalRichMedium = TextUniversalMarkdownMedium;
 
 const styles = StyleSheet.create({ block: { gap: 8, width: '100%' } });
-
-export default TextMarkdown;

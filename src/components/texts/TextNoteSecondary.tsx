@@ -15,5 +15,3 @@ export function TextNoteSecondary({ children, text, ...rest }: Props) {
     </TextBlock>
   );
 }
-
-export default TextNoteSecondary;

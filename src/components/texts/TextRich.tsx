@@ -39,5 +39,3 @@ export function TextRich({ children, renderHashtag, renderMention, Text = TextUn
     </Text>
   );
 }
-
-export default TextRich;

@@ -40,5 +40,3 @@ export function TextRichTranslation({ fetchTranslationGet, isPaddingLeftAndroid 
     </TextWrapper>
   );
 }
-
-export default TextRichTranslation;

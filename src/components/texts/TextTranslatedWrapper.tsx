@@ -19,5 +19,3 @@ export function TextTranslatedWrapper({ children, isPaddingLeftAndroid }: Props)
 }
 
 const styles = StyleSheet.create({ frame: { borderStartWidth: 4, flex: 1, paddingStart: 8 } });
-
-export default TextTranslatedWrapper;

@@ -5,5 +5,3 @@ import { StyledText } from '../base/StyledText';
 export function TextUniversalFootnote(props: TextProps) {
   return <StyledText {...props} human="subhead" material="textAppearanceBodyMedium" />;
 }
-
-export default TextUniversalFootnote;

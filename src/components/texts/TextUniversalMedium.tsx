@@ -10,5 +10,3 @@ export function TextUniversalMediumHelper(props: Omit<TextBlockProps, 'styleColo
   const { colors } = useTheme();
   return <TextUniversalMedium {...props} styleColor={colors.onSurfaceVariant} />;
 }
-
-export default TextUniversalMedium;

@@ -14,5 +14,3 @@ export function TextUniversalRichGreyLightMediumWithIcon({
     </TextBlock>
   );
 }
-
-export default TextUniversalRichGreyLightMediumWithIcon;

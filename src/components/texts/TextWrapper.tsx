@@ -13,5 +13,3 @@ export function TextWrapper(props: Omit<IndentRowProps, 'isCentered' | 'stylePad
     />
   );
 }
-
-export default TextWrapper;
