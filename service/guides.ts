@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import type { Guide, GuideMedia } from '../src/suite/organizations/types';
+import type { Guide, GuideMedia } from '../src/suite/organizations/guides/types';
 import type { Data } from './data';
 import { findById, removeById, updateById } from './lists';
 import { openRoute, route } from './router';

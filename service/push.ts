@@ -1,4 +1,4 @@
-import type { PushAction } from '../src/suite/organizations/types';
+import type { PushAction } from '../src/suite/organizations/push/types';
 import type { Data } from './data';
 import { removeWhere } from './lists';
 import { openRoute, route } from './router';

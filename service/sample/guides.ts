@@ -1,4 +1,4 @@
-import type { Guide } from '../../src/suite/organizations/types';
+import type { Guide } from '../../src/suite/organizations/guides/types';
 
 export const createGuides = (): Guide[] => [
   {

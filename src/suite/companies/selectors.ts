@@ -1,6 +1,6 @@
 import { compareTexts } from '../../components/helpers/search';
-import { createAppSelector } from '../../store/store';
 import { parseDateToTimestamp } from '../../utils/dates';
+import { createSelectorByOrganizationId } from '../organizations/selectors';
 import type { Company } from './types';
 
 /** By title; of two companies with the same title the older one comes first. */
@@ -11,8 +11,7 @@ const getSortedCompanies = (companies: readonly Company[]): Company[] =>
       (parseDateToTimestamp(first.createDate) ?? 0) - (parseDateToTimestamp(second.createDate) ?? 0),
   );
 
-export const getCompaniesByOrganizationId = createAppSelector(
-  [({ companiesReducers }) => companiesReducers.companies, (_state, organizationId: string) => organizationId],
-  (companies, organizationId) =>
-    getSortedCompanies(companies.filter(({ organizationRef }) => organizationRef === organizationId)),
+export const getCompaniesByOrganizationId = createSelectorByOrganizationId(
+  ({ companiesReducers }) => companiesReducers.companies,
+  getSortedCompanies,
 );

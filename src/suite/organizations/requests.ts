@@ -2,7 +2,7 @@ import { EXCEPTION_ORGANIZATION_NOT_FOUND } from '../../store/error-types';
 import { getErrorWithType } from '../../store/errors';
 import { dispatching, flag, plain } from '../../store/request';
 import type { Thunk } from '../../store/store';
-import type { Guide, Membership, Network, Organization } from './types';
+import type { Membership, Network, Organization } from './types';
 
 interface OrganizationAnswer {
   memberships: Membership[];
@@ -137,33 +137,6 @@ export const fetchOrganizationTranslation = plain({
     `/organizations/v1.3/${organizationId}/translation`,
   query: ({ locale }) => ({ locale }),
   answer: ({ text }: { text: string }) => ({ text }),
-});
-
-export const fetchGuidesGet = dispatching('FETCH_GUIDES_GET_SUCCESS', {
-  path: () => '/guides/v1.0',
-  query: ({ organizationId }) => ({ organizationRef: organizationId }),
-});
-
-export const fetchGuideGet = dispatching('FETCH_GUIDE_GET_SUCCESS', {
-  path: ({ guideId }) => `/guides/v1.0/${guideId}`,
-});
-
-export const fetchGuideCreate = dispatching('FETCH_GUIDE_CREATE_SUCCESS', {
-  method: 'POST',
-  path: () => '/guides/v1.0',
-  body: ({ guide }: { guide: Omit<Guide, 'id'> }) => ({ guide }),
-});
-
-export const fetchGuideUpdate = dispatching('FETCH_GUIDE_UPDATE_SUCCESS', {
-  method: 'PUT',
-  path: ({ guideId }: { guide: Guide; guideId: string }) => `/guides/v1.0/${guideId}`,
-  body: ({ guide }) => ({ guide }),
-});
-
-export const fetchGuideDelete = dispatching('FETCH_GUIDE_DELETE_SUCCESS', {
-  method: 'DELETE',
-  path: ({ guideId }) => `/guides/v1.0/${guideId}`,
-  answer: 'ignored',
 });
 
 export const fetchNotificationsGet = dispatching('FETCH_NOTIFICATIONS_GET_SUCCESS', {

@@ -3,24 +3,24 @@ import type { Screens } from '../../navigation/types';
 
 export const organizationScreens = {
   PageOrganizationInformationGuideMain: {
-    load: () => import('./PageOrganizationInformationGuideMain'),
+    load: () => import('./guides/PageOrganizationInformationGuideMain'),
     path: '/suite/organizations/:organizationId/information/guide/:guideId',
     title: defineMessage({ defaultMessage: 'Guide' }),
     look: 'view',
   },
   PageOrganizationInformationMain: {
-    load: () => import('./PageOrganizationInformationMain'),
+    load: () => import('./information/PageOrganizationInformationMain'),
     path: '/suite/organizations/:organizationId/information',
     title: defineMessage({ defaultMessage: 'Information' }),
     look: 'largeTitleSettings',
   },
   PageOrganizationsMyMain: {
-    load: () => import('./PageOrganizationsMyMain'),
+    load: () => import('./home/PageOrganizationsMyMain'),
     look: 'largeTitleView',
     guard: 'none',
   },
   ModalSurveySend: {
-    load: () => import('./ModalSurveySend'),
+    load: () => import('./surveys/ModalSurveySend'),
     title: defineMessage({ id: 'suite-modal-survey-send-title', defaultMessage: 'New Feedback' }),
     look: 'plain',
   },
@@ -29,21 +29,21 @@ export const organizationScreens = {
     title: defineMessage({ defaultMessage: 'New Location' }),
   },
   ModalOrganizationGuideCreate: {
-    load: () => import('./ModalOrganizationGuideCreate'),
+    load: () => import('./guides/ModalOrganizationGuideCreate'),
     title: defineMessage({ defaultMessage: 'Create Guide' }),
   },
   ModalOrganizationGuideUpdate: {
-    load: () => import('./ModalOrganizationGuideUpdate'),
+    load: () => import('./guides/ModalOrganizationGuideUpdate'),
     title: defineMessage({ defaultMessage: 'Edit Guide' }),
   },
   ModalOrganizationInformationPolicyDetails: {
-    load: () => import('./ModalOrganizationInformationPolicyDetails'),
+    load: () => import('./information/ModalOrganizationInformationPolicyDetails'),
     title: defineMessage({ defaultMessage: 'Refund Policy' }),
     look: 'plain',
     guard: 'none',
   },
   ModalOrganizationInformationUpdate: {
-    load: () => import('./ModalOrganizationInformationUpdate'),
+    load: () => import('./information/ModalOrganizationInformationUpdate'),
     title: defineMessage({
       id: 'suite-modal-organization-information-update-title',
       defaultMessage: 'Edit Information',

@@ -3,7 +3,6 @@ import { createAppSelector, type RootState } from '../../store/store';
 import type { MembershipRequest } from '../community/types';
 import { type Feature, getMinRequiredVisibilityType, hasFeatureAccess, isMembershipAdmin } from './access';
 import type {
-  Guide,
   Membership,
   MembershipId,
   MembershipOrNetworkMembership,
@@ -17,7 +16,15 @@ const getMemberships = (state: RootState) => state.membershipsReducers.membershi
 const getNetworks = (state: RootState) => state.networksReducers.networks;
 const getUserRef = (state: RootState) => state.settingsReducers.userRef;
 const getNetworkId = (state: RootState) => state.appConfigReducers.appConfig?.id;
-const getGivenId = (_state: RootState, id: string) => id;
+
+/** For the records of one kind that belong to a location, in the order that `sort` gives them. */
+export const createSelectorByOrganizationId = <Item extends { organizationRef: string }>(
+  getItems: (state: RootState) => readonly Item[],
+  sort: (items: Item[]) => Item[] = (items) => items,
+) =>
+  createAppSelector([getItems, (_state, organizationId: string) => organizationId], (items, organizationId) =>
+    sort(items.filter(({ organizationRef }) => organizationRef === organizationId)),
+  );
 
 export const getOrganizationById = (state: RootState, organizationId: string): Organization | undefined =>
   getOrganizations(state).find(({ id }) => id === organizationId);
@@ -69,10 +76,8 @@ export const getMembershipById = (state: RootState, membershipId: MembershipId):
   getMemberships(state).find(({ id }) => String(id) === String(membershipId));
 
 /** The location's present members. */
-export const getMembershipsByOrganizationId = createAppSelector(
-  [getMemberships, getGivenId],
-  (memberships, organizationId) =>
-    memberships.filter(({ deleteDate, organizationRef }) => organizationRef === organizationId && !deleteDate),
+export const getMembershipsByOrganizationId = createSelectorByOrganizationId(getMemberships, (memberships) =>
+  memberships.filter(({ deleteDate }) => !deleteDate),
 );
 
 export const getMembershipsIsAdminInAnyOrganization = (state: RootState) =>
@@ -158,18 +163,6 @@ export const getOrganizationsMy = createAppSelector(
       .filter(({ isOrganizationActive, membershipRequest }) => isOrganizationActive || membershipRequest)
       .sort((first, second) => getStanding(first) - getStanding(second) || compareTexts(first.title, second.title));
   },
-);
-
-export const getGuideById = ({ guidesReducers }: RootState, guideId: string): Guide | undefined =>
-  guidesReducers.guides.find(({ id }) => id === guideId);
-
-/** By title. */
-export const getGuidesByOrganizationId = createAppSelector(
-  [({ guidesReducers }) => guidesReducers.guides, getGivenId],
-  (guides, organizationId) =>
-    guides
-      .filter(({ organizationRef }) => organizationRef === organizationId)
-      .sort((first, second) => compareTexts(first.title, second.title)),
 );
 
 /** Of equally frequent values the first. */

@@ -10,6 +10,8 @@ import type { AltCurrency } from '../payments/types';
 import type { PlanAssignment } from '../plans/types';
 import type { RoomBooking } from '../room-bookings/types';
 import type { Visit } from '../visitors/types';
+import type { GuideActions } from './guides/types';
+import type { PushActions } from './push/types';
 
 /** Who may see something, from the fewest to everybody. */
 export type VisibilityType = 'admins' | 'company' | 'members' | 'networkMembers' | 'public';
@@ -214,41 +216,6 @@ export interface Notification {
   visitRequestRef?: string;
 }
 
-/** What a push message tells of, as the service names it. */
-export type PushType =
-  | 'BILL_AUTO_CHARGE_FAILED_PUSH'
-  | 'BILL_AUTO_CHARGE_REMINDER_PUSH'
-  | 'BILL_AUTO_CHARGE_SUCCEEDED_PUSH'
-  | 'BOOKING_END_PUSH'
-  | 'BOOKING_START_PUSH'
-  | 'COMPANY_PLAN_ASSIGNED_PUSH'
-  | 'COMPANY_PLAN_EXPIRATION_REMINDER_PUSH'
-  | 'CREDITS_COMPANY_PUSH'
-  | 'CREDITS_MEMBERSHIP_PUSH'
-  | 'DEEP_LINK_PUSH'
-  | 'DESK_BOOKING_PUSH'
-  | 'EVENT_PUSH'
-  | 'INVOICE_FINALIZE_PUSH'
-  | 'MEMBERSHIP_PLAN_ASSIGNED_PUSH'
-  | 'MEMBERSHIP_PLAN_EXPIRATION_REMINDER_PUSH'
-  | 'MEMBERSHIP_REQUEST_PUSH'
-  | 'PRODUCT_UPDATE_PUSH'
-  | 'ROOM_BOOKING_PUSH'
-  | 'STREAM_POST_COMMENT_PUSH'
-  | 'STREAM_POST_PUSH'
-  | 'TICKET_PUSH'
-  | 'VISIT_CHECK_IN_PUSH'
-  | 'VISIT_REQUEST_PUSH';
-
-/** What it tells of: most types bring one more id, such as `ticketId`, and `DEEP_LINK_PUSH` the path of a page. */
-interface PushSubject {
-  organizationId?: string;
-  roomBookingId?: string;
-  route?: string;
-}
-
-export type PushAction = PushSubject & { type: PushType };
-
 /** A card of the home page, of what needs attention soon. */
 export type WidgetItem =
   | { billRef: string; type: 'WIDGET_ITEM_TYPE_BILL' }
@@ -257,18 +224,6 @@ export type WidgetItem =
   | { event?: Event; eventUser?: EventUser; type: 'WIDGET_ITEM_TYPE_EVENT_USER' }
   | { productUpdateId: number; title: string; type: 'WIDGET_ITEM_TYPE_PRODUCT_UPDATE' }
   | { type: 'WIDGET_ITEM_TYPE_VISIT'; userHost?: User; visit: Visit };
-
-export interface Survey {
-  createDate?: string;
-  data: {
-    options?: { key: string; value: string }[];
-    question: string;
-    questionFollowing?: string;
-  };
-  id: string;
-  /** The app may not know every kind yet. */
-  type: string;
-}
 
 /** How somebody stands at a location where they aren't a member themselves, but at another one of its network. */
 export interface NetworkMembership extends Partial<Omit<Membership, 'roleType'>> {
@@ -314,34 +269,6 @@ export interface NotificationActions {
     { networkRef?: string },
     { bills?: Bill[]; deskBookings?: DeskBooking[]; items: WidgetItem[]; roomBookings?: RoomBooking[] }
   >;
-}
-
-type PushActions = Record<PushType, PushSubject>;
-
-/** A text with pictures and videos that a location's administrators publish for its members. */
-export interface Guide {
-  /** Markdown: each of `media` stands in it as an image link. */
-  description: string;
-  id: string;
-  media: GuideMedia[];
-  organizationRef: string;
-  title: string;
-}
-
-export interface GuideMedia {
-  height?: number | null;
-  key: string;
-  mime?: string | null;
-  url: string;
-  width?: number | null;
-}
-
-export interface GuideActions {
-  FETCH_GUIDES_GET_SUCCESS: Fetched<{ organizationId: string }, { guides: Guide[] }>;
-  FETCH_GUIDE_CREATE_SUCCESS: Fetched<{ guide: Omit<Guide, 'id'> }, { guide: Guide }>;
-  FETCH_GUIDE_DELETE_SUCCESS: Fetched<{ guideId: string }>;
-  FETCH_GUIDE_GET_SUCCESS: Fetched<{ guideId: string }, { guide: Guide }>;
-  FETCH_GUIDE_UPDATE_SUCCESS: Fetched<{ guide: Guide; guideId: string }, { guide: Guide }>;
 }
 
 export interface OrganizationActions

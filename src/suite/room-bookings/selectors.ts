@@ -1,4 +1,5 @@
-import { createAppSelector, type RootState } from '../../store/store';
+import type { RootState } from '../../store/store';
+import { createSelectorByOrganizationId } from '../organizations/selectors';
 import { getRoomById } from '../rooms/selectors';
 import { getSortedBookingsAsc } from './order';
 import type { RoomBooking } from './types';
@@ -12,8 +13,7 @@ export const getRoomByBookingId = (state: RootState, bookingId: string) => {
 };
 
 /** From the earliest. */
-export const getRoomBookingsByOrganizationId = createAppSelector(
-  [({ roomBookingsReducers }) => roomBookingsReducers.roomBookings, (_state, organizationId: string) => organizationId],
-  (bookings, organizationId) =>
-    getSortedBookingsAsc(bookings.filter(({ organizationRef }) => organizationRef === organizationId)),
+export const getRoomBookingsByOrganizationId = createSelectorByOrganizationId(
+  ({ roomBookingsReducers }) => roomBookingsReducers.roomBookings,
+  getSortedBookingsAsc,
 );

@@ -1,7 +1,7 @@
 import { compareTexts } from '../../components/helpers/search';
 import { createAppSelector, type RootState } from '../../store/store';
 import { parseDateToTimestamp } from '../../utils/dates';
-import { getMembershipByOrganizationIdAndUserId } from '../organizations/selectors';
+import { createSelectorByOrganizationId, getMembershipByOrganizationIdAndUserId } from '../organizations/selectors';
 import { hasRoomAccess } from './access';
 import type { Room } from './types';
 
@@ -17,9 +17,9 @@ export const getRoomById = (state: RootState, roomId: string): Room | undefined 
   state.roomsReducers.rooms.find(({ id }) => id === roomId);
 
 /** Every room of a location that the app knows of, for administrators' lists. */
-export const getRoomsAllByOrganizationId = createAppSelector(
-  [({ roomsReducers }) => roomsReducers.rooms, (_state, organizationId: string) => organizationId],
-  (rooms, organizationId) => getSortedRooms(rooms.filter(({ organizationRef }) => organizationRef === organizationId)),
+export const getRoomsAllByOrganizationId = createSelectorByOrganizationId(
+  ({ roomsReducers }) => roomsReducers.rooms,
+  getSortedRooms,
 );
 
 /** The rooms that the signed-in person, or a visitor whom nobody knows, may see and book. */

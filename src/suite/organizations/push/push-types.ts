@@ -1,7 +1,7 @@
 import { getPath } from '../../../navigation/links';
 import type { LinkName } from '../../../navigation/table';
 import type { PushData } from '../../../platform/push';
-import type { PushAction, PushType } from '../types';
+import type { PushAction, PushType } from './types';
 
 interface Push {
   /** The app's badge and the home page's counts change with it. */

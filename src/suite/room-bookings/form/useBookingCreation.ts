@@ -5,7 +5,7 @@ import { alertSuccess, parseNumberFromString, triggerHapticFeedback, useForm } f
 import { useAppDispatch, useAppSelector } from '../../../store/store';
 import { useRequest } from '../../../store/useRequest';
 import { getCommunityUsersByOrganizationId } from '../../community/selectors';
-import { useCloseWithSurvey } from '../../organizations/surveys';
+import { useCloseWithSurvey } from '../../organizations/surveys/useSurvey';
 import type { Organization } from '../../organizations/types';
 import { getPaymentUrlByPaymentMethodType } from '../../payments/gateway';
 import { getPaymentMethodDefault } from '../../payments/payment-options';

@@ -1,8 +1,8 @@
 import { useRef } from 'react';
-import { type MediaUpload, type PickedImage, useErrorAlert, type useForm } from '../../components';
-import { EXCEPTION_FILE_IS_NOT_VALID } from '../../store/error-types';
-import { getErrorWithType } from '../../store/errors';
-import { type StoredFile, uploadFile } from '../../store/upload';
+import { type MediaUpload, type PickedImage, useErrorAlert, type useForm } from '../../../components';
+import { EXCEPTION_FILE_IS_NOT_VALID } from '../../../store/error-types';
+import { getErrorWithType } from '../../../store/errors';
+import { type StoredFile, uploadFile } from '../../../store/upload';
 import type { GuideContent } from './GuideForm';
 
 const getLink = ({ url }: StoredFile) => `![](${url})`;

@@ -13,24 +13,24 @@ import {
   TextUniversalMarkdownMedium,
   TextUniversalMedium,
   useAction,
-} from '../../components';
-import type { ScreenProps } from '../../navigation/table';
-import { useScreen } from '../../navigation/useScreen';
-import { openOutside } from '../../platform/links';
-import { useAppDispatch, useAppSelector } from '../../store/store';
-import { useRequest } from '../../store/useRequest';
-import { useOpenedEvent, useTrackEvent } from '../../store/useUsageEvents';
-import { getISO6391 } from '../../utils/locales';
-import { NoAccess } from '../account/NoAccess';
-import { isMembershipAdmin } from './access';
-import { getInformationButtons } from './bar-buttons';
-import { getMapUrl } from './map-link';
-import { fetchOrganizationGet, fetchOrganizationTranslation } from './requests';
-import { SectionGuides } from './SectionGuides';
+} from '../../../components';
+import type { ScreenProps } from '../../../navigation/table';
+import { useScreen } from '../../../navigation/useScreen';
+import { openOutside } from '../../../platform/links';
+import { useAppDispatch, useAppSelector } from '../../../store/store';
+import { useRequest } from '../../../store/useRequest';
+import { useOpenedEvent, useTrackEvent } from '../../../store/useUsageEvents';
+import { getISO6391 } from '../../../utils/locales';
+import { NoAccess } from '../../account/NoAccess';
+import { isMembershipAdmin } from '../access';
+import { getInformationButtons } from '../bar-buttons';
+import { SectionGuides } from '../guides/SectionGuides';
+import { getMapUrl } from '../map-link';
+import { fetchOrganizationGet, fetchOrganizationTranslation } from '../requests';
+import { getHasFeatureAccess, getMembershipByOrganizationIdAndUserId, getOrganizationById } from '../selectors';
+import { useSurveyOnOpening } from '../surveys/useSurvey';
+import type { Organization } from '../types';
 import { SectionWiFi } from './SectionWiFi';
-import { getHasFeatureAccess, getMembershipByOrganizationIdAndUserId, getOrganizationById } from './selectors';
-import { useSurveyOnOpening } from './surveys';
-import type { Organization } from './types';
 
 export default function PageOrganizationInformationMain({
   organizationId,

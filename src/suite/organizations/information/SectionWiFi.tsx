@@ -9,13 +9,13 @@ import {
   ListItemShare,
   SectionGroup,
   share,
-} from '../../components';
-import { isWifiAvailable } from '../../platform/wifi';
-import { useAppSelector } from '../../store/store';
-import { useRequest } from '../../store/useRequest';
-import { fetchIntegrationsIronWifiNetworksSSIDsGet } from '../integrations/requests';
-import { getMembershipByOrganizationIdAndUserId } from './selectors';
-import type { Organization } from './types';
+} from '../../../components';
+import { isWifiAvailable } from '../../../platform/wifi';
+import { useAppSelector } from '../../../store/store';
+import { useRequest } from '../../../store/useRequest';
+import { fetchIntegrationsIronWifiNetworksSSIDsGet } from '../../integrations/requests';
+import { getMembershipByOrganizationIdAndUserId } from '../selectors';
+import type { Organization } from '../types';
 import { useWifi } from './useWifi';
 
 /** The location's networks, for members of any location of its network. */

@@ -1,9 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { getForegroundPermissionsAsync, requestForegroundPermissionsAsync } from 'expo-location';
 import WifiManager from 'react-native-wifi-reborn';
-import { renderScreen } from '../../test/renderScreen';
-import { getOrganizationById } from './selectors';
-import type { Organization } from './types';
+import { renderScreen } from '../../../test/renderScreen';
+import { getOrganizationById } from '../selectors';
+import type { Organization } from '../types';
 
 jest.mock('expo-location');
 jest.mock('react-native-wifi-reborn', () => ({

@@ -1,19 +1,19 @@
 import { useEffect } from 'react';
 import { useIntl } from 'react-intl';
-import { PageBodyError, PageBodyLoader } from '../../components';
-import { setBadge } from '../../platform/push';
-import { useAppSelector } from '../../store/store';
-import { useSessionUpkeep } from '../account/useSessionUpkeep';
-import { ChatIdentities } from '../messaging/ChatIdentities';
-import { HomeBackground } from './home/HomeBackground';
-import { HomeSignedOut, HomeWithoutLocation } from './home/HomeEmpty';
-import { HomeLocations } from './home/HomeLocations';
-import { getApplicationIconBadgeNumber, getNotifications } from './home/notifications';
-import { useHomeRefresh } from './home/useHomeRefresh';
-import { VersionGate } from './home/VersionGate';
+import { PageBodyError, PageBodyLoader } from '../../../components';
+import { setBadge } from '../../../platform/push';
+import { useAppSelector } from '../../../store/store';
+import { useSessionUpkeep } from '../../account/useSessionUpkeep';
+import { ChatIdentities } from '../../messaging/ChatIdentities';
+import { usePushMessages } from '../push/usePushMessages';
+import { getOrganizationsMy } from '../selectors';
+import { HomeBackground } from './HomeBackground';
+import { HomeSignedOut, HomeWithoutLocation } from './HomeEmpty';
+import { HomeLocations } from './HomeLocations';
 import { NavBarForPagesBrand } from './NavBarForPagesBrand';
-import { usePushMessages } from './push/usePushMessages';
-import { getOrganizationsMy } from './selectors';
+import { getApplicationIconBadgeNumber, getNotifications } from './notifications';
+import { useHomeRefresh } from './useHomeRefresh';
+import { VersionGate } from './VersionGate';
 
 /** The app's first page, which stays open below all others. */
 export default function PageOrganizationsMyMain() {

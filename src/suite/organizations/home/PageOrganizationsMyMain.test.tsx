@@ -1,10 +1,10 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { getBuildNumber } from '../../platform/device';
-import { renderScreen } from '../../test/renderScreen';
-import { fetchOrganizationsGet } from './requests';
+import { getBuildNumber } from '../../../platform/device';
+import { renderScreen } from '../../../test/renderScreen';
+import { fetchOrganizationsGet } from '../requests';
 
-jest.mock('../../platform/device', () => ({
-  ...jest.requireActual('../../platform/device'),
+jest.mock('../../../platform/device', () => ({
+  ...jest.requireActual('../../../platform/device'),
   getBuildNumber: jest.fn(() => '1'),
 }));
 

@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { Platform } from 'react-native';
-import { alertError, getLocationPermission, useAction } from '../../components';
-import { hasLocationPermission } from '../../platform/location';
-import { getCurrentNetwork, joinNetwork } from '../../platform/wifi';
-import { useTrackEvent } from '../../store/useUsageEvents';
-import type { Organization } from './types';
+import { alertError, getLocationPermission, useAction } from '../../../components';
+import { hasLocationPermission } from '../../../platform/location';
+import { getCurrentNetwork, joinNetwork } from '../../../platform/wifi';
+import { useTrackEvent } from '../../../store/useUsageEvents';
+import type { Organization } from '../types';
 
 const readJoinedName = async () => ((await hasLocationPermission()) ? getCurrentNetwork() : undefined);
 

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Image, useWindowDimensions } from 'react-native';
-import { CenterRowWrapper, COLUMN_MAX_WIDTH, EDGE, MediaPreview, TextMarkdown, TextWrapper } from '../../components';
+import { CenterRowWrapper, COLUMN_MAX_WIDTH, EDGE, MediaPreview, TextMarkdown, TextWrapper } from '../../../components';
 import type { Guide, GuideMedia } from './types';
 
 /** A guide's text with its pictures and videos, none of them larger than it was taken. */

@@ -1,4 +1,4 @@
-import { ModalBodyScrollView, TextUniversalMarkdownMedium } from '../../components';
+import { ModalBodyScrollView, TextUniversalMarkdownMedium } from '../../../components';
 
 export default function ModalOrganizationInformationPolicyDetails({ policyDetails }: { policyDetails: string }) {
   return (

@@ -1,17 +1,17 @@
-import { NavBarForPages } from '../../components';
-import { useScreen } from '../../navigation/useScreen';
-import { isCrispAvailable, showCrispChat } from '../../platform/crisp';
-import { intercom } from '../../platform/intercom';
-import { useAppSelector } from '../../store/store';
-import { useTrackEvent } from '../../store/useUsageEvents';
-import { useWithSignIn } from '../account/useWithSignIn';
-import { getHomeButtons } from './bar-buttons';
+import { NavBarForPages } from '../../../components';
+import { useScreen } from '../../../navigation/useScreen';
+import { isCrispAvailable, showCrispChat } from '../../../platform/crisp';
+import { intercom } from '../../../platform/intercom';
+import { useAppSelector } from '../../../store/store';
+import { useTrackEvent } from '../../../store/useUsageEvents';
+import { useWithSignIn } from '../../account/useWithSignIn';
+import { getHomeButtons } from '../bar-buttons';
 import {
   getIsNetworkStaff,
   getIsProductAdmin,
   getMembershipsIsAdminInAnyOrganization,
   getNetworkTitle,
-} from './selectors';
+} from '../selectors';
 
 /** The home page's top bar: the network's name and colours, the account, the network's messenger, the staff's menu. */
 export function NavBarForPagesBrand() {

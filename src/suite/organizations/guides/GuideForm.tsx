@@ -11,7 +11,7 @@ import {
   saveButton,
   TextareaWithKeyboardAccessory,
   useForm,
-} from '../../components';
+} from '../../../components';
 import type { Guide } from './types';
 import { useGuideUploads } from './useGuideUploads';
 

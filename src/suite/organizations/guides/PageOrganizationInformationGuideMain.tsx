@@ -13,23 +13,19 @@ import {
   SectionTitle,
   useAction,
   useConfirmation,
-} from '../../components';
-import type { ScreenProps } from '../../navigation/table';
-import { useScreen } from '../../navigation/useScreen';
-import { useAppDispatch, useAppSelector } from '../../store/store';
-import { useRequest } from '../../store/useRequest';
-import { useOpenedEvent } from '../../store/useUsageEvents';
-import { NoAccess } from '../account/NoAccess';
-import { isMembershipAdmin } from './access';
-import { getGuideButtons } from './bar-buttons';
+} from '../../../components';
+import type { ScreenProps } from '../../../navigation/table';
+import { useScreen } from '../../../navigation/useScreen';
+import { useAppDispatch, useAppSelector } from '../../../store/store';
+import { useRequest } from '../../../store/useRequest';
+import { useOpenedEvent } from '../../../store/useUsageEvents';
+import { NoAccess } from '../../account/NoAccess';
+import { isMembershipAdmin } from '../access';
+import { getGuideButtons } from '../bar-buttons';
+import { getHasFeatureAccess, getMembershipByOrganizationIdAndUserId, getOrganizationById } from '../selectors';
 import { GuideDescriptionRich } from './GuideDescriptionRich';
 import { fetchGuideDelete, fetchGuideGet } from './requests';
-import {
-  getGuideById,
-  getHasFeatureAccess,
-  getMembershipByOrganizationIdAndUserId,
-  getOrganizationById,
-} from './selectors';
+import { getGuideById } from './selectors';
 import type { Guide } from './types';
 
 type Props = ScreenProps<'PageOrganizationInformationGuideMain'>;

@@ -4,24 +4,18 @@ import {
   alertSuccess,
   ButtonBigPrimary,
   ButtonsFooterWrapper,
-  isFilled,
-  ListItemCheckbox,
-  ListItemRadio,
-  ListItemRate,
   ModalBodyColumn,
   ModalBodyKeyboardAwareScrollView,
-  SectionGroup,
   SectionGroupInputText,
   SectionTitle,
   useAction,
   useErrorAlert,
-  useForm,
-} from '../../components';
-import { useScreen } from '../../navigation/useScreen';
-import { fetchSurveyAnswerUpdate, type SurveyAnswer } from './surveys';
+} from '../../../components';
+import { useScreen } from '../../../navigation/useScreen';
+import { fetchSurveyAnswerUpdate, type SurveyAnswer } from './requests';
 import type { Survey } from './types';
 
-interface QuestionProps {
+export interface QuestionProps {
   answerId: string;
   data: Survey['data'];
   /** An open question comes after this one. */
@@ -29,7 +23,7 @@ interface QuestionProps {
 }
 
 /** Sends what completes the survey, says thank you and closes it. */
-function useCompletion(answerId: string) {
+export function useCompletion(answerId: string) {
   const intl = useIntl();
   const { close } = useScreen();
   return async (answerData: SurveyAnswer) => {
@@ -54,7 +48,7 @@ interface BodyProps {
   question?: string;
 }
 
-function Body({ children, isQuestionCentered = false, label, question, ...button }: BodyProps) {
+export function SurveyBody({ children, isQuestionCentered = false, label, question, ...button }: BodyProps) {
   const intl = useIntl();
   return (
     <ModalBodyColumn>
@@ -69,7 +63,7 @@ function Body({ children, isQuestionCentered = false, label, question, ...button
   );
 }
 
-function useAnswerField() {
+export function useAnswerField() {
   const intl = useIntl();
   const label = intl.formatMessage({ defaultMessage: 'Answer' });
   return { iconLeftNameAndroid: 'insert-comment', label, placeholder: label } as const;
@@ -82,7 +76,7 @@ interface StepsProps extends QuestionProps, Pick<BodyProps, 'isQuestionCentered'
 }
 
 /** A question with given answers, and after it the open one if there is one. */
-function Steps({ answer, answerId, children, data, isFollowed, isQuestionCentered }: StepsProps) {
+export function SurveySteps({ answer, answerId, children, data, isFollowed, isQuestionCentered }: StepsProps) {
   const intl = useIntl();
   const alertError = useErrorAlert();
   const field = useAnswerField();
@@ -103,14 +97,14 @@ function Steps({ answer, answerId, children, data, isFollowed, isQuestionCentere
 
   if (isFollowing) {
     return (
-      <Body isLoading={submit.isRunning} onTap={submit.run} question={data.questionFollowing}>
+      <SurveyBody isLoading={submit.isRunning} onTap={submit.run} question={data.questionFollowing}>
         <SectionGroupInputText
           {...field}
           isDisabled={submit.isRunning}
           onChange={setAnswerFollowing}
           value={answerFollowing}
         />
-      </Body>
+      </SurveyBody>
     );
   }
   const next = {
@@ -118,7 +112,7 @@ function Steps({ answer, answerId, children, data, isFollowed, isQuestionCentere
     onTap: goOn,
   };
   return (
-    <Body
+    <SurveyBody
       isDisabled={answer === undefined}
       isLoading={submit.isRunning}
       isQuestionCentered={isQuestionCentered}
@@ -127,87 +121,6 @@ function Steps({ answer, answerId, children, data, isFollowed, isQuestionCentere
       {...(isFollowed && next)}
     >
       {children(submit.isRunning)}
-    </Body>
-  );
-}
-
-/** Any number of the options, also none. */
-export function QuestionCheckbox(props: QuestionProps) {
-  const { options = [] } = props.data;
-  const [keys, setKeys] = useState<readonly string[]>([]);
-  const toggle = (key: string, isChecked: boolean) =>
-    setKeys(isChecked ? [...keys, key] : keys.filter((other) => other !== key));
-  return (
-    <Steps {...props} answer={keys}>
-      {(isDisabled) => (
-        <SectionGroup>
-          {options.map(({ key, value }, index) => (
-            <ListItemCheckbox
-              id={key}
-              isBorderBottom={index < options.length - 1}
-              isChecked={keys.includes(key)}
-              isDisabled={isDisabled}
-              key={key}
-              label={value}
-              onChange={toggle}
-            />
-          ))}
-        </SectionGroup>
-      )}
-    </Steps>
-  );
-}
-
-/** Exactly one of the options. */
-export function QuestionRadioButton(props: QuestionProps) {
-  const { options = [] } = props.data;
-  const [selectedKey, setSelectedKey] = useState<string>();
-  return (
-    <Steps {...props} answer={selectedKey}>
-      {(isDisabled) => (
-        <SectionGroup>
-          {options.map(({ key, value }, index) => (
-            <ListItemRadio
-              isBorderBottom={index < options.length - 1}
-              isChecked={key === selectedKey}
-              isDisabled={isDisabled}
-              key={key}
-              label={value}
-              onTap={() => setSelectedKey(key)}
-            />
-          ))}
-        </SectionGroup>
-      )}
-    </Steps>
-  );
-}
-
-export function QuestionRating(props: QuestionProps) {
-  const [rate, setRate] = useState<number>();
-  return (
-    <Steps {...props} answer={rate} isQuestionCentered>
-      {(isDisabled) => <ListItemRate isDisabled={isDisabled} onRateTap={setRate} value={rate} />}
-    </Steps>
-  );
-}
-
-export function QuestionOpen({ answerId, data }: QuestionProps) {
-  const intl = useIntl();
-  const field = useAnswerField();
-  const complete = useCompletion(answerId);
-  const form = useForm({ initial: { answer: '' }, rules: { answer: isFilled } });
-  return (
-    <Body
-      isDisabled={!form.canSubmit && !form.isBusy}
-      isLoading={form.isBusy}
-      onTap={() => form.submit(complete)}
-      question={data.question}
-    >
-      <SectionGroupInputText
-        {...form.input('answer')}
-        {...field}
-        textErrorAndroid={intl.formatMessage({ defaultMessage: 'Type an {variable}.' }, { variable: field.label })}
-      />
-    </Body>
+    </SurveyBody>
   );
 }

@@ -13,11 +13,11 @@ import {
   saveButton,
   TextareaWithKeyboardAccessory,
   useForm,
-} from '../../components';
-import { useScreen } from '../../navigation/useScreen';
-import { useAppDispatch } from '../../store/store';
-import { fetchOrganizationUpdate } from './requests';
-import type { Organization } from './types';
+} from '../../../components';
+import { useScreen } from '../../../navigation/useScreen';
+import { useAppDispatch } from '../../../store/store';
+import { fetchOrganizationUpdate } from '../requests';
+import type { Organization } from '../types';
 
 const DESCRIPTION_ID = 'organizationDescriptionID';
 

@@ -1,9 +1,9 @@
 import { useIntl } from 'react-intl';
-import { ButtonFull, ButtonFullListItem, ButtonsRowColumn, SectionGroup } from '../../components';
-import { getHref } from '../../navigation/links';
-import { useScreen } from '../../navigation/useScreen';
-import { useAppSelector } from '../../store/store';
-import { useRequest } from '../../store/useRequest';
+import { ButtonFull, ButtonFullListItem, ButtonsRowColumn, SectionGroup } from '../../../components';
+import { getHref } from '../../../navigation/links';
+import { useScreen } from '../../../navigation/useScreen';
+import { useAppSelector } from '../../../store/store';
+import { useRequest } from '../../../store/useRequest';
 import { fetchGuidesGet } from './requests';
 import { getGuidesByOrganizationId } from './selectors';
 
