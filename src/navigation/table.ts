@@ -34,7 +34,7 @@ const kitScreens = {
     guard: 'none',
     look: 'view',
     path: '/suite/kit',
-    load: hasKitPage ? () => import('../components/PageKit') : undefined,
+    load: hasKitPage ? () => import('../components/kit-page/PageKit') : undefined,
   },
   PageSelectItemsIOS: { guard: 'none', look: 'view', load: () => import('../components/pickers/SelectItems') },
 } as const satisfies Screens;
