@@ -4,7 +4,7 @@ import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-c
 import { Provider } from 'react-redux';
 import { Navigator } from '../navigation/Navigator';
 import type { Surroundings } from '../navigation/surroundings';
-import { AlertHost } from '../platform/alert';
+import { DialogHost } from '../platform/dialog';
 import { KeyboardProvider } from '../platform/keyboard';
 import { onPreferredLanguagesChange } from '../platform/locales';
 import { ToastHost } from '../platform/toast';
@@ -55,7 +55,7 @@ function Started(app: StartedApp) {
     <Provider store={store}>
       <IntlFromStore>
         <Root {...app} />
-        <AlertHost />
+        <DialogHost />
         <ToastHost />
       </IntlFromStore>
     </Provider>

@@ -1,8 +1,6 @@
 // Bundlers take a .ts file before the .web.tsx one, so this one ends alike.
 import { Alert } from 'react-native';
 
-export { AlertHost } from './dialog';
-
 export interface AlertButton {
   label: string;
   onTap?: () => void;

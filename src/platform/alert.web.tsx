@@ -5,8 +5,6 @@ import type { AlertButton, AlertOptions } from './alert';
 import { DialogButtons } from './DialogButtons';
 import { openDialog } from './dialog';
 
-export { AlertHost } from './dialog';
-
 const defaultButtons: readonly AlertButton[] = [{ label: 'OK' }];
 
 export function showAlert({ buttons = defaultButtons, isCancelable = true, text, title }: AlertOptions) {

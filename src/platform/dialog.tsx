@@ -43,7 +43,7 @@ export function openDialog(render: (close: () => void) => ReactNode, { onDismiss
 }
 
 /** Draws the dialogs that the platform lacks. Stands once, above all screens. */
-export function AlertHost() {
+export function DialogHost() {
   return dialogs.useValue().map((dialog) => (
     <Layer key={dialog.id} onDismiss={dialog.onDismiss}>
       {dialog.isFull ? dialog.content : <DialogCard {...dialog} />}

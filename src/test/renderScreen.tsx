@@ -11,7 +11,7 @@ import { loadScreen } from '../navigation/load';
 import { Navigator } from '../navigation/Navigator';
 import { resetOpenGuard } from '../navigation/open-guard';
 import type { OpenProps, ScreenName } from '../navigation/table';
-import { AlertHost } from '../platform/alert';
+import { DialogHost } from '../platform/dialog';
 import { ToastHost } from '../platform/toast';
 import { fetchAppConfigGet } from '../store/requests';
 import { createStore } from '../store/store';
@@ -61,7 +61,7 @@ export async function renderScreen<Name extends ScreenName>(
       <Provider store={store}>
         <IntlFromStore>
           <Navigator getInitialState={() => getStateWith(name, { ...(props as object) })} surroundings={surroundings} />
-          <AlertHost />
+          <DialogHost />
           <ToastHost />
         </IntlFromStore>
       </Provider>
