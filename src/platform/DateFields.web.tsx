@@ -4,6 +4,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { getWeekStart } from '../utils/dates';
 import { getFontStyle } from '../utils/fonts';
 import { useTheme, withOpacity } from '../utils/theme';
+import { convertFromDaysToMsec } from '../utils/units';
 import type { DateFieldsProps } from './DateFields';
 import { getMonthDays, isSameDay, shiftMonth } from './month';
 import { getUtcBounds } from './wall-clock';
@@ -23,7 +24,7 @@ export function DateFields({ bounds, hasTime, onChange, value }: DateFieldsProps
     new Intl.DateTimeFormat(intl.locale, { ...options, timeZone: 'UTC' }).format(date);
 
   const pick = (day: Date) => {
-    const timeMsec = value.getTime() % 86_400_000;
+    const timeMsec = value.getTime() % convertFromDaysToMsec(1);
     onChange(new Date(day.getTime() + timeMsec));
   };
   const setTime = (text: string) => {

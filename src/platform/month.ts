@@ -1,7 +1,7 @@
-const DAY_MSEC = 86_400_000;
+import { convertFromDaysToMsec, convertFromMsecToDays } from '../utils/units';
 
 /** Days are their midnights in UTC. */
-const getDay = (date: Date) => Math.floor(date.getTime() / DAY_MSEC);
+const getDay = (date: Date) => Math.floor(convertFromMsecToDays(date.getTime()));
 
 export const isSameDay = (a: Date, b: Date) => getDay(a) === getDay(b);
 
@@ -14,5 +14,5 @@ export function getMonthDays(date: Date, weekStart: number): Date[] {
   const first = shiftMonth(date, 0);
   const lead = (first.getUTCDay() - weekStart + 7) % 7;
   const count = Math.ceil((lead + (getDay(shiftMonth(date, 1)) - getDay(first))) / 7) * 7;
-  return Array.from({ length: count }, (_, index) => new Date(first.getTime() + (index - lead) * DAY_MSEC));
+  return Array.from({ length: count }, (_, index) => new Date(first.getTime() + convertFromDaysToMsec(index - lead)));
 }

@@ -1,3 +1,4 @@
+import { convertFromMinToMsec } from '../../utils/units';
 import { Row } from '../base/Row';
 import type { RowProps } from '../base/row-props';
 import { useItemPicker } from '../base/useItemPicker';
@@ -13,8 +14,6 @@ interface Props extends Omit<RowProps, 'label' | 'onTap' | 'value'> {
   onChange: (time: number) => void;
 }
 
-const MINUTE_MSEC = 60_000;
-
 /** Offers the times between the bounds, one each interval. */
 export function ListItemTimePicker({
   date,
@@ -25,7 +24,7 @@ export function ListItemTimePicker({
   onChange,
   ...rest
 }: Props) {
-  const stepMsec = Math.max(1, minuteInterval) * MINUTE_MSEC;
+  const stepMsec = convertFromMinToMsec(Math.max(1, minuteInterval));
   const count = Math.max(0, Math.floor((maximumTime - minimumTime) / stepMsec) + 1);
   const items = Array.from({ length: count }, (_, index) => {
     const time = minimumTime + index * stepMsec;
