@@ -2,6 +2,7 @@ import { Activity, type ReactNode, Suspense, use, useState } from 'react';
 import { NavBarForPages } from '../../components';
 import { useAppSelector } from '../../store/store';
 import { PageBodyLoginRequired } from './PageBodyLoginRequired';
+import { getUserRef } from './selectors';
 
 const never = new Promise<never>(() => undefined);
 
@@ -16,7 +17,7 @@ function Pausable({ children, isPaused }: { children: ReactNode; isPaused: boole
  * same person finds it again as it was, half-filled forms included.
  */
 export function LoginGuard({ children }: { children: ReactNode }) {
-  const userRef = useAppSelector(({ settingsReducers }) => settingsReducers.userRef);
+  const userRef = useAppSelector(getUserRef);
   const [owner, setOwner] = useState(userRef);
   if (userRef && userRef !== owner) setOwner(userRef);
   return (

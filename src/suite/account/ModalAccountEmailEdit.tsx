@@ -15,6 +15,7 @@ import { useScreen } from '../../navigation/useScreen';
 import { toTypedError } from '../../store/errors';
 import { useAppDispatch, useAppSelector } from '../../store/store';
 import { useOpenedEvent, useTrackEvent } from '../../store/useUsageEvents';
+import { getNetworkId } from '../organizations/selectors';
 import { fetchSettingsEmailCreate, fetchSettingsEmailSendCode } from './requests';
 import { getSignInErrorText } from './sign-in-errors';
 import { useCodeForm } from './useCodeForm';
@@ -36,7 +37,7 @@ function EmailStep({ onCodeSent }: { onCodeSent: (email: string) => void }) {
   const dispatch = useAppDispatch();
   const { close } = useScreen();
   const track = useTrackEvent();
-  const networkId = useAppSelector(({ appConfigReducers }) => appConfigReducers.appConfig?.id);
+  const networkId = useAppSelector(getNetworkId);
   const connected = useAppSelector(({ settingsReducers }) => settingsReducers.email) ?? '';
   const form = useForm({ initial: { email: connected }, rules: { email: isEmailFilledAndValid } });
   const input = form.input('email');

@@ -6,6 +6,7 @@ import { useAppDispatch, useAppSelector } from '../../store/store';
 import { getPrivacyValues, PrivacyFields } from './PrivacyFields';
 import { ProfileAbout, ProfilePhoneNumber, ProfilePhotoAndName, useProfileForm } from './ProfileFields';
 import { fetchUserUpdate } from './requests';
+import { getIsSignedIn } from './selectors';
 import type { User } from './types';
 import { WelcomeForm } from './WelcomeBody';
 import { StepDone, StepPrivacy, StepTerms, StepWelcome } from './WelcomeSteps';
@@ -22,7 +23,7 @@ export default function ModalApplicationWelcome({ pageCloseCallback, step: first
   const intl = useIntl();
   const dispatch = useAppDispatch();
   const { close } = useScreen();
-  const isSignedIn = useAppSelector(({ settingsReducers }) => settingsReducers.userRef !== undefined);
+  const isSignedIn = useAppSelector(getIsSignedIn);
   const [step, setStep] = useState(firstStep);
   const profile = useProfileForm(userLoggedIn);
   const [privacy, setPrivacy] = useState(() => getPrivacyValues(userLoggedIn));

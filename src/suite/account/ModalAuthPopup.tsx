@@ -5,7 +5,7 @@ import { useScreen } from '../../navigation/useScreen';
 import { getErrorTypeForSuite } from '../../store/error-texts';
 import { type TypedError, toTypedError } from '../../store/errors';
 import { useAppDispatch, useAppSelector } from '../../store/store';
-import { getNetworkTitle } from '../organizations/selectors';
+import { getNetworkId, getNetworkTitle } from '../organizations/selectors';
 import { AuthStepCode } from './AuthStepCode';
 import { AuthStepEmail } from './AuthStepEmail';
 import { fetchAuthEmailCodeRequest, fetchAuthEmailCodeValidateLogin, fetchSettingsGet } from './requests';
@@ -28,7 +28,7 @@ function AuthPopup({ callbackOnAuthSuccess, email: emailOfLink = '', hash }: Pro
   const intl = useIntl();
   const dispatch = useAppDispatch();
   const { close } = useScreen();
-  const networkId = useAppSelector(({ appConfigReducers }) => appConfigReducers.appConfig?.id);
+  const networkId = useAppSelector(getNetworkId);
   const title = useAppSelector(getNetworkTitle);
   const [email, setEmail] = useState(emailOfLink);
   const [step, setStep] = useState<'link' | 'email' | 'code'>(emailOfLink && hash ? 'link' : 'email');

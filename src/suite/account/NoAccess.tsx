@@ -1,9 +1,10 @@
 import { PageBodyErrorNoPermission } from '../../components';
 import { useAppSelector } from '../../store/store';
 import { PageBodyLoginRequired } from './PageBodyLoginRequired';
+import { getIsSignedIn } from './selectors';
 
 /** Stands in place of a feature that isn't open to this person; somebody signed out may yet turn out to be a member. */
 export function NoAccess() {
-  const isSignedIn = useAppSelector(({ settingsReducers }) => Boolean(settingsReducers.userRef));
+  const isSignedIn = useAppSelector(getIsSignedIn);
   return isSignedIn ? <PageBodyErrorNoPermission /> : <PageBodyLoginRequired />;
 }

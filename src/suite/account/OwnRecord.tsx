@@ -5,7 +5,7 @@ import { getErrorTypeForSuite } from '../../store/error-texts';
 import { useAppSelector } from '../../store/store';
 import { useRequest } from '../../store/useRequest';
 import { fetchUserGet } from './requests';
-import { getUserLoggedIn } from './selectors';
+import { getUserLoggedIn, getUserRef } from './selectors';
 import type { User } from './types';
 
 interface Props {
@@ -16,7 +16,7 @@ interface Props {
 export function OwnRecord({ render }: Props) {
   const intl = useIntl();
   const user = useAppSelector(getUserLoggedIn);
-  const userRef = useAppSelector(({ settingsReducers }) => settingsReducers.userRef);
+  const userRef = useAppSelector(getUserRef);
   const { error, refresh } = useRequest(fetchUserGet, userRef && !user ? { userRef } : undefined);
   if (user) return <Opened render={render} user={user} />;
   return error ? <PageBodyError onRetry={refresh} text={getErrorTypeForSuite(error, intl)} /> : <PageBodyLoader />;

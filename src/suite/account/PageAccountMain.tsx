@@ -16,11 +16,11 @@ import { useAppDispatch, useAppSelector } from '../../store/store';
 import { useRequest } from '../../store/useRequest';
 import { useOpenedEvent, useTrackEvent } from '../../store/useUsageEvents';
 import { getFullName } from '../community/people';
-import { getNetworkTitle } from '../organizations/selectors';
+import { getNetworkId, getNetworkTitle } from '../organizations/selectors';
 import { getAppPrivacyUrl, getAppTermsUrl } from './legal-links';
 import { PersonHead } from './PersonHead';
 import { fetchAccountLogout, fetchUserGet } from './requests';
-import { getUserLoggedIn } from './selectors';
+import { getUserLoggedIn, getUserRef } from './selectors';
 
 const logOutText = defineMessage({ id: 'suite-page-account-info-log-out', defaultMessage: 'Log out' });
 
@@ -28,7 +28,7 @@ export default function PageAccountMain() {
   const intl = useIntl();
   const dispatch = useAppDispatch();
   const user = useAppSelector(getUserLoggedIn);
-  const userRef = useAppSelector(({ settingsReducers }) => settingsReducers.userRef);
+  const userRef = useAppSelector(getUserRef);
   useOpenedEvent('AMPLITUDE_EVENT_ACCOUNT_MAIN_OPENED');
   useRequest(fetchUserGet, userRef ? { userRef } : undefined);
   const logOut = useAction(() => dispatch(fetchAccountLogout()), { onError: () => undefined });
@@ -114,7 +114,7 @@ function LegalPages() {
 function ShareApp() {
   const intl = useIntl();
   const appTitle = useAppSelector(getNetworkTitle);
-  const networkRef = useAppSelector(({ appConfigReducers }) => appConfigReducers.appConfig?.id);
+  const networkRef = useAppSelector(getNetworkId);
   const track = useTrackEvent();
   const shareLink = useShareLink();
   const invitation = intl.formatMessage(

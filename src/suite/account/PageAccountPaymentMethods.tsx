@@ -11,6 +11,7 @@ import {
 } from '../../components';
 import { useAppSelector } from '../../store/store';
 import { useRequest } from '../../store/useRequest';
+import { getNetworkId } from '../organizations/selectors';
 import { ListItemLabelValuePaymentMethod } from '../payments/PaymentMethodRows';
 import { fetchPaymentMethodDelete, fetchPaymentMethodsGet } from './requests';
 
@@ -18,7 +19,7 @@ import { fetchPaymentMethodDelete, fetchPaymentMethodsGet } from './requests';
 export default function PageAccountPaymentMethods() {
   const intl = useIntl();
   const confirm = useConfirmation();
-  const networkRef = useAppSelector(({ appConfigReducers }) => appConfigReducers.appConfig?.id);
+  const networkRef = useAppSelector(getNetworkId);
   const { answer, isLoading } = useRequest(fetchPaymentMethodsGet, { networkRef });
   const [deletedIds, setDeletedIds] = useState<readonly string[]>([]);
   const removal = useAction(

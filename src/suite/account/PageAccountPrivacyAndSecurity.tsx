@@ -13,6 +13,7 @@ import { useScreen } from '../../navigation/useScreen';
 import { useAppDispatch, useAppSelector } from '../../store/store';
 import { useRequest } from '../../store/useRequest';
 import { fetchSessionSignoutOther, fetchSettingsGet, fetchUserDelete } from './requests';
+import { getUserRef } from './selectors';
 
 export default function PageAccountPrivacyAndSecurity() {
   // The e-mail may have been changed on another device.
@@ -117,7 +118,7 @@ function AccountDeletion() {
   const intl = useIntl();
   const dispatch = useAppDispatch();
   const confirm = useConfirmation();
-  const userRef = useAppSelector(({ settingsReducers }) => settingsReducers.userRef) ?? '';
+  const userRef = useAppSelector(getUserRef) ?? '';
   const deletion = useAction(async () => {
     await dispatch(fetchUserDelete({ userRef }));
     alertSuccess({ text: intl.formatMessage({ defaultMessage: 'You have deleted your account.' }) });

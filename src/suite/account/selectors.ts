@@ -1,17 +1,13 @@
 import type { RootState } from '../../store/store';
-import { getNetworkOfBuild } from '../organizations/selectors';
 import type { User } from './types';
 
-const getUsers = ({ usersReducers }: RootState) => usersReducers.users;
+/** The signed-in person's id. */
+export const getUserRef = (state: RootState) => state.settingsReducers.userRef;
+
+export const getIsSignedIn = (state: RootState) => Boolean(getUserRef(state));
 
 /** A person whose account still exists. */
-export const getUserById = (state: RootState, userId: string | undefined): User | undefined =>
-  getUsers(state).find(({ deleteDate, id }) => id === userId && !deleteDate);
+export const getUserById = ({ usersReducers }: RootState, userId: string | undefined): User | undefined =>
+  usersReducers.users.find(({ deleteDate, id }) => id === userId && !deleteDate);
 
-export const getUserLoggedIn = (state: RootState) => getUserById(state, state.settingsReducers.userRef);
-
-/** Also one whose account has been deleted. */
-export function getUserProductAdmin(state: RootState): User | undefined {
-  const network = getNetworkOfBuild(state);
-  return network && getUsers(state).find(({ id }) => id === network.userRef);
-}
+export const getUserLoggedIn = (state: RootState) => getUserById(state, getUserRef(state));

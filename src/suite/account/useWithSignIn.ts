@@ -1,5 +1,6 @@
 import { useScreen } from '../../navigation/useScreen';
 import { useAppStore } from '../../store/store';
+import { getIsSignedIn } from './selectors';
 
 /**
  * `withSignIn(action)` runs the action: at once for whoever is signed in, else as soon as they are.
@@ -9,7 +10,7 @@ export function useWithSignIn() {
   const { openModal } = useScreen();
   const store = useAppStore();
   return (action: () => void) => {
-    if (store.getState().settingsReducers.userRef) action();
+    if (getIsSignedIn(store.getState())) action();
     else openModal('ModalAuthPopup', { callbackOnAuthSuccess: action });
   };
 }

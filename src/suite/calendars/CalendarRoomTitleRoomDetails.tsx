@@ -4,7 +4,7 @@ import { StyledText } from '../../components';
 import { useAppSelector } from '../../store/store';
 import { useTheme, withOpacity } from '../../utils/theme';
 import { displaySeatsLabel } from '../desks/labels';
-import { getNetworkByOrganizationId } from '../organizations/selectors';
+import { getCreditsEmoji } from '../organizations/selectors';
 import type { Organization } from '../organizations/types';
 import { displayRoomPriceLabel } from '../room-bookings/price-labels';
 import type { Room } from '../rooms/types';
@@ -19,7 +19,7 @@ interface Props {
 export function CalendarRoomTitleRoomDetails({ isDayDisabled, organization, room }: Props) {
   const intl = useIntl();
   const { colors } = useTheme();
-  const creditsEmoji = useAppSelector((state) => getNetworkByOrganizationId(state, organization.id)?.creditsEmoji);
+  const creditsEmoji = useAppSelector((state) => getCreditsEmoji(state, organization.id));
   const closed = isDayDisabled ? withOpacity(colors.onSurface, 0.38) : undefined;
   const details = [
     displaySeatsLabel(intl, room.numberOfSeats),

@@ -5,6 +5,7 @@ import { SlotsPicker } from '../../components';
 import { useAppSelector } from '../../store/store';
 import { useTheme, withOpacity } from '../../utils/theme';
 import { formatInterval } from '../../utils/time-formats';
+import { getUserRef } from '../account/selectors';
 import type { RoomBooking } from '../room-bookings/types';
 import { convertFromPreparationToMin } from '../rooms/booking-times';
 import { isOfUser } from './availability';
@@ -59,7 +60,7 @@ function Content({
 }: Omit<Props, 'isInView'>) {
   const intl = useIntl();
   const { colors } = useTheme();
-  const userRef = useAppSelector(({ settingsReducers }) => settingsReducers.userRef) ?? undefined;
+  const userRef = useAppSelector(getUserRef);
   const { bookings, day, room } = column;
   const getTop = (minuteOfDay: number) => (minuteOfDay - hours.from) * minuteHeight;
   const blocks = getBlocks(column, timezoneId);

@@ -1,8 +1,9 @@
 import { compareTexts } from '../../components/helpers/search';
 import { createAppSelector } from '../../store/store';
+import { getUserRef } from '../account/selectors';
 import type { User } from '../account/types';
 import type { Company } from '../companies/types';
-import { getMembershipsByOrganizationId } from '../organizations/selectors';
+import { getMembershipsByOrganizationId, getNetworkId } from '../organizations/selectors';
 import type { Membership } from '../organizations/types';
 import { getSortedUsers } from './people';
 
@@ -11,8 +12,8 @@ export const getOrganizationsToJoin = createAppSelector(
   [
     ({ organizationsReducers }) => organizationsReducers.organizations,
     ({ membershipRequestsReducers }) => membershipRequestsReducers.membershipRequests,
-    ({ settingsReducers }) => settingsReducers.userRef,
-    ({ appConfigReducers }) => appConfigReducers.appConfig?.id,
+    getUserRef,
+    getNetworkId,
   ],
   (organizations, membershipRequests, userRef, networkId) => {
     const asked = new Set(

@@ -4,15 +4,12 @@ import type { IntercomMessenger } from '../../platform/intercom';
 import { createAppSelector, useAppSelector } from '../../store/store';
 import { parseDateToTimestamp } from '../../utils/dates';
 import { intercomDeveloper } from '../../utils/environment';
+import { getUserRef } from '../account/selectors';
 import type { User } from '../account/types';
 import { getFullName } from '../community/people';
 
 const getCompaniesOfUserLoggedIn = createAppSelector(
-  [
-    (state) => state.companiesReducers.companies,
-    (state) => state.membershipsReducers.memberships,
-    (state) => state.settingsReducers.userRef,
-  ],
+  [(state) => state.companiesReducers.companies, (state) => state.membershipsReducers.memberships, getUserRef],
   (companies, memberships, userRef) => {
     const mine = memberships.filter((membership) => membership.userRef === userRef && !membership.deleteDate);
     const companyRefs = new Set(mine.map(({ companyRef }) => companyRef));

@@ -16,7 +16,7 @@ import { getLocalesWithNativeName } from '../../utils/locales';
 import { getTimezones, getTimezoneTitleWithGMT } from '../../utils/time-zone-list';
 import { CURRENCY_LIST, getCurrencyLabel } from '../payments/currencies';
 import { fetchOrganizationCreate } from './requests';
-import { getOrganizationPresets } from './selectors';
+import { getNetworkId, getOrganizationPresets } from './selectors';
 
 const locales = getLocalesWithNativeName().map(({ key, nativeName }) => ({ key, label: nativeName, value: key }));
 const timezones = getTimezones().map((zone) => ({
@@ -29,7 +29,7 @@ export default function ModalOrganizationCreate() {
   const intl = useIntl();
   const dispatch = useAppDispatch();
   const { close } = useScreen();
-  const networkRef = useAppSelector(({ appConfigReducers }) => appConfigReducers.appConfig?.id) ?? '';
+  const networkRef = useAppSelector(getNetworkId) ?? '';
   const presets = useAppSelector(getOrganizationPresets);
   const form = useForm({
     initial: {

@@ -8,14 +8,15 @@ import { EXCEPTION_ORGANIZATION_NOT_FOUND, EXCEPTION_USER_HAS_NO_PERMISSION } fr
 import { useAppSelector } from '../../store/store';
 import { useRequest } from '../../store/useRequest';
 import { NoAccess } from '../account/NoAccess';
+import { getUserRef } from '../account/selectors';
 import { fetchOrganizationGet } from './requests';
-import { getMembershipByOrganizationIdAndUserId, getNetworkByOrganizationId } from './selectors';
+import { getMembershipByOrganizationIdAndUserId, getNetworkByOrganizationId, getNetworkId } from './selectors';
 
 /** Lets a location's page show once the location, its network and the person's membership are known. */
 export function OrganizationGuard({ children, props }: GuardProps) {
   const organizationId = String(props.organizationId);
-  const networkRef = useAppSelector(({ appConfigReducers }) => appConfigReducers.appConfig?.id);
-  const userRef = useAppSelector(({ settingsReducers }) => settingsReducers.userRef);
+  const networkRef = useAppSelector(getNetworkId);
+  const userRef = useAppSelector(getUserRef);
   const isKnown = useAppSelector((state) => getNetworkByOrganizationId(state, organizationId) !== undefined);
   const isMember = useAppSelector(
     (state) => getMembershipByOrganizationIdAndUserId(state, organizationId) !== undefined,

@@ -1,5 +1,7 @@
 import { compareTexts } from '../../components/helpers/search';
 import { createAppSelector, type RootState } from '../../store/store';
+import { getUserRef } from '../account/selectors';
+import type { User } from '../account/types';
 import type { MembershipRequest } from '../community/types';
 import { type Feature, getMinRequiredVisibilityType, hasFeatureAccess, isMembershipAdmin } from './access';
 import type {
@@ -14,8 +16,9 @@ import type {
 const getOrganizations = (state: RootState) => state.organizationsReducers.organizations;
 const getMemberships = (state: RootState) => state.membershipsReducers.memberships;
 const getNetworks = (state: RootState) => state.networksReducers.networks;
-const getUserRef = (state: RootState) => state.settingsReducers.userRef;
-const getNetworkId = (state: RootState) => state.appConfigReducers.appConfig?.id;
+
+/** The network that this build is made for, if it is made for one. */
+export const getNetworkId = (state: RootState) => state.appConfigReducers.appConfig?.id;
 
 /** For the records of one kind that belong to a location, in the order that `sort` gives them. */
 export const createSelectorByOrganizationId = <Item extends { organizationRef: string }>(
@@ -34,9 +37,15 @@ export const getNetworkByOrganizationId = (state: RootState, organizationId: str
   return organization && getNetworks(state).find(({ id }) => id === organization.networkRef);
 };
 
-/** The network that this build is made for. */
-export const getNetworkOfBuild = (state: RootState): Network | undefined =>
-  getNetworks(state).find(({ id }) => id === getNetworkId(state));
+/** The sign of the credits that people pay with at a location. */
+export const getCreditsEmoji = (state: RootState, organizationId: string) =>
+  getNetworkByOrganizationId(state, organizationId)?.creditsEmoji;
+
+/** Whoever owns the network that this build is made for, also when their account has been deleted. */
+export function getUserProductAdmin(state: RootState): User | undefined {
+  const network = getNetworks(state).find(({ id }) => id === getNetworkId(state));
+  return network && state.usersReducers.users.find(({ id }) => id === network.userRef);
+}
 
 /** The location itself included. */
 export const getOrganizationsInNetworkByOrganizationId = createAppSelector(
@@ -63,6 +72,10 @@ export function getMembershipByOrganizationIdAndUserId(
     (memberships.some(({ networkRef }) => networkRef === organization.networkRef) ? networkMembership : undefined)
   );
 }
+
+/** Whether the signed-in person runs a location. */
+export const getIsAdmin = (state: RootState, organizationId: string) =>
+  isMembershipAdmin(getMembershipByOrganizationIdAndUserId(state, organizationId));
 
 /** Whether the signed-in person, or a visitor whom nobody knows, may use a feature of a location. */
 export const getHasFeatureAccess = (state: RootState, organizationId: string, feature: Feature) =>

@@ -13,9 +13,8 @@ import { useAppSelector } from '../../store/store';
 import { useRequest } from '../../store/useRequest';
 import { getUserFullNameForMembershipActivated, getUserFullNameWithCompanyName } from '../community/people';
 import type { CommunityUser } from '../community/selectors';
-import { isMembershipAdmin } from '../organizations/access';
 import { fetchOrganizationMembershipsGet } from '../organizations/requests';
-import { getMembershipByOrganizationIdAndUserId, getOrganizationById } from '../organizations/selectors';
+import { getIsAdmin, getOrganizationById } from '../organizations/selectors';
 import type { Organization } from '../organizations/types';
 import { isFullDayInMinutes } from '../rooms/booking-times';
 import { getRoomById } from '../rooms/selectors';
@@ -56,9 +55,7 @@ interface NewBookingProps {
 
 function NewBooking({ organization, room, times }: NewBookingProps) {
   const intl = useIntl();
-  const isAdmin = useAppSelector((state) =>
-    isMembershipAdmin(getMembershipByOrganizationIdAndUserId(state, organization.id)),
-  );
+  const isAdmin = useAppSelector((state) => getIsAdmin(state, organization.id));
   useRequest(fetchOrganizationMembershipsGet, { includeCompanies: true, organizationId: organization.id });
   const creation = useBookingCreation({ organization, room, times });
   const { book, change, form, isBusy, isCheckInDue, payment, people } = creation;

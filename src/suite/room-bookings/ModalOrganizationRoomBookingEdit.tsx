@@ -13,11 +13,12 @@ import { useAppDispatch, useAppSelector } from '../../store/store';
 import { useRequest } from '../../store/useRequest';
 import { type DateObject, getDateQuerystringFromDate, isDatePast } from '../../utils/dates';
 import { useNow } from '../../utils/useNow';
+import { getUserRef } from '../account/selectors';
 import { getUserFullNameWithCompanyName } from '../community/people';
 import { getCommunityUsersByOrganizationId } from '../community/selectors';
 import { isMembershipAdmin } from '../organizations/access';
 import { fetchOrganizationMembershipsGet } from '../organizations/requests';
-import { getMembershipByOrganizationIdAndUserId, getNetworkByOrganizationId } from '../organizations/selectors';
+import { getCreditsEmoji, getMembershipByOrganizationIdAndUserId } from '../organizations/selectors';
 import type { Organization } from '../organizations/types';
 import { isFullDayInMinutes } from '../rooms/booking-times';
 import { isRefundThresholdPassed } from '../rooms/refunds';
@@ -56,10 +57,10 @@ export default function ModalOrganizationRoomBookingEdit({ booking, onSaved, org
   const now = useNow();
   const { close } = useScreen();
   const { id: organizationId, timezoneId } = organization;
-  const userRef = useAppSelector(({ settingsReducers }) => settingsReducers.userRef) ?? undefined;
+  const userRef = useAppSelector(getUserRef);
   const membership = useAppSelector((state) => getMembershipByOrganizationIdAndUserId(state, organizationId));
   const people = useAppSelector((state) => getCommunityUsersByOrganizationId(state, organizationId));
-  const creditsEmoji = useAppSelector((state) => getNetworkByOrganizationId(state, organizationId)?.creditsEmoji);
+  const creditsEmoji = useAppSelector((state) => getCreditsEmoji(state, organizationId));
   useRequest(fetchOrganizationMembershipsGet, { includeCompanies: true, organizationId });
 
   const stored = getBookingTimes(booking);

@@ -2,8 +2,7 @@ import { useIntl } from 'react-intl';
 import type { ScreenProps } from '../../navigation/table';
 import { useAppSelector } from '../../store/store';
 import { NoAccess } from '../account/NoAccess';
-import { isMembershipAdmin } from '../organizations/access';
-import { getMembershipByOrganizationIdAndUserId, getOrganizationById } from '../organizations/selectors';
+import { getIsAdmin, getOrganizationById } from '../organizations/selectors';
 import type { Organization } from '../organizations/types';
 import { RoomBookingHistory, useRoomBookingHistory } from './RoomBookingHistory';
 
@@ -12,9 +11,7 @@ type Props = ScreenProps<'PageOrganizationCommunityUserRoomBookingHistory'>;
 /** A member's bookings at a location, for its administrators. */
 export default function PageOrganizationCommunityUserRoomBookingHistory({ organizationId, userSelectedId }: Props) {
   const organization = useAppSelector((state) => getOrganizationById(state, organizationId));
-  const isAdmin = useAppSelector((state) =>
-    isMembershipAdmin(getMembershipByOrganizationIdAndUserId(state, organizationId)),
-  );
+  const isAdmin = useAppSelector((state) => getIsAdmin(state, organizationId));
   if (!organization || !isAdmin) return <NoAccess />;
   return <History organization={organization} userRef={userSelectedId} />;
 }

@@ -7,6 +7,7 @@ import { useScreen } from '../../navigation/useScreen';
 import { useAppSelector } from '../../store/store';
 import { getDateObjectFromDate } from '../../utils/dates';
 import { NoAccess } from '../account/NoAccess';
+import { getUserRef } from '../account/selectors';
 import { getOrganizationCustomDateFromMsec } from '../organizations/booking-window';
 import { getHasFeatureAccess, getOrganizationById } from '../organizations/selectors';
 import type { Organization } from '../organizations/types';
@@ -17,7 +18,7 @@ type Props = ScreenProps<'PageOrganizationMembershipUserRoomBookingHistory'>;
 /** The signed-in person's own bookings at a location. */
 export default function PageOrganizationMembershipUserRoomBookingHistory({ organizationId, tab = 'active' }: Props) {
   const organization = useAppSelector((state) => getOrganizationById(state, organizationId));
-  const userRef = useAppSelector(({ settingsReducers }) => settingsReducers.userRef);
+  const userRef = useAppSelector(getUserRef);
   const hasAccess = useAppSelector((state) => getHasFeatureAccess(state, organizationId, 'membership'));
   if (!organization || !userRef || !hasAccess) return <NoAccess />;
   return <Histories organization={organization} tab={tab} userRef={userRef} />;

@@ -19,10 +19,11 @@ import { useScreen } from '../../navigation/useScreen';
 import { useAppDispatch, useAppSelector } from '../../store/store';
 import { useRequest } from '../../store/useRequest';
 import { formatInterval, getDateTimeConfig, getTimeConfig } from '../../utils/time-formats';
+import { getUserRef } from '../account/selectors';
 import { isMembershipAdmin } from '../organizations/access';
 import {
+  getCreditsEmoji,
   getMembershipByOrganizationIdAndUserId,
-  getNetworkByOrganizationId,
   getOrganizationById,
 } from '../organizations/selectors';
 import type { Organization } from '../organizations/types';
@@ -97,9 +98,9 @@ interface DetailsProps {
 function Details({ booking, onChanged, onDelete, organization, payment }: DetailsProps) {
   const intl = useIntl();
   const { openModal } = useScreen();
-  const userRef = useAppSelector(({ settingsReducers }) => settingsReducers.userRef) ?? undefined;
+  const userRef = useAppSelector(getUserRef);
   const membership = useAppSelector((state) => getMembershipByOrganizationIdAndUserId(state, organization.id));
-  const creditsEmoji = useAppSelector((state) => getNetworkByOrganizationId(state, organization.id)?.creditsEmoji);
+  const creditsEmoji = useAppSelector((state) => getCreditsEmoji(state, organization.id));
   const room = useAppSelector((state) => getRoomByBookingId(state, booking.id));
   const viewer = { booking, membership, userRef };
   const mayDelete = getUserHasRoomBookingDeletePermission(viewer);

@@ -29,9 +29,9 @@ import { fetchCompaniesGet } from '../companies/requests';
 import { getCompaniesByOrganizationId } from '../companies/selectors';
 import { isMembershipAdmin } from '../organizations/access';
 import {
+  getCreditsEmoji,
   getHasFeatureAccess,
   getMembershipByOrganizationIdAndUserId,
-  getNetworkByOrganizationId,
   getOrganizationById,
 } from '../organizations/selectors';
 import type { Organization } from '../organizations/types';
@@ -93,7 +93,7 @@ interface RoomProps {
 function RoomBody({ children, organization, room }: RoomProps & { children?: React.ReactNode }) {
   const intl = useIntl();
   const companies = useAppSelector((state) => getCompaniesByOrganizationId(state, organization.id));
-  const creditsEmoji = useAppSelector((state) => getNetworkByOrganizationId(state, organization.id)?.creditsEmoji);
+  const creditsEmoji = useAppSelector((state) => getCreditsEmoji(state, organization.id));
   const { description, id: roomId, imageUrl, locale, title } = room;
   const hasDescription = isFilled(description);
   return (

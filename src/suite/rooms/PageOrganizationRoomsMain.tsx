@@ -19,13 +19,8 @@ import { useOpenedEvent, useTrackEvent } from '../../store/useUsageEvents';
 import { getDateObjectFromDate } from '../../utils/dates';
 import { useNow } from '../../utils/useNow';
 import { NoAccess } from '../account/NoAccess';
-import { isMembershipAdmin } from '../organizations/access';
 import { getOrganizationCustomDateFromMsec, getOrganizationCustomDateToMsec } from '../organizations/booking-window';
-import {
-  getHasFeatureAccess,
-  getMembershipByOrganizationIdAndUserId,
-  getOrganizationById,
-} from '../organizations/selectors';
+import { getHasFeatureAccess, getIsAdmin, getOrganizationById } from '../organizations/selectors';
 import type { Organization } from '../organizations/types';
 import { fetchBookingsByOrganizationRefGet } from '../room-bookings/requests';
 import { ButtonRoom } from './ButtonRoom';
@@ -63,9 +58,7 @@ function Rooms({ organization }: Props) {
   const organizationId = organization.id;
   const rooms = useAppSelector((state) => getRoomsByOrganizationId(state, organizationId));
   const hasAccess = useAppSelector((state) => getHasFeatureAccess(state, organizationId, 'rooms'));
-  const isAdmin = useAppSelector((state) =>
-    isMembershipAdmin(getMembershipByOrganizationIdAndUserId(state, organizationId)),
-  );
+  const isAdmin = useAppSelector((state) => getIsAdmin(state, organizationId));
   const { error, isLoading, isRefreshing, refresh } = useRequest(fetchRoomsGet, { organizationId });
   const bookings = useBookingsOfToday(organization);
   useOpenedEvent('AMPLITUDE_EVENT_BOOKINGS_OPENED', { organizationId });

@@ -10,6 +10,7 @@ import {
 } from '../../components';
 import { useAppSelector } from '../../store/store';
 import { getDateTimeConfig } from '../../utils/time-formats';
+import { getUserRef } from '../account/selectors';
 import type { User } from '../account/types';
 import { getUserFullNameForMembershipActivated } from '../community/people';
 import { getMapUrl } from '../organizations/map-link';
@@ -25,7 +26,7 @@ interface Props {
 /** One visit as it stood when the modal opened. */
 export default function ModalOrganizationVisit({ organization, userHost, visit }: Props) {
   const intl = useIntl();
-  const userRef = useAppSelector(({ settingsReducers }) => settingsReducers.userRef);
+  const userRef = useAppSelector(getUserRef);
   const { address, timezoneId, title } = organization;
   const { checkInDate, code, date, userRefVisitor, visitorEmail, visitRequestRef } = visit;
   const formatDate = (instant: string) => intl.formatDate(instant, getDateTimeConfig(timezoneId));

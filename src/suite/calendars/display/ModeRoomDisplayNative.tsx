@@ -4,6 +4,7 @@ import { NavBarForPages, PageBodyError } from '../../../components';
 import { EXCEPTION_ROOM_NOT_FOUND } from '../../../store/error-types';
 import { useAppDispatch, useAppSelector } from '../../../store/store';
 import { convertFromDaysToMsec } from '../../../utils/units';
+import { getUserRef } from '../../account/selectors';
 import { fetchOrganizationGet } from '../../organizations/requests';
 import type { Organization } from '../../organizations/types';
 import { fetchRoomGet } from '../../rooms/requests';
@@ -21,7 +22,7 @@ const ignore = () => undefined;
 /** The display runs for months; meanwhile the room gets another name or the location other opening hours. */
 function useDailyRefresh(organizationId: string, roomId: string) {
   const dispatch = useAppDispatch();
-  const userRef = useAppSelector(({ settingsReducers }) => settingsReducers.userRef) ?? undefined;
+  const userRef = useAppSelector(getUserRef);
   const refresh = useEffectEvent(() => {
     dispatch(fetchRoomGet({ roomId })).catch(ignore);
     dispatch(fetchOrganizationGet({ organizationId, userRef })).catch(ignore);

@@ -20,9 +20,8 @@ import { useAppDispatch, useAppSelector } from '../../../store/store';
 import { useRequest } from '../../../store/useRequest';
 import { useOpenedEvent } from '../../../store/useUsageEvents';
 import { NoAccess } from '../../account/NoAccess';
-import { isMembershipAdmin } from '../access';
 import { getGuideButtons } from '../bar-buttons';
-import { getHasFeatureAccess, getMembershipByOrganizationIdAndUserId, getOrganizationById } from '../selectors';
+import { getHasFeatureAccess, getIsAdmin, getOrganizationById } from '../selectors';
 import { GuideDescriptionRich } from './GuideDescriptionRich';
 import { fetchGuideDelete, fetchGuideGet } from './requests';
 import { getGuideById } from './selectors';
@@ -35,9 +34,7 @@ export default function PageOrganizationInformationGuideMain({ guideId, organiza
   const networkId = useAppSelector((state) => getOrganizationById(state, organizationId)?.networkRef);
   const guide = useAppSelector((state) => getGuideById(state, guideId));
   const hasAccess = useAppSelector((state) => getHasFeatureAccess(state, organizationId, 'information'));
-  const isAdmin = useAppSelector((state) =>
-    isMembershipAdmin(getMembershipByOrganizationIdAndUserId(state, organizationId)),
-  );
+  const isAdmin = useAppSelector((state) => getIsAdmin(state, organizationId));
   const request = useRequest(fetchGuideGet, { guideId });
   const removal = useGuideRemoval(guideId);
   useOpenedEvent('AMPLITUDE_EVENT_INFORMATION_GUIDE_OPENED', { guide: guide?.id, networkId, organizationId });

@@ -8,6 +8,7 @@ import {
   useCellSmallCount,
 } from '../../../components';
 import { useAppSelector } from '../../../store/store';
+import { getUserRef } from '../../account/selectors';
 import type { OrganizationMy } from '../selectors';
 import { getFeatureTiles } from './feature-tiles';
 import { getOrganizationGroupHeight, OrganizationGroup } from './OrganizationGroup';
@@ -40,7 +41,7 @@ function List({ isRefreshing, onRefresh, organizations }: Props) {
   const { width } = useWindowDimensions();
   const { bottom, left, right } = useSafeAreaInsets();
   const columns = useCellSmallCount(width);
-  const userRef = useAppSelector(({ settingsReducers }) => settingsReducers.userRef);
+  const userRef = useAppSelector(getUserRef);
   const items = organizations.map((organization) => ({
     id: organization.id,
     organization,

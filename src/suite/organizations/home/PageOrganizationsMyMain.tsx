@@ -3,6 +3,7 @@ import { useIntl } from 'react-intl';
 import { PageBodyError, PageBodyLoader } from '../../../components';
 import { setBadge } from '../../../platform/push';
 import { useAppSelector } from '../../../store/store';
+import { getIsSignedIn } from '../../account/selectors';
 import { useSessionUpkeep } from '../../account/useSessionUpkeep';
 import { ChatIdentities } from '../../messaging/ChatIdentities';
 import { usePushMessages } from '../push/usePushMessages';
@@ -32,7 +33,7 @@ export default function PageOrganizationsMyMain() {
 function Home() {
   const intl = useIntl();
   const organizations = useAppSelector(getOrganizationsMy);
-  const isSignedIn = useAppSelector(({ settingsReducers }) => Boolean(settingsReducers.userRef));
+  const isSignedIn = useAppSelector(getIsSignedIn);
   const badge = useAppSelector((state) => getApplicationIconBadgeNumber(getNotifications(state)));
   const { isFailure, isLoading, isRefreshing, refresh } = useHomeRefresh();
 

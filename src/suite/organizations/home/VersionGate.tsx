@@ -8,10 +8,11 @@ import { EXCEPTION_DEPRECATED_APP_VERSION } from '../../../store/error-types';
 import { toTypedError } from '../../../store/errors';
 import { useAppSelector } from '../../../store/store';
 import { fetchSettingsValidateVersionCode } from '../../account/requests';
+import { getNetworkId } from '../selectors';
 
 /** Shows its children until the service says that it no longer speaks with this version of the app. */
 export function VersionGate({ children }: { children: ReactNode }) {
-  const networkId = useAppSelector(({ appConfigReducers }) => appConfigReducers.appConfig?.id);
+  const networkId = useAppSelector(getNetworkId);
   const [isOutdated, setIsOutdated] = useState(false);
   const check = useEffectEvent(() => {
     fetchSettingsValidateVersionCode({ networkId, versionCode: Number(getBuildNumber()) }).catch((error) => {

@@ -1,4 +1,6 @@
 import { createAppSelector } from '../../../store/store';
+import { getUserRef } from '../../account/selectors';
+import { getNetworkId } from '../selectors';
 import type { Notification, NotificationType } from '../types';
 
 /** A ticket counts once, however much has happened to it. */
@@ -14,8 +16,8 @@ export const getNotifications = createAppSelector(
     (state) => state.notificationsReducers.notifications,
     (state) => state.membershipsReducers.memberships,
     (state) => state.organizationsReducers.organizations,
-    (state) => state.settingsReducers.userRef,
-    (state) => state.appConfigReducers.appConfig?.id,
+    getUserRef,
+    getNetworkId,
   ],
   (notifications, memberships, organizations, userRef, networkId) => {
     const mine = memberships.filter((membership) => userRef && membership.userRef === userRef);

@@ -1,12 +1,13 @@
 import { useIntl } from 'react-intl';
 import { useScreen } from '../../../navigation/useScreen';
 import { useAppSelector } from '../../../store/store';
+import { getIsSignedIn } from '../../account/selectors';
 
 /** What the big button offers to whoever doesn't belong here yet: to sign in first, then to ask to join. */
 export function useEntrance() {
   const intl = useIntl();
   const { openModal } = useScreen();
-  const isSignedIn = useAppSelector(({ settingsReducers }) => Boolean(settingsReducers.userRef));
+  const isSignedIn = useAppSelector(getIsSignedIn);
   if (!isSignedIn) {
     return { label: intl.formatMessage({ defaultMessage: 'Log In' }), onTap: () => openModal('ModalAuthPopup') };
   }

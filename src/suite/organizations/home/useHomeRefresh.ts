@@ -2,7 +2,9 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { AppState } from 'react-native';
 import { useAppeared } from '../../../navigation/useScreen';
 import { useAppDispatch, useAppSelector } from '../../../store/store';
+import { getUserRef } from '../../account/selectors';
 import { fetchNotificationsGet, fetchOrganizationsGet, fetchWidgetItemsGet } from '../requests';
+import { getNetworkId } from '../selectors';
 
 /** The end of a sign-in, the page's appearance and the app's return to the foreground may all come at once. */
 const REFRESH_INTERVAL_MSEC = 1000;
@@ -19,8 +21,8 @@ interface Outcome {
  */
 export function useHomeRefresh() {
   const dispatch = useAppDispatch();
-  const networkRef = useAppSelector(({ appConfigReducers }) => appConfigReducers.appConfig?.id);
-  const userRef = useAppSelector(({ settingsReducers }) => settingsReducers.userRef);
+  const networkRef = useAppSelector(getNetworkId);
+  const userRef = useAppSelector(getUserRef);
   const [outcome, setOutcome] = useState<Outcome>();
   const [isRefreshing, setIsRefreshing] = useState(false);
   const running = useRef<Promise<void>>(undefined);

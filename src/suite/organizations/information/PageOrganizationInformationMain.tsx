@@ -22,12 +22,12 @@ import { useRequest } from '../../../store/useRequest';
 import { useOpenedEvent, useTrackEvent } from '../../../store/useUsageEvents';
 import { getISO6391 } from '../../../utils/locales';
 import { NoAccess } from '../../account/NoAccess';
-import { isMembershipAdmin } from '../access';
+import { getUserRef } from '../../account/selectors';
 import { getInformationButtons } from '../bar-buttons';
 import { SectionGuides } from '../guides/SectionGuides';
 import { getMapUrl } from '../map-link';
 import { fetchOrganizationGet, fetchOrganizationTranslation } from '../requests';
-import { getHasFeatureAccess, getMembershipByOrganizationIdAndUserId, getOrganizationById } from '../selectors';
+import { getHasFeatureAccess, getIsAdmin, getNetworkId, getOrganizationById } from '../selectors';
 import { useSurveyOnOpening } from '../surveys/useSurvey';
 import type { Organization } from '../types';
 import { SectionWiFi } from './SectionWiFi';
@@ -36,12 +36,10 @@ export default function PageOrganizationInformationMain({
   organizationId,
 }: ScreenProps<'PageOrganizationInformationMain'>) {
   const organization = useAppSelector((state) => getOrganizationById(state, organizationId));
-  const networkRef = useAppSelector(({ appConfigReducers }) => appConfigReducers.appConfig?.id);
-  const userRef = useAppSelector(({ settingsReducers }) => settingsReducers.userRef);
+  const networkRef = useAppSelector(getNetworkId);
+  const userRef = useAppSelector(getUserRef);
   const hasAccess = useAppSelector((state) => getHasFeatureAccess(state, organizationId, 'information'));
-  const isAdmin = useAppSelector((state) =>
-    isMembershipAdmin(getMembershipByOrganizationIdAndUserId(state, organizationId)),
-  );
+  const isAdmin = useAppSelector((state) => getIsAdmin(state, organizationId));
   useOpenedEvent('AMPLITUDE_EVENT_INFORMATION_OPEN', { networkId: organization?.networkRef, organizationId });
   useRequest(fetchOrganizationGet, { networkRef, organizationId, userRef });
   useSurveyOnOpening('SURVEY_ANSWER_TRIGGER_TYPE_INFORMATION_PAGE_OPEN');

@@ -5,7 +5,9 @@ import { useAppDispatch, useAppSelector } from '../../../store/store';
 import { useTrackEvent } from '../../../store/useUsageEvents';
 import { firebaseProjectId } from '../../../utils/environment';
 import { fetchSessionDeviceTokenSave } from '../../account/requests';
+import { getUserRef } from '../../account/selectors';
 import { fetchNotificationsGet } from '../requests';
+import { getNetworkId } from '../selectors';
 import { readPush } from './push-types';
 
 const ignoreFailure = () => undefined;
@@ -14,8 +16,8 @@ const ignoreFailure = () => undefined;
 export function usePushMessages() {
   const dispatch = useAppDispatch();
   const track = useTrackEvent();
-  const networkRef = useAppSelector(({ appConfigReducers }) => appConfigReducers.appConfig?.id);
-  const userRef = useAppSelector(({ settingsReducers }) => settingsReducers.userRef);
+  const networkRef = useAppSelector(getNetworkId);
+  const userRef = useAppSelector(getUserRef);
 
   const onMessage = useEffectEvent((data: PushData) => {
     const push = readPush(data);

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useAction } from '../../../components';
 import { useIsInView, useScreen } from '../../../navigation/useScreen';
 import { useAppStore } from '../../../store/store';
+import { getIsSignedIn } from '../../account/selectors';
 import { fetchSurveyDue, type SurveyTrigger } from './requests';
 
 const WAIT_MSEC = 1000;
@@ -13,7 +14,7 @@ const WAIT_MSEC = 1000;
 export function useSurveyOnOpening(triggerType: SurveyTrigger, isReady?: boolean) {
   const { openModal } = useScreen();
   const store = useAppStore();
-  const [isSignedIn] = useState(() => Boolean(store.getState().settingsReducers.userRef));
+  const [isSignedIn] = useState(() => getIsSignedIn(store.getState()));
   const [isAsked, setIsAsked] = useState(false);
   const [due, setDue] = useState<Awaited<ReturnType<typeof fetchSurveyDue>>>();
   const isInView = useIsInView();

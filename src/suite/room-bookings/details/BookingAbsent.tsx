@@ -13,6 +13,7 @@ import { EXCEPTION_BOOKING_NOT_FOUND } from '../../../store/error-types';
 import type { TypedError } from '../../../store/errors';
 import { useAppSelector } from '../../../store/store';
 import { PageBodyLoginRequired } from '../../account/PageBodyLoginRequired';
+import { getIsSignedIn } from '../../account/selectors';
 
 interface Props {
   /** Why the booking couldn't be loaded. */
@@ -25,7 +26,7 @@ interface Props {
 export function BookingAbsent({ error, isPaymentFailed, onRetry }: Props) {
   const intl = useIntl();
   const { close, popToRoot } = useScreen();
-  const isSignedIn = useAppSelector(({ settingsReducers }) => Boolean(settingsReducers.userRef));
+  const isSignedIn = useAppSelector(getIsSignedIn);
   if (isPaymentFailed) {
     return (
       <PageBodyNoData

@@ -2,7 +2,8 @@ import { useIntl } from 'react-intl';
 import { alertSuccess, useAction, useConfirmation } from '../../../components';
 import { useScreen } from '../../../navigation/useScreen';
 import { useAppSelector } from '../../../store/store';
-import { getNetworkByOrganizationId, getOrganizationById } from '../../organizations/selectors';
+import { getUserRef } from '../../account/selectors';
+import { getCreditsEmoji, getOrganizationById } from '../../organizations/selectors';
 import type { Refund, RoomBooking } from '../types';
 import { type Charged, getBookingDeleteText, getRefundText } from './refund-texts';
 
@@ -22,10 +23,10 @@ export function useBookingDeletion(
   const intl = useIntl();
   const confirm = useConfirmation();
   const { close } = useScreen();
-  const userRef = useAppSelector(({ settingsReducers }) => settingsReducers.userRef);
+  const userRef = useAppSelector(getUserRef);
   const organizationRef = booking?.organizationRef ?? '';
   const currencyCode = useAppSelector((state) => getOrganizationById(state, organizationRef)?.currencyCode);
-  const creditsEmoji = useAppSelector((state) => getNetworkByOrganizationId(state, organizationRef)?.creditsEmoji);
+  const creditsEmoji = useAppSelector((state) => getCreditsEmoji(state, organizationRef));
 
   const { isRunning, run } = useAction(async () => {
     const { refund } = await fetchDelete();

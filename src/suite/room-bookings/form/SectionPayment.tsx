@@ -2,7 +2,7 @@ import { useIntl } from 'react-intl';
 import { parseNumberFromString, SectionGroup } from '../../../components';
 import { useAppSelector } from '../../../store/store';
 import { useNow } from '../../../utils/useNow';
-import { getNetworkByOrganizationId } from '../../organizations/selectors';
+import { getCreditsEmoji } from '../../organizations/selectors';
 import type { Organization } from '../../organizations/types';
 import { getValidPriceAmount } from '../../payments/currencies';
 import { paymentTypeIsBill, paymentTypeIsCredits, paymentTypeIsExternal } from '../../payments/payment-types';
@@ -30,7 +30,7 @@ interface Props {
 export function SectionPayment({ creation, isAdmin, organization, room }: Props) {
   const intl = useIntl();
   const now = useNow();
-  const creditsEmoji = useAppSelector((state) => getNetworkByOrganizationId(state, organization.id)?.creditsEmoji);
+  const creditsEmoji = useAppSelector((state) => getCreditsEmoji(state, organization.id));
   const { change, form, isBusy, paymentOptions, userRef } = creation;
   const { dateStart, paymentMethod, priceCredits, userRefOwner } = form.values;
   const { bookingRefundThreshold: threshold } = room;

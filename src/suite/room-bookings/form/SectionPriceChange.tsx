@@ -2,7 +2,7 @@ import { type IntlShape, useIntl } from 'react-intl';
 import { ListItemLabelValue, SectionGroup, type useForm } from '../../../components';
 import { useAppSelector } from '../../../store/store';
 import { useRequest } from '../../../store/useRequest';
-import { getNetworkByOrganizationId } from '../../organizations/selectors';
+import { getCreditsEmoji } from '../../organizations/selectors';
 import { getValidPriceAmount } from '../../payments/currencies';
 import { displayCredits, displayPrice, roundCredits } from '../../payments/money';
 import { getPaymentLabel } from '../../payments/payment-label';
@@ -77,7 +77,7 @@ interface Props {
 export function SectionPriceChange({ booking, canChangeDuration, form, isPriceTyped }: Props) {
   const intl = useIntl();
   const { organizationRef } = booking;
-  const creditsEmoji = useAppSelector((state) => getNetworkByOrganizationId(state, organizationRef)?.creditsEmoji);
+  const creditsEmoji = useAppSelector((state) => getCreditsEmoji(state, organizationRef));
   const estimates = useEstimates(booking, form.values);
   const header = intl.formatMessage({ defaultMessage: 'Payment' });
   if (!isPriceTyped) {

@@ -4,6 +4,7 @@ import { v1 as createId } from 'uuid';
 import { alertSuccess, parseNumberFromString, triggerHapticFeedback, useForm } from '../../../components';
 import { useAppDispatch, useAppSelector } from '../../../store/store';
 import { useRequest } from '../../../store/useRequest';
+import { getUserRef } from '../../account/selectors';
 import { getCommunityUsersByOrganizationId } from '../../community/selectors';
 import { useCloseWithSurvey } from '../../organizations/surveys/useSurvey';
 import type { Organization } from '../../organizations/types';
@@ -46,7 +47,7 @@ function getRoomBookingToCreate(values: CreationValues, roomRef: string): RoomBo
 export function useBookingCreation({ organization, room, times }: Options) {
   const intl = useIntl();
   const dispatch = useAppDispatch();
-  const userRef = useAppSelector(({ settingsReducers }) => settingsReducers.userRef) ?? '';
+  const userRef = useAppSelector(getUserRef) ?? '';
   const people = useAppSelector((state) => getCommunityUsersByOrganizationId(state, organization.id));
   const closeWithSurvey = useCloseWithSurvey('SURVEY_ANSWER_TRIGGER_TYPE_BOOKING_SUCCESS');
   const payment = usePaymentWindow();

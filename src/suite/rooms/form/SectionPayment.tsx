@@ -7,7 +7,7 @@ import {
   SectionGroupSelect,
 } from '../../../components';
 import { useAppSelector } from '../../../store/store';
-import { getNetworkByOrganizationId } from '../../organizations/selectors';
+import { getCreditsEmoji } from '../../organizations/selectors';
 import type { Organization } from '../../organizations/types';
 import { getCurrencySymbolByCurrencyCode } from '../../payments/currencies';
 import { getRoomBookingRefundLabel, REFUND_THRESHOLD_ARRAY } from '../refunds';
@@ -44,7 +44,7 @@ export function SectionPayment({ form, organization }: Props) {
 
 function Credits({ form, organization }: Props) {
   const intl = useIntl();
-  const creditsEmoji = useAppSelector((state) => getNetworkByOrganizationId(state, organization.id)?.creditsEmoji);
+  const creditsEmoji = useAppSelector((state) => getCreditsEmoji(state, organization.id));
   const { isCreditsEnabled } = form.values;
   return (
     <SectionGroup header={intl.formatMessage({ defaultMessage: 'Payment' })}>
