@@ -1,12 +1,11 @@
 import { useIntl } from 'react-intl';
 import {
   alertSuccess,
-  ButtonFullListItem,
-  ButtonsRowColumn,
   ListItemLabelValue,
   ModalBodyKeyboardAwareScrollView,
   NavBarForModals,
   PageBodyLoader,
+  SectionDelete,
   SectionGroup,
   saveButton,
   useAction,
@@ -75,17 +74,7 @@ export default function ModalOrganizationMembershipRequestUpdate({
             </SectionGroup>
           )}
           <RequestComment form={form} />
-          <SectionGroup contentIsTransparentWeb hideMarginHorizontalWeb>
-            <ButtonsRowColumn>
-              <ButtonFullListItem
-                isDestructive
-                isDisabled={form.isBusy}
-                label={intl.formatMessage({ defaultMessage: 'Delete' })}
-                onTap={() => confirm(question, remove.run)}
-                typeAndroid="outlined"
-              />
-            </ButtonsRowColumn>
-          </SectionGroup>
+          <SectionDelete isDisabled={form.isBusy} onTap={() => confirm(question, remove.run)} />
         </ModalBodyKeyboardAwareScrollView>
       )}
     </>

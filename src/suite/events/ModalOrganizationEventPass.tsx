@@ -3,15 +3,14 @@ import { useIntl } from 'react-intl';
 import {
   alertSuccess,
   ButtonBigPrimary,
-  ButtonFullListItem,
   ButtonsBigWrapper,
-  ButtonsRowColumn,
   isFilled,
   ListItemLabelValue,
   ModalBodyScrollView,
   PageBodyError,
   PageBodyLoader,
   QRCodeView,
+  SectionDelete,
   SectionGroup,
   SectionTitle,
   TextUniversalMediumHelper,
@@ -119,16 +118,7 @@ export default function ModalOrganizationEventPass({ event, eventUser }: Props) 
           value={getEventPassPaymentLabel(intl, eventUser, creditsEmoji)}
         />
       </SectionGroup>
-      <SectionGroup contentIsTransparentWeb>
-        <ButtonsRowColumn>
-          <ButtonFullListItem
-            isDestructive
-            label={intl.formatMessage({ defaultMessage: 'Cancel Ticket' })}
-            onTap={askToCancel}
-            typeAndroid="outlined"
-          />
-        </ButtonsRowColumn>
-      </SectionGroup>
+      <SectionDelete label={intl.formatMessage({ defaultMessage: 'Cancel Ticket' })} onTap={askToCancel} />
     </ModalBodyScrollView>
   );
 }

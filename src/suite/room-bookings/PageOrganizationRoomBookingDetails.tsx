@@ -1,13 +1,12 @@
 import { useIntl } from 'react-intl';
 import { Platform } from 'react-native';
 import {
-  ButtonFullListItem,
-  ButtonsRowColumn,
   isFilled,
   ListItemLabelValue,
   NavBarForPages,
   PageBodyLoader,
   PageBodySafeAreaScrollView,
+  SectionDelete,
   SectionGroup,
   SectionTitle,
   TextUniversalMediumHelper,
@@ -141,18 +140,7 @@ function Details({ booking, onChanged, onDelete, organization, payment }: Detail
             })}
           />
         )}
-        {mayDelete && Platform.OS !== 'android' && (
-          <SectionGroup contentIsTransparentWeb hideMarginHorizontalWeb>
-            <ButtonsRowColumn>
-              <ButtonFullListItem
-                isDestructive
-                label={intl.formatMessage({ defaultMessage: 'Delete' })}
-                onTap={onDelete}
-                typeAndroid="outlined"
-              />
-            </ButtonsRowColumn>
-          </SectionGroup>
-        )}
+        {mayDelete && <SectionDelete isInMenuAndroid onTap={onDelete} />}
       </PageBodySafeAreaScrollView>
     </>
   );

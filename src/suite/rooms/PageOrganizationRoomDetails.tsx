@@ -1,20 +1,16 @@
 import { useIntl } from 'react-intl';
-import { Platform, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import {
-  ButtonFullListItem,
-  ButtonsRowColumn,
   COLUMN_MAX_WIDTH,
   EDGE,
-  isFilled,
   NavBarForPages,
   PageBodyLoader,
   PageBodySafeAreaScrollView,
   RADIUS,
   RecordPicture,
-  SectionGroup,
+  SectionDelete,
   SectionTitle,
-  TextRichTranslation,
-  TextUniversalMarkdownMedium,
+  TextDescription,
   TextUniversalMedium,
   useAction,
   useConfirmation,
@@ -24,7 +20,6 @@ import { useScreen } from '../../navigation/useScreen';
 import { useAppDispatch, useAppSelector } from '../../store/store';
 import { useRequest } from '../../store/useRequest';
 import { useOpenedEvent } from '../../store/useUsageEvents';
-import { getISO6391 } from '../../utils/locales';
 import { fetchCompaniesGet } from '../companies/requests';
 import { getCompaniesByOrganizationId } from '../companies/selectors';
 import { isMembershipAdmin } from '../organizations/access';
@@ -95,7 +90,6 @@ function RoomBody({ children, organization, room }: RoomProps & { children?: Rea
   const companies = useAppSelector((state) => getCompaniesByOrganizationId(state, organization.id));
   const creditsEmoji = useAppSelector((state) => getCreditsEmoji(state, organization.id));
   const { description, id: roomId, imageUrl, locale, title } = room;
-  const hasDescription = isFilled(description);
   return (
     <PageBodySafeAreaScrollView>
       <View style={styles.column}>
@@ -109,13 +103,9 @@ function RoomBody({ children, organization, room }: RoomProps & { children?: Rea
           { propertyName: title },
         )}
       />
-      {hasDescription && <TextUniversalMarkdownMedium>{description}</TextUniversalMarkdownMedium>}
-      {hasDescription && locale && locale !== getISO6391(intl.locale) && (
-        <TextRichTranslation
-          fetchTranslationGet={() => fetchRoomTranslation({ locale: intl.locale, roomId })}
-          key={description}
-        />
-      )}
+      <TextDescription fetchTranslationGet={(to) => fetchRoomTranslation({ locale: to, roomId })} locale={locale}>
+        {description}
+      </TextDescription>
       <TextUniversalMedium>
         {getRoomDetailsOverview({ companies, creditsEmoji, intl, organization }, room)}
       </TextUniversalMedium>
@@ -150,18 +140,7 @@ function RoomForAdmin({ onDelete, organization, room }: RoomProps & { onDelete: 
         })}
       />
       <RoomBody organization={organization} room={room}>
-        {Platform.OS !== 'android' && (
-          <SectionGroup contentIsTransparentWeb hideMarginHorizontalWeb>
-            <ButtonsRowColumn>
-              <ButtonFullListItem
-                isDestructive
-                label={intl.formatMessage({ defaultMessage: 'Delete' })}
-                onTap={onDeleteTap}
-                typeAndroid="outlined"
-              />
-            </ButtonsRowColumn>
-          </SectionGroup>
-        )}
+        <SectionDelete isInMenuAndroid onTap={onDeleteTap} />
       </RoomBody>
     </>
   );

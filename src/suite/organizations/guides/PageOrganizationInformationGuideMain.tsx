@@ -1,15 +1,12 @@
 import { useIntl } from 'react-intl';
-import { Platform } from 'react-native';
 import {
-  ButtonFullListItem,
-  ButtonsRowColumn,
   isFilled,
   NavBarForPages,
   PageBodyError,
   PageBodyErrorNotFound,
   PageBodyLoader,
   PageBodySafeAreaScrollView,
-  SectionGroup,
+  SectionDelete,
   SectionTitle,
   useAction,
   useConfirmation,
@@ -84,28 +81,15 @@ function useGuideRemoval(guideId: string) {
 
 interface GuideBodyProps {
   guide: Guide;
-  /** Android has it in the top bar's menu. */
   onDeleteTap?: () => void;
 }
 
 function GuideBody({ guide, onDeleteTap }: GuideBodyProps) {
-  const intl = useIntl();
   return (
     <PageBodySafeAreaScrollView>
       <SectionTitle label={guide.title} noMarginTop />
       {isFilled(guide.description) && <GuideDescriptionRich guide={guide} />}
-      {onDeleteTap && Platform.OS !== 'android' && (
-        <SectionGroup contentIsTransparentWeb hideMarginHorizontalWeb>
-          <ButtonsRowColumn>
-            <ButtonFullListItem
-              isDestructive
-              label={intl.formatMessage({ defaultMessage: 'Delete' })}
-              onTap={onDeleteTap}
-              typeAndroid="outlined"
-            />
-          </ButtonsRowColumn>
-        </SectionGroup>
-      )}
+      {onDeleteTap && <SectionDelete isInMenuAndroid onTap={onDeleteTap} />}
     </PageBodySafeAreaScrollView>
   );
 }

@@ -9,8 +9,7 @@ import {
   PageBodySafeAreaScrollView,
   prependHttp,
   SectionGroup,
-  TextRichTranslation,
-  TextUniversalMarkdownMedium,
+  TextDescription,
   TextUniversalMedium,
   useAction,
 } from '../../../components';
@@ -20,7 +19,6 @@ import { openOutside } from '../../../platform/links';
 import { useAppDispatch, useAppSelector } from '../../../store/store';
 import { useRequest } from '../../../store/useRequest';
 import { useOpenedEvent, useTrackEvent } from '../../../store/useUsageEvents';
-import { getISO6391 } from '../../../utils/locales';
 import { NoAccess } from '../../account/NoAccess';
 import { getUserRef } from '../../account/selectors';
 import { getInformationButtons } from '../bar-buttons';
@@ -83,17 +81,15 @@ function Bar({ isAdmin, organization }: Props & { isAdmin: boolean }) {
 }
 
 function SectionTitleAndDescription({ organization }: Props) {
-  const { locale } = useIntl();
   const track = useTrackEvent();
   const { address, description, descriptionLocale, id: organizationId, networkRef, title } = organization;
-  const hasDescription = isFilled(description);
   const openMap = (url: string) => {
     track('AMPLITUDE_EVENT_INFORMATION_ADDRESS_TAP', { networkId: networkRef, organizationId });
     return openOutside(url);
   };
   return (
     <SectionGroup contentIsPadding header={title} headerIsLarge>
-      {(address || hasDescription) && (
+      {(address || isFilled(description)) && (
         <>
           {address && (
             <TextUniversalMedium>
@@ -102,13 +98,12 @@ function SectionTitleAndDescription({ organization }: Props) {
               </ActionLinkBlue>
             </TextUniversalMedium>
           )}
-          {hasDescription && <TextUniversalMarkdownMedium>{description}</TextUniversalMarkdownMedium>}
-          {hasDescription && descriptionLocale && descriptionLocale !== getISO6391(locale) && (
-            <TextRichTranslation
-              fetchTranslationGet={() => fetchOrganizationTranslation({ locale, organizationId })}
-              key={description}
-            />
-          )}
+          <TextDescription
+            fetchTranslationGet={(locale) => fetchOrganizationTranslation({ locale, organizationId })}
+            locale={descriptionLocale}
+          >
+            {description}
+          </TextDescription>
         </>
       )}
     </SectionGroup>

@@ -3,17 +3,15 @@ import {
   ButtonBigSecondary,
   ButtonsBigWrapper,
   IllustrationStatusFailureSvg,
-  PageBodyError,
-  PageBodyErrorNotFound,
   PageBodyNoData,
 } from '../../../components';
 import { useScreen } from '../../../navigation/useScreen';
-import { getErrorTypeForSuite } from '../../../store/error-texts';
 import { EXCEPTION_BOOKING_NOT_FOUND } from '../../../store/error-types';
 import type { TypedError } from '../../../store/errors';
 import { useAppSelector } from '../../../store/store';
 import { PageBodyLoginRequired } from '../../account/PageBodyLoginRequired';
 import { getIsSignedIn } from '../../account/selectors';
+import { RecordAbsent } from '../../organizations/RecordAbsent';
 
 interface Props {
   /** Why the booking couldn't be loaded. */
@@ -25,7 +23,7 @@ interface Props {
 /** Says why there is no booking to show, of a room or of a desk. */
 export function BookingAbsent({ error, isPaymentFailed, onRetry }: Props) {
   const intl = useIntl();
-  const { close, popToRoot } = useScreen();
+  const { close } = useScreen();
   const isSignedIn = useAppSelector(getIsSignedIn);
   if (isPaymentFailed) {
     return (
@@ -42,16 +40,15 @@ export function BookingAbsent({ error, isPaymentFailed, onRetry }: Props) {
     );
   }
   if (!isSignedIn) return <PageBodyLoginRequired />;
-  if (error && error.type !== EXCEPTION_BOOKING_NOT_FOUND) {
-    return <PageBodyError onRetry={onRetry} text={getErrorTypeForSuite(error, intl)} />;
-  }
   return (
-    <PageBodyErrorNotFound
-      onReturnToHomeTap={popToRoot}
-      text={intl.formatMessage({
+    <RecordAbsent
+      error={error}
+      onRetry={onRetry}
+      textMissing={intl.formatMessage({
         id: 'suite-page-organization-bookings-booking-details-not-found',
         defaultMessage: 'This booking may not exist or may have been removed.',
       })}
+      typeMissing={EXCEPTION_BOOKING_NOT_FOUND}
     />
   );
 }

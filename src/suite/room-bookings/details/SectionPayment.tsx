@@ -1,5 +1,5 @@
 import { useIntl } from 'react-intl';
-import { ButtonFullListItem, ButtonsRowColumn, ListItemLabelValue, SectionGroup } from '../../../components';
+import { ListItemLabelValue, SectionButton, SectionGroup } from '../../../components';
 import { getPaymentLabel } from '../../payments/payment-label';
 import { isBookingPaidByCardAndStatusPending, paymentPendingText } from '../payment-status';
 import type { Charged } from './refund-texts';
@@ -27,15 +27,11 @@ export function SectionPayment({ booking, creditsEmoji, payment: { complete, isR
         />
       </SectionGroup>
       {complete && (
-        <SectionGroup contentIsTransparentWeb hideMarginHorizontalWeb>
-          <ButtonsRowColumn>
-            <ButtonFullListItem
-              isLoading={isRunning}
-              label={intl.formatMessage({ defaultMessage: 'Complete Payment' })}
-              onTap={complete}
-            />
-          </ButtonsRowColumn>
-        </SectionGroup>
+        <SectionButton
+          isLoading={isRunning}
+          label={intl.formatMessage({ defaultMessage: 'Complete Payment' })}
+          onTap={complete}
+        />
       )}
     </>
   );

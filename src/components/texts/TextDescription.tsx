@@ -1,0 +1,26 @@
+import { useIntl } from 'react-intl';
+import { getISO6391 } from '../../utils/locales';
+import { isFilled } from '../helpers/checks';
+import { TextUniversalMarkdownMedium } from './TextMarkdown';
+import { TextRichTranslation } from './TextRichTranslation';
+
+interface Props {
+  children: string | null | undefined;
+  fetchTranslationGet: (locale: string) => Promise<{ text: string }>;
+  /** The language of the text, where it is known. */
+  locale: string | null | undefined;
+}
+
+/** What people have written about something. Whoever uses the app in another language can have it translated. */
+export function TextDescription({ children, fetchTranslationGet, locale }: Props) {
+  const intl = useIntl();
+  if (!isFilled(children)) return null;
+  return (
+    <>
+      <TextUniversalMarkdownMedium>{children}</TextUniversalMarkdownMedium>
+      {locale && locale !== getISO6391(intl.locale) && (
+        <TextRichTranslation fetchTranslationGet={() => fetchTranslationGet(intl.locale)} key={children} />
+      )}
+    </>
+  );
+}
