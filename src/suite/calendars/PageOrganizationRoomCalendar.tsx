@@ -122,8 +122,7 @@ interface RoomWeekProps {
 
 function RoomWeek({ asked, isAdmin, organization, room }: RoomWeekProps) {
   const intl = useIntl();
-  const { date, showDate, today } = useShownDate(asked, organization.timezoneId);
-  const [scrollCount, setScrollCount] = useState(0);
+  const { date, scrollCount, showDate, showToday, today } = useShownDate(asked, organization.timezoneId);
   const week = getWeek(date, intl.locale);
   const days = week.map((day) => getBookingDay(organization, day, { isAdmin, today }));
   const from = Math.min(...days.map((day) => day.from));
@@ -135,17 +134,13 @@ function RoomWeek({ asked, isAdmin, organization, room }: RoomWeekProps) {
     roomId: room.id,
     startDate: from,
   });
-  const goToToday = () => {
-    showDate(today);
-    setScrollCount((count) => count + 1);
-  };
   return (
     <PageBodySafeAreaViewColumn>
       <CalendarDateBar
         date={useWeekLabel(week)}
         onDateNext={() => showDate(moveDate(date, 7))}
         onDatePrev={() => showDate(moveDate(date, -7))}
-        onDateToday={goToToday}
+        onDateToday={showToday}
         todayLabel={intl.formatMessage({
           id: 'suite-page-organization-bookings-property-main-date-today',
           defaultMessage: 'Today',

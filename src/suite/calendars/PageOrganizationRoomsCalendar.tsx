@@ -1,26 +1,15 @@
-import { useState } from 'react';
 import { useIntl } from 'react-intl';
-import {
-  CalendarDateBar,
-  PageBodyError,
-  PageBodyLoader,
-  PageBodyNoData,
-  PageBodySafeAreaViewColumn,
-} from '../../components';
+import { CalendarDateBar, PageBodyError, PageBodyLoader, PageBodySafeAreaViewColumn } from '../../components';
 import type { ScreenProps } from '../../navigation/table';
 import { useAppSelector } from '../../store/store';
 import { useRequest } from '../../store/useRequest';
 import { getDateObjectFromQuerystring, getDateQuerystring } from '../../utils/dates';
 import { NoAccess } from '../account/NoAccess';
-import { isMembershipAdmin } from '../organizations/access';
-import {
-  getHasFeatureAccess,
-  getMembershipByOrganizationIdAndUserId,
-  getOrganizationById,
-} from '../organizations/selectors';
+import { getHasFeatureAccess, getIsAdmin, getOrganizationById } from '../organizations/selectors';
 import type { Organization } from '../organizations/types';
 import { fetchBookingsByOrganizationRefGet } from '../room-bookings/requests';
 import { getRoomBookingsByOrganizationId } from '../room-bookings/selectors';
+import { NoRooms } from '../rooms/NoRooms';
 import { fetchRoomsGet } from '../rooms/requests';
 import { getRoomsByOrganizationId } from '../rooms/selectors';
 import type { Room } from '../rooms/types';
@@ -37,11 +26,10 @@ export default function PageOrganizationRoomsCalendar({
 }: ScreenProps<'PageOrganizationRoomsCalendar'>) {
   const intl = useIntl();
   const organization = useAppSelector((state) => getOrganizationById(state, organizationId));
-  const membership = useAppSelector((state) => getMembershipByOrganizationIdAndUserId(state, organizationId));
+  const isAdmin = useAppSelector((state) => getIsAdmin(state, organizationId));
   const hasAccess = useAppSelector((state) => getHasFeatureAccess(state, organizationId, 'rooms'));
   const rooms = useAppSelector((state) => getRoomsByOrganizationId(state, organizationId));
   const { error, isLoading } = useRequest(fetchRoomsGet, { organizationId });
-  const isAdmin = isMembershipAdmin(membership);
 
   if (!organization || !hasAccess) return <NoAccess />;
   if (rooms.length > 0) return <RoomsDay asked={date} isAdmin={isAdmin} organization={organization} rooms={rooms} />;
@@ -56,16 +44,7 @@ export default function PageOrganizationRoomsCalendar({
       />
     );
   }
-  return (
-    <PageBodyNoData
-      text={
-        isAdmin
-          ? intl.formatMessage({ defaultMessage: 'Add a room for members to easily find and book it.' })
-          : intl.formatMessage({ defaultMessage: 'Easily find and book rooms.' })
-      }
-      title={intl.formatMessage({ defaultMessage: 'No Rooms' })}
-    />
-  );
+  return <NoRooms isAdmin={isAdmin} />;
 }
 
 interface RoomsDayProps {
@@ -78,8 +57,7 @@ interface RoomsDayProps {
 
 function RoomsDay({ asked, isAdmin, organization, rooms }: RoomsDayProps) {
   const intl = useIntl();
-  const { date, showDate, today } = useShownDate(asked, organization.timezoneId);
-  const [scrollCount, setScrollCount] = useState(0);
+  const { date, scrollCount, showDate, showToday, today } = useShownDate(asked, organization.timezoneId);
   const day = getBookingDay(organization, date, { isAdmin, today });
   const bookings = useAppSelector((state) => getRoomBookingsByOrganizationId(state, organization.id));
   useLiveBookings(fetchBookingsByOrganizationRefGet, {
@@ -87,10 +65,6 @@ function RoomsDay({ asked, isAdmin, organization, rooms }: RoomsDayProps) {
     organizationRef: organization.id,
     startDate: day.from,
   });
-  const goToToday = () => {
-    showDate(today);
-    setScrollCount((count) => count + 1);
-  };
   return (
     <PageBodySafeAreaViewColumn>
       <CalendarDateBar
@@ -98,7 +72,7 @@ function RoomsDay({ asked, isAdmin, organization, rooms }: RoomsDayProps) {
         onDateChange={(picked) => showDate(getDateQuerystring(picked))}
         onDateNext={() => showDate(moveDate(date, 1))}
         onDatePrev={() => showDate(moveDate(date, -1))}
-        onDateToday={goToToday}
+        onDateToday={showToday}
         todayLabel={intl.formatMessage({
           id: 'suite-page-organization-bookings-calendar-date-today',
           defaultMessage: 'Today',

@@ -2,8 +2,7 @@ import { triggerHapticFeedback, useAction } from '../../components';
 import { useScreen } from '../../navigation/useScreen';
 import { useAppStore } from '../../store/store';
 import { useWithSignIn } from '../account/useWithSignIn';
-import { isMembershipAdmin } from '../organizations/access';
-import { getMembershipByOrganizationIdAndUserId } from '../organizations/selectors';
+import { getIsAdmin } from '../organizations/selectors';
 import type { Organization } from '../organizations/types';
 import { type FreeTimeTap, getBookingProposal } from './proposals';
 
@@ -13,8 +12,7 @@ export function useBookFreeTime(organization: Organization) {
   const withSignIn = useWithSignIn();
   const { openModal } = useScreen();
   const { run } = useAction((tap: FreeTimeTap) => {
-    const membership = getMembershipByOrganizationIdAndUserId(store.getState(), organization.id);
-    const isAdmin = isMembershipAdmin(membership);
+    const isAdmin = getIsAdmin(store.getState(), organization.id);
     const { dateStart, durationMsec } = getBookingProposal(tap, { isAdmin, now: Date.now(), organization });
     triggerHapticFeedback();
     withSignIn(() =>

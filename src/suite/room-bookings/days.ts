@@ -4,33 +4,22 @@ import {
   EXCEPTION_BOOKING_PAST_DATE,
   EXCEPTION_BOOKING_UNALLOWED_TIME_PERIOD,
 } from '../../store/error-types';
-import {
-  getDateObjectFromDate,
-  getDateQuerystring,
-  getDateQuerystringFromDate,
-  getWeekdayFromTimestamp,
-} from '../../utils/dates';
+import { getDateQuerystring, getDateQuerystringFromDate, getWeekdayFromTimestamp } from '../../utils/dates';
 import { getDateYearMonthNumericDayConfig } from '../../utils/time-formats';
+import { getLastBookingDay, isBookingWeekdayDisabled } from '../organizations/booking-days';
 import type { Organization } from '../organizations/types';
-import { getBookingPeriodAvailabilityLimit } from '../rooms/booking-period';
-
-const weekdays = ['Sunday', 'Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday'] as const;
 
 /** 0 is Sunday. */
-export function isRoomBookingWeekdayDisabled(organization: Organization, weekday: number): boolean {
-  const name = weekdays[weekday];
-  return name !== undefined && !organization[`roomBooking${name}Enabled`];
-}
+export const isRoomBookingWeekdayDisabled = (organization: Organization, weekday: number) =>
+  isBookingWeekdayDisabled(organization, 'roomBooking', weekday);
 
 export const isRoomBookingDateDisabled = (organization: Organization, timestamp: number) =>
   isRoomBookingWeekdayDisabled(organization, getWeekdayFromTimestamp(timestamp, organization.timezoneId));
 
-const getLastDay = ({ roomBookingPeriod, timezoneId }: Organization, now: number) =>
-  getBookingPeriodAvailabilityLimit(roomBookingPeriod, getDateObjectFromDate(now, timezoneId));
-
 /** Whether a day lies further ahead than members can book. */
 export const isRoomBookingDateLimitExceed = (organization: Organization, timestamp: number, now: number) =>
-  getDateQuerystringFromDate(timestamp, organization.timezoneId) > getDateQuerystring(getLastDay(organization, now));
+  getDateQuerystringFromDate(timestamp, organization.timezoneId) >
+  getDateQuerystring(getLastBookingDay(organization, 'roomBooking', now));
 
 interface StartDateError {
   errorType: string | undefined;
@@ -53,7 +42,7 @@ export function getRoomBookingStartDateErrorTranslated({ errorType, intl, now, o
         defaultMessage: "Select a correct date. The date can't be in the past.",
       });
     case EXCEPTION_BOOKING_UNALLOWED_TIME_PERIOD: {
-      const { day, month, year } = getLastDay(organization, now);
+      const { day, month, year } = getLastBookingDay(organization, 'roomBooking', now);
       return intl.formatMessage(
         {
           id: 'suite-modal-organization-bookings-booking-edit-error-date-invalid-future',

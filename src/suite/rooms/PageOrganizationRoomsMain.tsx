@@ -1,14 +1,11 @@
 import { useIntl } from 'react-intl';
 import { useWindowDimensions } from 'react-native';
 import {
-  ButtonBigPrimary,
-  ButtonsBigWrapper,
   ButtonsGridCellWrapper,
   ButtonsGridWrapper,
   NavBarForPages,
   PageBodyError,
   PageBodyLoader,
-  PageBodyNoData,
   PageBodySafeAreaScrollView,
 } from '../../components';
 import type { ScreenProps } from '../../navigation/table';
@@ -24,7 +21,8 @@ import { getHasFeatureAccess, getIsAdmin, getOrganizationById } from '../organiz
 import type { Organization } from '../organizations/types';
 import { fetchBookingsByOrganizationRefGet } from '../room-bookings/requests';
 import { ButtonRoom } from './ButtonRoom';
-import { addRoom, getRoomsButtons } from './bar-buttons';
+import { getRoomsButtons } from './bar-buttons';
+import { NoRooms } from './NoRooms';
 import { fetchRoomsGet } from './requests';
 import { getRoomsByOrganizationId } from './selectors';
 
@@ -103,7 +101,7 @@ function Rooms({ organization }: Props) {
         })}
       />
     ) : (
-      <NoRooms onCreate={isAdmin ? create : undefined} />
+      <NoRooms isAdmin={isAdmin} onCreate={isAdmin ? create : undefined} />
     );
   };
 
@@ -114,27 +112,5 @@ function Rooms({ organization }: Props) {
       />
       {renderBody()}
     </>
-  );
-}
-
-/** Whoever can add a room is asked to. */
-function NoRooms({ onCreate }: { onCreate?: () => void }) {
-  const intl = useIntl();
-  const title = intl.formatMessage({ defaultMessage: 'No Rooms' });
-  if (!onCreate) {
-    return (
-      <PageBodyNoData text={intl.formatMessage({ defaultMessage: 'Easily find and book rooms.' })} title={title} />
-    );
-  }
-  return (
-    <PageBodyNoData
-      button={
-        <ButtonsBigWrapper>
-          <ButtonBigPrimary label={intl.formatMessage(addRoom)} onTap={onCreate} />
-        </ButtonsBigWrapper>
-      }
-      text={intl.formatMessage({ defaultMessage: 'Add a room for members to easily find and book it.' })}
-      title={title}
-    />
   );
 }

@@ -1,6 +1,6 @@
 import { getDateObjectFromQuerystring, getDateQuerystring } from '../../utils/dates';
-import type { BookingPeriod } from '../organizations/types';
-import { getBookingPeriodAvailabilityLimit } from './booking-period';
+import { getBookingPeriodAvailabilityLimit } from './booking-days';
+import type { BookingPeriod } from './types';
 
 test.each<[BookingPeriod | undefined, string, string]>([
   [undefined, '2025-03-10', '2025-03-10'],

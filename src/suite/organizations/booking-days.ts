@@ -1,5 +1,16 @@
-import { addDays, addMonths, type DateObject } from '../../utils/dates';
-import type { BookingPeriod } from '../organizations/types';
+import { addDays, addMonths, type DateObject, getDateObjectFromDate } from '../../utils/dates';
+import type { BookingPeriod, Organization, Weekday } from './types';
+
+/** What members book by the day. Each is open on weekdays of its own, and for a time ahead of its own. */
+type Bookable = 'deskBooking' | 'roomBooking';
+
+const weekdays: readonly Weekday[] = ['Sunday', 'Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday'];
+
+/** 0 is Sunday. */
+export function isBookingWeekdayDisabled(organization: Organization, bookable: Bookable, weekday: number | undefined) {
+  const name = weekday === undefined ? undefined : weekdays[weekday];
+  return name !== undefined && !organization[`${bookable}${name}Enabled`];
+}
 
 const periods: Record<BookingPeriod, { days?: number; months?: number }> = {
   BOOKING_PERIOD_ONE_WEEK: { days: 7 },
@@ -22,3 +33,9 @@ export function getBookingPeriodAvailabilityLimit(period: BookingPeriod | undefi
   const limit = addMonths(addDays(yesterday, length.days ?? 0), length.months ?? 0);
   return { year: limit.getFullYear(), month: limit.getMonth(), day: limit.getDate() };
 }
+
+export const getLastBookingDay = (organization: Organization, bookable: Bookable, now: number) =>
+  getBookingPeriodAvailabilityLimit(
+    organization[`${bookable}Period`],
+    getDateObjectFromDate(now, organization.timezoneId),
+  );

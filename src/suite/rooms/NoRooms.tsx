@@ -1,0 +1,30 @@
+import { useIntl } from 'react-intl';
+import { ButtonBigPrimary, ButtonsBigWrapper, PageBodyNoData } from '../../components';
+import { addRoom } from './bar-buttons';
+
+interface Props {
+  /** Administrators are told to add one. */
+  isAdmin: boolean;
+  onCreate?: () => void;
+}
+
+export function NoRooms({ isAdmin, onCreate }: Props) {
+  const intl = useIntl();
+  return (
+    <PageBodyNoData
+      button={
+        onCreate && (
+          <ButtonsBigWrapper>
+            <ButtonBigPrimary label={intl.formatMessage(addRoom)} onTap={onCreate} />
+          </ButtonsBigWrapper>
+        )
+      }
+      text={
+        isAdmin
+          ? intl.formatMessage({ defaultMessage: 'Add a room for members to easily find and book it.' })
+          : intl.formatMessage({ defaultMessage: 'Easily find and book rooms.' })
+      }
+      title={intl.formatMessage({ defaultMessage: 'No Rooms' })}
+    />
+  );
+}
