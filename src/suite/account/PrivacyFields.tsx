@@ -1,5 +1,5 @@
 import { useIntl } from 'react-intl';
-import { SectionGroupSelect } from '../../components';
+import { getSelectItems, SectionGroupSelect } from '../../components';
 import type { VisibilityType } from '../organizations/types';
 import {
   getVisibilityLabel,
@@ -13,9 +13,6 @@ import {
   profileInBookingsVisibilities,
 } from './profile-visibility';
 import type { User } from './types';
-
-const toItems = <Value extends string>(values: readonly Value[], getLabel: (value: Value) => string) =>
-  values.map((value) => ({ key: value, label: getLabel(value), value }));
 
 /** Who sees what of a person. Bookings are open to the location's members until the person says otherwise. */
 export const getPrivacyValues = (user: User) => ({
@@ -37,7 +34,7 @@ interface Props {
 export function PrivacyFields({ contentIsInverted, onChange, values }: Props) {
   const intl = useIntl();
   const getLabel = (visibility: VisibilityType) => getVisibilityLabel(intl, visibility);
-  const everybody = toItems(VISIBILITY_TYPES_ARRAY, getLabel);
+  const everybody = getSelectItems(VISIBILITY_TYPES_ARRAY, getLabel);
   return (
     <>
       <SectionGroupSelect
@@ -70,7 +67,7 @@ export function PrivacyFields({ contentIsInverted, onChange, values }: Props) {
       />
       <SectionGroupSelect
         contentIsInverted={contentIsInverted}
-        items={toItems(VISIBILITY_TYPES_ARRAY_WITH_COMPANY, getLabel)}
+        items={getSelectItems(VISIBILITY_TYPES_ARRAY_WITH_COMPANY, getLabel)}
         label={intl.formatMessage({ defaultMessage: 'Title Visibility in Bookings' })}
         onChange={(bookingTitleVisibilityType) => onChange({ bookingTitleVisibilityType })}
         selected={values.bookingTitleVisibilityType}
@@ -78,7 +75,7 @@ export function PrivacyFields({ contentIsInverted, onChange, values }: Props) {
       />
       <SectionGroupSelect
         contentIsInverted={contentIsInverted}
-        items={toItems(profileInBookingsVisibilities, (visibility) => getNameVisibilityLabel(intl, visibility))}
+        items={getSelectItems(profileInBookingsVisibilities, (visibility) => getNameVisibilityLabel(intl, visibility))}
         label={intl.formatMessage({
           id: 'suite-page-account-privacy-user-profile-in-bookings-visibility',
           defaultMessage: 'Name Visibility in Bookings',

@@ -15,19 +15,13 @@ import { useAppSelector } from '../../store/store';
 import { useRequest } from '../../store/useRequest';
 import { useTrackEvent } from '../../store/useUsageEvents';
 import { formatInterval } from '../../utils/time-formats';
-import { isMembershipAdmin } from '../organizations/access';
-import {
-  getHasFeatureAccess,
-  getMembershipByOrganizationIdAndUserId,
-  getOrganizationById,
-} from '../organizations/selectors';
+import { getIsAdmin, getOrganizationById } from '../organizations/selectors';
 import type { Organization } from '../organizations/types';
 import { fetchBookingsByRoomIdGet } from '../room-bookings/requests';
 import { getRoomBookingsByOrganizationId } from '../room-bookings/selectors';
-import { hasRoomAccess } from '../rooms/access';
 import { RoomAbsent } from '../rooms/RoomAbsent';
 import { fetchRoomGet } from '../rooms/requests';
-import { getRoomById } from '../rooms/selectors';
+import { getHasRoomAccess, getRoomById } from '../rooms/selectors';
 import type { Room } from '../rooms/types';
 import { getRoomCalendarButtons } from './bar-buttons';
 import { CalendarRoomTitleDefault } from './CalendarRoomTitleDefault';
@@ -48,9 +42,9 @@ export default function PageOrganizationRoomCalendar({
   const { close, openPage } = useScreen();
   const track = useTrackEvent();
   const organization = useAppSelector((state) => getOrganizationById(state, organizationId));
-  const membership = useAppSelector((state) => getMembershipByOrganizationIdAndUserId(state, organizationId));
-  const hasFeatureAccess = useAppSelector((state) => getHasFeatureAccess(state, organizationId, 'rooms'));
+  const isAdmin = useAppSelector((state) => getIsAdmin(state, organizationId));
   const room = useAppSelector((state) => getRoomById(state, roomId));
+  const hasAccess = useAppSelector((state) => getHasRoomAccess(state, organizationId, roomId));
   const { error, isLoading, isRefreshing, refresh } = useRequest(fetchRoomGet, { roomId });
   const shareLink = useShareLink();
   const [isDisplay, setIsDisplay] = useState(false);
@@ -66,7 +60,7 @@ export default function PageOrganizationRoomCalendar({
     });
   };
 
-  if (!organization || !room || !hasFeatureAccess || !hasRoomAccess(membership, room)) {
+  if (!organization || !room || !hasAccess) {
     return (
       <>
         <NavBarForPages titleText={room?.title} />
@@ -85,7 +79,6 @@ export default function PageOrganizationRoomCalendar({
       </Suspense>
     );
   }
-  const isAdmin = isMembershipAdmin(membership);
   return (
     <>
       <NavBarForPages

@@ -64,14 +64,13 @@ function RequestForm({ organizations, user }: { organizations: readonly Organiza
         <NameFields form={form} />
         <SectionGroup>
           <ListItemSelect
+            {...form.select('organizationId')}
             iconLeftNameAndroid="business"
             items={organizations.map(({ id, title }) => ({ key: id, label: title, value: id }))}
             label={intl.formatMessage({
               id: 'suite-modal-organization-user-request-to-join-workspace-label',
               defaultMessage: 'Location',
             })}
-            onChange={(organizationId) => form.change({ organizationId })}
-            selected={form.values.organizationId}
           />
         </SectionGroup>
         <RequestComment form={form} />

@@ -1,4 +1,5 @@
 import type { IntlShape } from 'react-intl';
+import { isGiven } from '../../utils/is-given';
 import type { Organization } from '../organizations/types';
 import { displayCredits, displayPrice } from '../payments/money';
 import type { Desk, DeskSeat } from './types';
@@ -35,7 +36,7 @@ export function displayDeskSeatsLabel(intl: IntlShape, seats: readonly Pick<Desk
 
 /** How many seats there are: "1 seat", "12 seats". */
 export function displaySeatsLabel(intl: IntlShape, seats: number | null | undefined): string | undefined {
-  if (seats === null || seats === undefined) return undefined;
+  if (!isGiven(seats)) return undefined;
   const values = { number: String(seats) };
   return intl.formatPlural(seats) === 'one'
     ? intl.formatMessage({ id: 'utils-labels-seats-single', defaultMessage: '{number} seat' }, values)

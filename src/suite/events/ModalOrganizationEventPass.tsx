@@ -24,11 +24,14 @@ import { useRequest } from '../../store/useRequest';
 import { useNow } from '../../utils/useNow';
 import { getUserById } from '../account/selectors';
 import { getUserFullNameForMembershipActivated } from '../community/people';
-import { displayCredits, displayPrice } from '../payments/money';
-import type { Refund } from '../room-bookings/types';
 import { getEventInterval } from './interval-labels';
 import { fetchEventUserDelete, fetchEventUserLink } from './requests';
-import { getEventPassPaymentLabel, getEventUserRefundText, isEventPaidByCardAndStatusPending } from './ticket-payment';
+import {
+  getEventPassPaymentLabel,
+  getEventUserRefundSuccessText,
+  getEventUserRefundText,
+  isEventPaidByCardAndStatusPending,
+} from './ticket-payment';
 import type { Event, EventUser } from './types';
 
 interface Props {
@@ -48,20 +51,11 @@ export default function ModalOrganizationEventPass({ event, eventUser }: Props) 
   );
   const [isFailure, setIsFailure] = useState(false);
 
-  const tellRefund = ({ credits, money }: Refund) => {
-    const currencyCode = eventUser.transactionMoneyCurrencyCode || eventUser.billItemCurrencyCode;
-    if (credits) {
-      const points = displayCredits(credits, creditsEmoji);
-      alertSuccess({ text: intl.formatMessage({ defaultMessage: '{points} successfully refunded.' }, { points }) });
-    } else if (money && currencyCode) {
-      const price = displayPrice(money, currencyCode, intl.locale);
-      alertSuccess({ text: intl.formatMessage({ defaultMessage: '{price} successfully refunded.' }, { price }) });
-    }
-  };
   const cancel = useAction(
     async () => {
       const { refund } = await dispatch(fetchEventUserDelete({ eventUserId: eventUser.id }));
-      if (refund) tellRefund(refund);
+      const text = refund && getEventUserRefundSuccessText(intl, eventUser, refund, creditsEmoji);
+      if (text) alertSuccess({ text });
       await close();
     },
     {

@@ -2,6 +2,7 @@ import type { IntlShape } from 'react-intl';
 import { displayCredits, displayPrice } from '../payments/money';
 import { getPaymentLabel, type Paid } from '../payments/payment-label';
 import { paymentTypeIsBill, paymentTypeIsCard, paymentTypeIsCredits } from '../payments/payment-types';
+import type { Refund } from '../room-bookings/types';
 import { isRefundThresholdPassed } from '../rooms/refunds';
 import type { Event, EventUser } from './types';
 
@@ -85,4 +86,21 @@ export function getEventUserRefundText(
   }
   const amount = getEventPassPrice(intl, ticket, creditsEmoji);
   return amount ? intl.formatMessage({ defaultMessage: '{amount} will be refunded.' }, { amount }) : irreversible;
+}
+
+/** What was given back for a cancelled ticket; nothing where nothing was. */
+export function getEventUserRefundSuccessText(
+  intl: IntlShape,
+  { billItemCurrencyCode, transactionMoneyCurrencyCode }: EventUser,
+  { credits, money }: Refund,
+  creditsEmoji: string | null | undefined,
+): string | undefined {
+  if (credits) {
+    const points = displayCredits(credits, creditsEmoji);
+    return intl.formatMessage({ defaultMessage: '{points} successfully refunded.' }, { points });
+  }
+  const currencyCode = transactionMoneyCurrencyCode || billItemCurrencyCode;
+  if (!money || !currencyCode) return undefined;
+  const price = displayPrice(money, currencyCode, intl.locale);
+  return intl.formatMessage({ defaultMessage: '{price} successfully refunded.' }, { price });
 }

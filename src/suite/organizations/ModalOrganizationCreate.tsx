@@ -66,29 +66,26 @@ export default function ModalOrganizationCreate() {
             textErrorAndroid={intl.formatMessage({ defaultMessage: 'Type a name of your location.' })}
           />
           <ListItemSelect
+            {...form.select('locale')}
             iconLeftNameAndroid="language"
             isBorderBottom
             items={locales}
             label={intl.formatMessage({ defaultMessage: 'Language' })}
-            onChange={(locale) => form.change({ locale })}
-            selected={locales.find(({ value }) => value === form.values.locale)?.value}
           />
           <ListItemSelect
+            {...form.select('timezoneId')}
             iconLeftNameAndroid="access-time"
             isBorderBottom
             isSearchBar
             items={timezones}
             label={intl.formatMessage({ defaultMessage: 'Timezone' })}
-            onChange={(timezoneId) => form.change({ timezoneId })}
-            selected={form.values.timezoneId}
           />
           <ListItemSelect
+            {...form.select('currencyCode')}
             iconLeftNameAndroid="account-balance"
             isSearchBar
             items={CURRENCY_LIST.map(({ code }) => ({ key: code, label: getCurrencyLabel(code, intl), value: code }))}
             label={intl.formatMessage({ defaultMessage: 'Currency' })}
-            onChange={(currencyCode) => form.change({ currencyCode })}
-            selected={form.values.currencyCode}
           />
         </SectionGroup>
       </ModalBodyScrollView>

@@ -2,6 +2,7 @@ import { defineMessage, type TypedMessageDescriptor, useIntl } from 'react-intl'
 import { ListItemRadio, SectionGroup } from '../../components';
 import { getErrorTypeForSuite } from '../../store/error-texts';
 import type { TypedError } from '../../store/errors';
+import { isGiven } from '../../utils/is-given';
 import { displayCredits } from './money';
 import { paymentTypeIsCredits, paymentTypeIsSavable } from './payment-types';
 import type { PaymentOption, PaymentOptions, PaymentType } from './types';
@@ -50,7 +51,7 @@ export function SectionPaymentMethods({
   const intl = useIntl();
   const header = intl.formatMessage({ defaultMessage: 'Payment' });
   const options = answer?.paymentMethods ?? [];
-  const hasPrice = (answer?.price.credits ?? answer?.price.money ?? null) !== null;
+  const hasPrice = isGiven(answer?.price.credits ?? answer?.price.money);
 
   if (isLoading) return <SectionGroup header={header} isLoading />;
   if (error) return <SectionGroup footer={getErrorTypeForSuite(error, intl)} header={header} />;

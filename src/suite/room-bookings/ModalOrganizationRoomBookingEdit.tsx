@@ -11,7 +11,7 @@ import {
 import { useScreen } from '../../navigation/useScreen';
 import { useAppDispatch, useAppSelector } from '../../store/store';
 import { useRequest } from '../../store/useRequest';
-import { type DateObject, getDateQuerystringFromDate, isDatePast } from '../../utils/dates';
+import { type DateObject, getDateQuerystringFromDate } from '../../utils/dates';
 import { useNow } from '../../utils/useNow';
 import { getUserRef } from '../account/selectors';
 import { getUserFullNameWithCompanyName } from '../community/people';
@@ -20,8 +20,6 @@ import { isMembershipAdmin } from '../organizations/access';
 import { fetchOrganizationMembershipsGet } from '../organizations/requests';
 import { getCreditsEmoji, getMembershipByOrganizationIdAndUserId } from '../organizations/selectors';
 import type { Organization } from '../organizations/types';
-import { isFullDayInMinutes } from '../rooms/booking-times';
-import { isRefundThresholdPassed } from '../rooms/refunds';
 import type { Room } from '../rooms/types';
 import { getRoomBookingStartDateErrorTranslated } from './days';
 import { getBookingEditSuccessText } from './edit-result';
@@ -29,18 +27,17 @@ import {
   type ChangeValues,
   getBookingTimes,
   getChangeValues,
-  getPriceKind,
   getRoomBookingChange,
   getTypedPrices,
   priceRules,
 } from './form/changes';
+import { getEditLimits } from './form/edit-limits';
 import { getInviteeCandidates } from './form/invitees';
 import { SectionInvitees } from './form/SectionInvitees';
 import { SectionPriceChange } from './form/SectionPriceChange';
 import { SectionTime } from './form/SectionTime';
 import { MemoField, TitleField } from './form/TextFields';
 import { getDayErrorType, getTimeBounds, moveToDay } from './form/times';
-import { isMembershipCanChangeBookingDuration } from './permissions';
 import { fetchBookingUpdate } from './requests';
 import type { RoomBooking } from './types';
 
@@ -66,11 +63,8 @@ export default function ModalOrganizationRoomBookingEdit({ booking, onSaved, org
   const stored = getBookingTimes(booking);
   const durationMsec = stored.dateEnd - stored.dateStart;
   const isAdmin = isMembershipAdmin(membership);
-  const isOver = isDatePast(stored.dateEnd, now);
-  const isStartLocked =
-    isOver || (!isAdmin && isRefundThresholdPassed(stored.dateStart, room.bookingRefundThreshold, now));
-  const canChangeDuration = isMembershipCanChangeBookingDuration({ booking, membership, userRef }, room);
-  const priceKind = isAdmin && !isOver ? getPriceKind(booking) : undefined;
+  const limits = getEditLimits(booking, room, { membership, now, userRef });
+  const { canChangeDuration, isOver, isStartLocked, priceKind } = limits;
 
   const form = useForm<ChangeValues>({
     initial: getChangeValues(booking),
@@ -78,12 +72,10 @@ export default function ModalOrganizationRoomBookingEdit({ booking, onSaved, org
     rules: priceKind && priceRules[priceKind],
   });
   const { dateStart } = form.values;
-  const areTimesFixed = form.isBusy || (!isAdmin && isFullDayInMinutes(room.minimumTime));
+  const areTimesFixed = form.isBusy || limits.areTimesFixed;
   const getDay = (timestamp: number) => getDateQuerystringFromDate(timestamp, timezoneId);
-  const dayErrorType =
-    getDay(dateStart) === getDay(stored.dateStart)
-      ? undefined
-      : getDayErrorType(dateStart, { isAdmin, now, organization });
+  const isOnNewDay = getDay(dateStart) !== getDay(stored.dateStart);
+  const dayErrorType = isOnNewDay ? getDayErrorType(dateStart, { isAdmin, now, organization }) : undefined;
   const bounds = getTimeBounds(dateStart, { isAdmin, organization, room });
 
   const changeDay = (day: DateObject) => form.change((values) => moveToDay(values, day, durationMsec, timezoneId));

@@ -11,7 +11,6 @@ import {
   SectionTitle,
   TextUniversalMediumHelper,
   TextUniversalRichGreyLightMediumWithIcon,
-  useAction,
 } from '../../components';
 import type { ScreenProps } from '../../navigation/table';
 import { useScreen } from '../../navigation/useScreen';
@@ -29,15 +28,16 @@ import type { Organization } from '../organizations/types';
 import { isRefundThresholdPassed } from '../rooms/refunds';
 import { fetchRoomGet } from '../rooms/requests';
 import { getRoomBookingButtons } from './bar-buttons';
+import { Attendees } from './details/Attendees';
 import { BookingAbsent } from './details/BookingAbsent';
 import { SectionPayment } from './details/SectionPayment';
-import { ListItemPerson, SectionPeople } from './details/SectionPeople';
+import { SectionPeople } from './details/SectionPeople';
 import { useBookingDeletion } from './details/useBookingDeletion';
 import { type PendingPayment, usePendingPayment } from './details/usePendingPayment';
 import { getRoomBookingTitle } from './labels';
 import { isBookingPaid } from './payment-status';
 import { getUserHasRoomBookingDeletePermission, getUserHasRoomBookingEditPermission } from './permissions';
-import { fetchBookingAttendeeRemove, fetchBookingDelete, fetchBookingGet } from './requests';
+import { fetchBookingDelete, fetchBookingGet } from './requests';
 import { getRoomBookingById, getRoomByBookingId } from './selectors';
 import type { RoomBooking } from './types';
 
@@ -170,29 +170,4 @@ function Heading({ booking, timezoneId }: { booking: RoomBooking; timezoneId: st
       </TextUniversalMediumHelper>
     </>
   );
-}
-
-interface AttendeesProps {
-  booking: RoomBooking;
-  getMayRemove: (userId: string) => boolean;
-}
-
-function Attendees({ booking: { attendees, id: roomBookingId }, getMayRemove }: AttendeesProps) {
-  const intl = useIntl();
-  const dispatch = useAppDispatch();
-  const removal = useAction(
-    (attendeeId: string) => dispatch(fetchBookingAttendeeRemove({ attendeeId, roomBookingId })),
-    { key: (attendeeId) => attendeeId },
-  );
-  return attendees?.map(({ id, user }, index) => (
-    <ListItemPerson
-      iconLabel={intl.formatMessage({ defaultMessage: 'Remove' })}
-      iconRightNameAndroid={getMayRemove(user.id) ? 'close' : undefined}
-      isBorderBottom={index < attendees.length - 1}
-      isDisabled={removal.isRunningFor(id)}
-      key={id}
-      onIconTap={() => removal.run(id)}
-      user={user}
-    />
-  ));
 }

@@ -1,4 +1,5 @@
 import type { IntlShape } from 'react-intl';
+import { isGiven } from '../../utils/is-given';
 import type { Organization } from '../organizations/types';
 import { displayCredits, displayPrice } from '../payments/money';
 import { getPriceWithTaxes } from '../payments/taxes';
@@ -22,7 +23,6 @@ function getUnitPriceTexts(
   minimumTime: number,
 ) {
   const hours = getUnitMinutes(minimumTime) / HOUR_MINUTES;
-  const isGiven = (price: number | null | undefined) => price !== undefined && price !== null;
   return {
     credits: isGiven(credits) ? displayCredits(credits * hours, creditsEmoji) : undefined,
     money: isGiven(money) ? displayPrice(money * hours, organization.currencyCode, intl.locale) : undefined,

@@ -22,20 +22,13 @@ import { useRequest } from '../../store/useRequest';
 import { useOpenedEvent } from '../../store/useUsageEvents';
 import { fetchCompaniesGet } from '../companies/requests';
 import { getCompaniesByOrganizationId } from '../companies/selectors';
-import { isMembershipAdmin } from '../organizations/access';
-import {
-  getCreditsEmoji,
-  getHasFeatureAccess,
-  getMembershipByOrganizationIdAndUserId,
-  getOrganizationById,
-} from '../organizations/selectors';
+import { getCreditsEmoji, getIsAdmin, getOrganizationById } from '../organizations/selectors';
 import type { Organization } from '../organizations/types';
-import { hasRoomAccess } from './access';
 import { getRoomButtons } from './bar-buttons';
 import { getRoomDetailsOverview } from './overview';
 import { RoomAbsent } from './RoomAbsent';
 import { fetchRoomDelete, fetchRoomGet, fetchRoomTranslation } from './requests';
-import { getRoomById } from './selectors';
+import { getHasRoomAccess, getRoomById } from './selectors';
 import type { Room } from './types';
 
 interface Props extends ScreenProps<'PageOrganizationRoomDetails'> {
@@ -47,10 +40,9 @@ export default function PageOrganizationRoomDetails({ onDeleted, organizationId,
   const dispatch = useAppDispatch();
   const { close } = useScreen();
   const organization = useAppSelector((state) => getOrganizationById(state, organizationId));
-  const membership = useAppSelector((state) => getMembershipByOrganizationIdAndUserId(state, organizationId));
-  const hasFeatureAccess = useAppSelector((state) => getHasFeatureAccess(state, organizationId, 'rooms'));
+  const isAdmin = useAppSelector((state) => getIsAdmin(state, organizationId));
   const room = useAppSelector((state) => getRoomById(state, roomId));
-  const isAdmin = isMembershipAdmin(membership);
+  const hasAccess = useAppSelector((state) => getHasRoomAccess(state, organizationId, roomId));
   const { error, isLoading, isRefreshing, refresh } = useRequest(fetchRoomGet, { roomId });
   useRequest(fetchCompaniesGet, isAdmin ? { organizationRef: organizationId } : undefined);
   useOpenedEvent('AMPLITUDE_EVENT_ROOM_DETAILS_OPENED', {
@@ -64,7 +56,7 @@ export default function PageOrganizationRoomDetails({ onDeleted, organizationId,
     await close();
   });
 
-  if (organization && room && !remove.isRunning && hasFeatureAccess && hasRoomAccess(membership, room)) {
+  if (organization && room && hasAccess && !remove.isRunning) {
     const props = { organization, room };
     return isAdmin ? <RoomForAdmin {...props} onDelete={remove.run} /> : <RoomBody {...props} />;
   }

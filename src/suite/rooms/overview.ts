@@ -1,4 +1,5 @@
 import type { IntlShape } from 'react-intl';
+import { isGiven } from '../../utils/is-given';
 import type { Company } from '../companies/types';
 import type { Organization } from '../organizations/types';
 import { getRoomBookingPriceSentence, getShownPrice } from '../room-bookings/price-labels';
@@ -18,8 +19,6 @@ interface Surroundings {
   intl: IntlShape;
   organization: Organization;
 }
-
-const isGiven = <Value>(value: Value | null | undefined): value is Value => value !== null && value !== undefined;
 
 function getTimeRows(intl: IntlShape, { maximumTime, minimumTime, preparationMinutes }: Room) {
   const shortest = getRoomBookingTimeLabel(intl, minimumTime);

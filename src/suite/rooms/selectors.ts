@@ -1,7 +1,11 @@
 import { compareTexts } from '../../components/helpers/search';
 import { createAppSelector, type RootState } from '../../store/store';
 import { parseDateToTimestamp } from '../../utils/dates';
-import { createSelectorByOrganizationId, getMembershipByOrganizationIdAndUserId } from '../organizations/selectors';
+import {
+  createSelectorByOrganizationId,
+  getHasFeatureAccess,
+  getMembershipByOrganizationIdAndUserId,
+} from '../organizations/selectors';
 import { hasRoomAccess } from './access';
 import type { Room } from './types';
 
@@ -15,6 +19,13 @@ export const getSortedRooms = (rooms: readonly Room[]): Room[] =>
 
 export const getRoomById = (state: RootState, roomId: string): Room | undefined =>
   state.roomsReducers.rooms.find(({ id }) => id === roomId);
+
+/** Whether the signed-in person, or a visitor whom nobody knows, may see and book a room. */
+export function getHasRoomAccess(state: RootState, organizationId: string, roomId: string): boolean {
+  const room = getRoomById(state, roomId);
+  const membership = getMembershipByOrganizationIdAndUserId(state, organizationId);
+  return room !== undefined && getHasFeatureAccess(state, organizationId, 'rooms') && hasRoomAccess(membership, room);
+}
 
 /** Every room of a location that the app knows of, for administrators' lists. */
 export const getRoomsAllByOrganizationId = createSelectorByOrganizationId(

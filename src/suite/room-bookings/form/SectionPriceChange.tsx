@@ -2,6 +2,7 @@ import { type IntlShape, useIntl } from 'react-intl';
 import { ListItemLabelValue, SectionGroup, type useForm } from '../../../components';
 import { useAppSelector } from '../../../store/store';
 import { useRequest } from '../../../store/useRequest';
+import { isGiven } from '../../../utils/is-given';
 import { getCreditsEmoji } from '../../organizations/selectors';
 import { getValidPriceAmount } from '../../payments/currencies';
 import { displayCredits, displayPrice, roundCredits } from '../../payments/money';
@@ -22,7 +23,7 @@ interface Estimates {
 function useEstimates({ roomRef, userOwner }: RoomBooking, { dateEnd, dateStart }: ChangeValues): Estimates {
   const { answer } = useRequest(fetchRoomPriceGet, userOwner ? { roomId: roomRef, userRef: userOwner.id } : undefined);
   const estimate = (hourlyPrice: number | null | undefined) =>
-    hourlyPrice === undefined || hourlyPrice === null ? undefined : getBookingPrice(hourlyPrice, dateStart, dateEnd);
+    isGiven(hourlyPrice) ? getBookingPrice(hourlyPrice, dateStart, dateEnd) : undefined;
   return { credits: estimate(answer?.credits), money: estimate(answer?.money) };
 }
 
