@@ -15,8 +15,9 @@ import { useAppSelector } from '../../store/store';
 import { useRequest } from '../../store/useRequest';
 import { useTrackEvent } from '../../store/useUsageEvents';
 import { formatInterval } from '../../utils/time-formats';
-import { getIsAdmin, getOrganizationById } from '../organizations/selectors';
+import { getIsAdmin } from '../organizations/selectors';
 import type { Organization } from '../organizations/types';
+import { useOrganization } from '../organizations/useOrganization';
 import { fetchBookingsByRoomIdGet } from '../room-bookings/requests';
 import { getRoomBookingsByOrganizationId } from '../room-bookings/selectors';
 import { RoomAbsent } from '../rooms/RoomAbsent';
@@ -41,7 +42,7 @@ export default function PageOrganizationRoomCalendar({
   const intl = useIntl();
   const { close, openPage } = useScreen();
   const track = useTrackEvent();
-  const organization = useAppSelector((state) => getOrganizationById(state, organizationId));
+  const organization = useOrganization(organizationId);
   const isAdmin = useAppSelector((state) => getIsAdmin(state, organizationId));
   const room = useAppSelector((state) => getRoomById(state, roomId));
   const hasAccess = useAppSelector((state) => getHasRoomAccess(state, organizationId, roomId));
@@ -52,7 +53,7 @@ export default function PageOrganizationRoomCalendar({
   const openDetails = () =>
     openPage('PageOrganizationRoomDetails', { onDeleted: () => close(), organizationId, roomId });
   const share = () => {
-    track('AMPLITUDE_EVENT_ROOM_CALENDAR_SHARE_TAP', { networkId: organization?.networkRef, organizationId, roomId });
+    track('AMPLITUDE_EVENT_ROOM_CALENDAR_SHARE_TAP', { networkId: organization.networkRef, organizationId, roomId });
     shareLink.run(intl.formatMessage({ defaultMessage: 'Hey, check out this room calendar.' }), {
       organizationRef: organizationId,
       roomRef: roomId,
@@ -60,7 +61,7 @@ export default function PageOrganizationRoomCalendar({
     });
   };
 
-  if (!organization || !room || !hasAccess) {
+  if (!room || !hasAccess) {
     return (
       <>
         <NavBarForPages titleText={room?.title} />

@@ -5,8 +5,9 @@ import { useAppSelector } from '../../store/store';
 import { useRequest } from '../../store/useRequest';
 import { getDateObjectFromQuerystring, getDateQuerystring } from '../../utils/dates';
 import { NoAccess } from '../account/NoAccess';
-import { getHasFeatureAccess, getIsAdmin, getOrganizationById } from '../organizations/selectors';
+import { getHasFeatureAccess, getIsAdmin } from '../organizations/selectors';
 import type { Organization } from '../organizations/types';
+import { useOrganization } from '../organizations/useOrganization';
 import { fetchBookingsByOrganizationRefGet } from '../room-bookings/requests';
 import { getRoomBookingsByOrganizationId } from '../room-bookings/selectors';
 import { NoRooms } from '../rooms/NoRooms';
@@ -25,13 +26,13 @@ export default function PageOrganizationRoomsCalendar({
   organizationId,
 }: ScreenProps<'PageOrganizationRoomsCalendar'>) {
   const intl = useIntl();
-  const organization = useAppSelector((state) => getOrganizationById(state, organizationId));
+  const organization = useOrganization(organizationId);
   const isAdmin = useAppSelector((state) => getIsAdmin(state, organizationId));
   const hasAccess = useAppSelector((state) => getHasFeatureAccess(state, organizationId, 'rooms'));
   const rooms = useAppSelector((state) => getRoomsByOrganizationId(state, organizationId));
   const { error, isLoading } = useRequest(fetchRoomsGet, { organizationId });
 
-  if (!organization || !hasAccess) return <NoAccess />;
+  if (!hasAccess) return <NoAccess />;
   if (rooms.length > 0) return <RoomsDay asked={date} isAdmin={isAdmin} organization={organization} rooms={rooms} />;
   if (isLoading) return <PageBodyLoader />;
   if (error) {

@@ -28,3 +28,12 @@ test('a visitor, who is no member anywhere, gets past as well', async () => {
   await renderScreen('PageOrganizationInformationMain', { organizationId: 'old-brewery' });
   expect(await screen.findByText('Log In Required')).toBeTruthy();
 });
+
+test('a page gives way when its location is gone, and asks for it again', async () => {
+  const organizationId = 'old-brewery';
+  const { store } = await renderScreen('PageOrganizationRoomsMain', { organizationId }, { as: 'nora' });
+  expect(await screen.findByText('Brew Hall')).toBeTruthy();
+  globalThis.fetch = () => Promise.reject(new TypeError('offline'));
+  await act(async () => store.dispatch({ type: 'ORGANIZATION_REMOVE', meta: { organizationId } }));
+  expect(await screen.findByText('No internet connection.')).toBeTruthy();
+});

@@ -2,17 +2,18 @@ import { useIntl } from 'react-intl';
 import type { ScreenProps } from '../../navigation/table';
 import { useAppSelector } from '../../store/store';
 import { NoAccess } from '../account/NoAccess';
-import { getIsAdmin, getOrganizationById } from '../organizations/selectors';
+import { getIsAdmin } from '../organizations/selectors';
 import type { Organization } from '../organizations/types';
+import { useOrganization } from '../organizations/useOrganization';
 import { RoomBookingHistory, useRoomBookingHistory } from './RoomBookingHistory';
 
 type Props = ScreenProps<'PageOrganizationCommunityUserRoomBookingHistory'>;
 
 /** A member's bookings at a location, for its administrators. */
 export default function PageOrganizationCommunityUserRoomBookingHistory({ organizationId, userSelectedId }: Props) {
-  const organization = useAppSelector((state) => getOrganizationById(state, organizationId));
+  const organization = useOrganization(organizationId);
   const isAdmin = useAppSelector((state) => getIsAdmin(state, organizationId));
-  if (!organization || !isAdmin) return <NoAccess />;
+  if (!isAdmin) return <NoAccess />;
   return <History organization={organization} userRef={userSelectedId} />;
 }
 

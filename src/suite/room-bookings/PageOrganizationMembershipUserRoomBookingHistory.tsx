@@ -9,18 +9,19 @@ import { getDateObjectFromDate } from '../../utils/dates';
 import { NoAccess } from '../account/NoAccess';
 import { getUserRef } from '../account/selectors';
 import { getOrganizationCustomDateFromMsec } from '../organizations/booking-window';
-import { getHasFeatureAccess, getOrganizationById } from '../organizations/selectors';
+import { getHasFeatureAccess } from '../organizations/selectors';
 import type { Organization } from '../organizations/types';
+import { useOrganization } from '../organizations/useOrganization';
 import { RoomBookingHistory, useRoomBookingHistory } from './RoomBookingHistory';
 
 type Props = ScreenProps<'PageOrganizationMembershipUserRoomBookingHistory'>;
 
 /** The signed-in person's own bookings at a location. */
 export default function PageOrganizationMembershipUserRoomBookingHistory({ organizationId, tab = 'active' }: Props) {
-  const organization = useAppSelector((state) => getOrganizationById(state, organizationId));
+  const organization = useOrganization(organizationId);
   const userRef = useAppSelector(getUserRef);
   const hasAccess = useAppSelector((state) => getHasFeatureAccess(state, organizationId, 'membership'));
-  if (!organization || !userRef || !hasAccess) return <NoAccess />;
+  if (!userRef || !hasAccess) return <NoAccess />;
   return <Histories organization={organization} tab={tab} userRef={userRef} />;
 }
 

@@ -19,12 +19,9 @@ import { useRequest } from '../../store/useRequest';
 import { formatInterval, getDateTimeConfig, getTimeConfig } from '../../utils/time-formats';
 import { getUserRef } from '../account/selectors';
 import { isMembershipAdmin } from '../organizations/access';
-import {
-  getCreditsEmoji,
-  getMembershipByOrganizationIdAndUserId,
-  getOrganizationById,
-} from '../organizations/selectors';
+import { getCreditsEmoji, getMembershipByOrganizationIdAndUserId } from '../organizations/selectors';
 import type { Organization } from '../organizations/types';
+import { useOrganization } from '../organizations/useOrganization';
 import { isRefundThresholdPassed } from '../rooms/refunds';
 import { fetchRoomGet } from '../rooms/requests';
 import { getRoomBookingButtons } from './bar-buttons';
@@ -48,7 +45,7 @@ interface Props extends ScreenProps<'PageOrganizationRoomBookingDetails'> {
 
 export default function PageOrganizationRoomBookingDetails({ bookingId, onChanged, organizationId }: Props) {
   const dispatch = useAppDispatch();
-  const organization = useAppSelector((state) => getOrganizationById(state, organizationId));
+  const organization = useOrganization(organizationId);
   const booking = useAppSelector((state) => getRoomBookingById(state, bookingId));
   const { error, isLoading, isRefreshing, refresh } = useRequest(fetchBookingGet, { bookingId });
   useRequest(fetchRoomGet, booking && { roomId: booking.roomRef });
@@ -63,7 +60,7 @@ export default function PageOrganizationRoomBookingDetails({ bookingId, onChange
     onDeleted: onChanged,
   });
 
-  if (organization && booking && !deletion.isRunning) {
+  if (booking && !deletion.isRunning) {
     return (
       <Details
         booking={booking}

@@ -22,8 +22,9 @@ import { useRequest } from '../../store/useRequest';
 import { useOpenedEvent } from '../../store/useUsageEvents';
 import { fetchCompaniesGet } from '../companies/requests';
 import { getCompaniesByOrganizationId } from '../companies/selectors';
-import { getCreditsEmoji, getIsAdmin, getOrganizationById } from '../organizations/selectors';
+import { getCreditsEmoji, getIsAdmin } from '../organizations/selectors';
 import type { Organization } from '../organizations/types';
+import { useOrganization } from '../organizations/useOrganization';
 import { getRoomButtons } from './bar-buttons';
 import { getRoomDetailsOverview } from './overview';
 import { RoomAbsent } from './RoomAbsent';
@@ -39,14 +40,14 @@ interface Props extends ScreenProps<'PageOrganizationRoomDetails'> {
 export default function PageOrganizationRoomDetails({ onDeleted, organizationId, roomId }: Props) {
   const dispatch = useAppDispatch();
   const { close } = useScreen();
-  const organization = useAppSelector((state) => getOrganizationById(state, organizationId));
+  const organization = useOrganization(organizationId);
   const isAdmin = useAppSelector((state) => getIsAdmin(state, organizationId));
   const room = useAppSelector((state) => getRoomById(state, roomId));
   const hasAccess = useAppSelector((state) => getHasRoomAccess(state, organizationId, roomId));
   const { error, isLoading, isRefreshing, refresh } = useRequest(fetchRoomGet, { roomId });
   useRequest(fetchCompaniesGet, isAdmin ? { organizationRef: organizationId } : undefined);
   useOpenedEvent('AMPLITUDE_EVENT_ROOM_DETAILS_OPENED', {
-    networkId: organization?.networkRef,
+    networkId: organization.networkRef,
     organizationId,
     roomId,
   });
@@ -56,7 +57,7 @@ export default function PageOrganizationRoomDetails({ onDeleted, organizationId,
     await close();
   });
 
-  if (organization && room && hasAccess && !remove.isRunning) {
+  if (room && hasAccess && !remove.isRunning) {
     const props = { organization, room };
     return isAdmin ? <RoomForAdmin {...props} onDelete={remove.run} /> : <RoomBody {...props} />;
   }

@@ -17,8 +17,9 @@ import { getDateObjectFromDate } from '../../utils/dates';
 import { useNow } from '../../utils/useNow';
 import { NoAccess } from '../account/NoAccess';
 import { getOrganizationCustomDateFromMsec, getOrganizationCustomDateToMsec } from '../organizations/booking-window';
-import { getHasFeatureAccess, getIsAdmin, getOrganizationById } from '../organizations/selectors';
+import { getHasFeatureAccess, getIsAdmin } from '../organizations/selectors';
 import type { Organization } from '../organizations/types';
+import { useOrganization } from '../organizations/useOrganization';
 import { fetchBookingsByOrganizationRefGet } from '../room-bookings/requests';
 import { ButtonRoom } from './ButtonRoom';
 import { getRoomsButtons } from './bar-buttons';
@@ -28,15 +29,6 @@ import { getRoomsByOrganizationId } from './selectors';
 
 /** The cards keep their distance from what stands above and below by themselves. */
 const gridMargin = { styleMarginAndroid: '0 8px', styleMarginIOS: '0 8px', styleMarginWeb: '0 8px' };
-
-export default function PageOrganizationRoomsMain({ organizationId }: ScreenProps<'PageOrganizationRoomsMain'>) {
-  const organization = useAppSelector((state) => getOrganizationById(state, organizationId));
-  return organization ? <Rooms organization={organization} /> : null;
-}
-
-interface Props {
-  organization: Organization;
-}
 
 /** What is booked today says which rooms are free. */
 function useBookingsOfToday(organization: Organization) {
@@ -48,12 +40,12 @@ function useBookingsOfToday(organization: Organization) {
   });
 }
 
-function Rooms({ organization }: Props) {
+export default function PageOrganizationRoomsMain({ organizationId }: ScreenProps<'PageOrganizationRoomsMain'>) {
   const intl = useIntl();
   const { width } = useWindowDimensions();
   const { openModal, openPage } = useScreen();
   const track = useTrackEvent();
-  const organizationId = organization.id;
+  const organization = useOrganization(organizationId);
   const rooms = useAppSelector((state) => getRoomsByOrganizationId(state, organizationId));
   const hasAccess = useAppSelector((state) => getHasFeatureAccess(state, organizationId, 'rooms'));
   const isAdmin = useAppSelector((state) => getIsAdmin(state, organizationId));

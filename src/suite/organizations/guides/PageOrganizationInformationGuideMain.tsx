@@ -18,7 +18,8 @@ import { useRequest } from '../../../store/useRequest';
 import { useOpenedEvent } from '../../../store/useUsageEvents';
 import { NoAccess } from '../../account/NoAccess';
 import { getGuideButtons } from '../bar-buttons';
-import { getHasFeatureAccess, getIsAdmin, getOrganizationById } from '../selectors';
+import { getHasFeatureAccess, getIsAdmin } from '../selectors';
+import { useOrganization } from '../useOrganization';
 import { GuideDescriptionRich } from './GuideDescriptionRich';
 import { fetchGuideDelete, fetchGuideGet } from './requests';
 import { getGuideById } from './selectors';
@@ -28,7 +29,7 @@ type Props = ScreenProps<'PageOrganizationInformationGuideMain'>;
 
 export default function PageOrganizationInformationGuideMain({ guideId, organizationId }: Props) {
   const { openModal } = useScreen();
-  const networkId = useAppSelector((state) => getOrganizationById(state, organizationId)?.networkRef);
+  const { networkRef: networkId } = useOrganization(organizationId);
   const guide = useAppSelector((state) => getGuideById(state, guideId));
   const hasAccess = useAppSelector((state) => getHasFeatureAccess(state, organizationId, 'information'));
   const isAdmin = useAppSelector((state) => getIsAdmin(state, organizationId));

@@ -25,23 +25,23 @@ import { getInformationButtons } from '../bar-buttons';
 import { SectionGuides } from '../guides/SectionGuides';
 import { getMapUrl } from '../map-link';
 import { fetchOrganizationGet, fetchOrganizationTranslation } from '../requests';
-import { getHasFeatureAccess, getIsAdmin, getNetworkId, getOrganizationById } from '../selectors';
+import { getHasFeatureAccess, getIsAdmin, getNetworkId } from '../selectors';
 import { useSurveyOnOpening } from '../surveys/useSurvey';
 import type { Organization } from '../types';
+import { useOrganization } from '../useOrganization';
 import { SectionWiFi } from './SectionWiFi';
 
 export default function PageOrganizationInformationMain({
   organizationId,
 }: ScreenProps<'PageOrganizationInformationMain'>) {
-  const organization = useAppSelector((state) => getOrganizationById(state, organizationId));
+  const organization = useOrganization(organizationId);
   const networkRef = useAppSelector(getNetworkId);
   const userRef = useAppSelector(getUserRef);
   const hasAccess = useAppSelector((state) => getHasFeatureAccess(state, organizationId, 'information'));
   const isAdmin = useAppSelector((state) => getIsAdmin(state, organizationId));
-  useOpenedEvent('AMPLITUDE_EVENT_INFORMATION_OPEN', { networkId: organization?.networkRef, organizationId });
+  useOpenedEvent('AMPLITUDE_EVENT_INFORMATION_OPEN', { networkId: organization.networkRef, organizationId });
   useRequest(fetchOrganizationGet, { networkRef, organizationId, userRef });
   useSurveyOnOpening('SURVEY_ANSWER_TRIGGER_TYPE_INFORMATION_PAGE_OPEN');
-  if (!organization) return null;
   return (
     <>
       <Bar isAdmin={isAdmin} organization={organization} />
