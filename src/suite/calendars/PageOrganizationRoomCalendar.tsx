@@ -46,7 +46,7 @@ export default function PageOrganizationRoomCalendar({
   const isAdmin = useAppSelector((state) => getIsAdmin(state, organizationId));
   const room = useAppSelector((state) => getRoomById(state, roomId));
   const hasAccess = useAppSelector((state) => getHasRoomAccess(state, organizationId, roomId));
-  const { error, isLoading, isRefreshing, refresh } = useRequest(fetchRoomGet, { roomId });
+  const request = useRequest(fetchRoomGet, { roomId });
   const shareLink = useShareLink();
   const [isDisplay, setIsDisplay] = useState(false);
 
@@ -65,11 +65,7 @@ export default function PageOrganizationRoomCalendar({
     return (
       <>
         <NavBarForPages titleText={room?.title} />
-        {!room && (isLoading || isRefreshing) ? (
-          <PageBodyLoader />
-        ) : (
-          <RoomAbsent error={error} isKnown={room !== undefined} onRetry={refresh} />
-        )}
+        <RoomAbsent isKnown={room !== undefined} request={request} />
       </>
     );
   }

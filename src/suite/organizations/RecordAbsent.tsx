@@ -1,25 +1,33 @@
 import { useIntl } from 'react-intl';
-import { PageBodyError, PageBodyErrorNotFound } from '../../components';
+import { PageBodyError, PageBodyErrorNotFound, PageBodyLoader } from '../../components';
 import { useScreen } from '../../navigation/useScreen';
 import { getErrorTypeForSuite } from '../../store/error-texts';
 import type { TypedError } from '../../store/errors';
 
+/** How loading the record goes: what `useRequest` answers. */
+export interface RecordRequest {
+  error?: TypedError;
+  isLoading: boolean;
+  isRefreshing: boolean;
+  refresh: () => void;
+}
+
 interface Props {
-  /** Why the record couldn't be loaded. */
-  error: TypedError | undefined;
-  onRetry: () => void;
+  request: RecordRequest;
   /** Says that there may be no such record. */
   textMissing: string;
   /** The error that means just that. */
   typeMissing: string;
 }
 
-/** Says on a record's page why there is nothing to show. */
-export function RecordAbsent({ error, onRetry, textMissing, typeMissing }: Props) {
+/** Stands on a record's page while there is nothing to show, and says why. */
+export function RecordAbsent({ request, textMissing, typeMissing }: Props) {
   const intl = useIntl();
   const { popToRoot } = useScreen();
+  const { error, isLoading, isRefreshing, refresh } = request;
+  if (isLoading || isRefreshing) return <PageBodyLoader />;
   if (error && error.type !== typeMissing) {
-    return <PageBodyError onRetry={onRetry} text={getErrorTypeForSuite(error, intl)} />;
+    return <PageBodyError onRetry={refresh} text={getErrorTypeForSuite(error, intl)} />;
   }
   return <PageBodyErrorNotFound onReturnToHomeTap={popToRoot} text={textMissing} />;
 }

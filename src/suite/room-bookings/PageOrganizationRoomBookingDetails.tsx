@@ -47,7 +47,7 @@ export default function PageOrganizationRoomBookingDetails({ bookingId, onChange
   const dispatch = useAppDispatch();
   const organization = useOrganization(organizationId);
   const booking = useAppSelector((state) => getRoomBookingById(state, bookingId));
-  const { error, isLoading, isRefreshing, refresh } = useRequest(fetchBookingGet, { bookingId });
+  const request = useRequest(fetchBookingGet, { bookingId });
   useRequest(fetchRoomGet, booking && { roomId: booking.roomRef });
 
   const payment = usePendingPayment(booking, async () =>
@@ -74,11 +74,7 @@ export default function PageOrganizationRoomBookingDetails({ bookingId, onChange
   return (
     <>
       <NavBarForPages />
-      {deletion.isRunning || isLoading || isRefreshing ? (
-        <PageBodyLoader />
-      ) : (
-        <BookingAbsent error={error} isPaymentFailed={payment.isFailed} onRetry={refresh} />
-      )}
+      {deletion.isRunning ? <PageBodyLoader /> : <BookingAbsent isPaymentFailed={payment.isFailed} request={request} />}
     </>
   );
 }

@@ -44,7 +44,7 @@ export default function PageOrganizationRoomDetails({ onDeleted, organizationId,
   const isAdmin = useAppSelector((state) => getIsAdmin(state, organizationId));
   const room = useAppSelector((state) => getRoomById(state, roomId));
   const hasAccess = useAppSelector((state) => getHasRoomAccess(state, organizationId, roomId));
-  const { error, isLoading, isRefreshing, refresh } = useRequest(fetchRoomGet, { roomId });
+  const request = useRequest(fetchRoomGet, { roomId });
   useRequest(fetchCompaniesGet, isAdmin ? { organizationRef: organizationId } : undefined);
   useOpenedEvent('AMPLITUDE_EVENT_ROOM_DETAILS_OPENED', {
     networkId: organization.networkRef,
@@ -64,11 +64,7 @@ export default function PageOrganizationRoomDetails({ onDeleted, organizationId,
   return (
     <>
       <NavBarForPages />
-      {remove.isRunning || (!room && (isLoading || isRefreshing)) ? (
-        <PageBodyLoader />
-      ) : (
-        <RoomAbsent error={error} isKnown={room !== undefined} onRetry={refresh} />
-      )}
+      {remove.isRunning ? <PageBodyLoader /> : <RoomAbsent isKnown={room !== undefined} request={request} />}
     </>
   );
 }

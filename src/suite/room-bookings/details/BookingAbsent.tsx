@@ -7,21 +7,18 @@ import {
 } from '../../../components';
 import { useScreen } from '../../../navigation/useScreen';
 import { EXCEPTION_BOOKING_NOT_FOUND } from '../../../store/error-types';
-import type { TypedError } from '../../../store/errors';
 import { useAppSelector } from '../../../store/store';
 import { PageBodyLoginRequired } from '../../account/PageBodyLoginRequired';
 import { getIsSignedIn } from '../../account/selectors';
-import { RecordAbsent } from '../../organizations/RecordAbsent';
+import { RecordAbsent, type RecordRequest } from '../../organizations/RecordAbsent';
 
 interface Props {
-  /** Why the booking couldn't be loaded. */
-  error: TypedError | undefined;
   isPaymentFailed: boolean;
-  onRetry: () => void;
+  request: RecordRequest;
 }
 
-/** Says why there is no booking to show, of a room or of a desk. */
-export function BookingAbsent({ error, isPaymentFailed, onRetry }: Props) {
+/** Stands on the page of a room's or a desk's booking while there is none to show. */
+export function BookingAbsent({ isPaymentFailed, request }: Props) {
   const intl = useIntl();
   const { close } = useScreen();
   const isSignedIn = useAppSelector(getIsSignedIn);
@@ -39,11 +36,10 @@ export function BookingAbsent({ error, isPaymentFailed, onRetry }: Props) {
       />
     );
   }
-  if (!isSignedIn) return <PageBodyLoginRequired />;
+  if (!isSignedIn && !request.isLoading) return <PageBodyLoginRequired />;
   return (
     <RecordAbsent
-      error={error}
-      onRetry={onRetry}
+      request={request}
       textMissing={intl.formatMessage({
         id: 'suite-page-organization-bookings-booking-details-not-found',
         defaultMessage: 'This booking may not exist or may have been removed.',
