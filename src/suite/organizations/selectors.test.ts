@@ -4,7 +4,6 @@ import {
   getMembershipByOrganizationIdAndUserId,
   getMembershipsByOrganizationId,
   getOrganizationPresets,
-  getOrganizationsMy,
 } from './selectors';
 import type { Membership, Organization } from './types';
 
@@ -26,19 +25,11 @@ const join = (id: number, organizationRef: string, fields: Partial<Membership> =
   ...fields,
 });
 
-const streaming = (streamVisibilityType: Organization['streamVisibilityType']) => ({
-  streamEnabled: true,
-  streamVisibilityType,
-});
-
 const organizations = [
-  open('asked to join'),
   open('closed'),
-  open('for the network', streaming('networkMembers')),
-  open('for everybody', streaming('public')),
   open('my second'),
   open('my own'),
-  open('of another network', { networkRef: 'M', ...streaming('public') }),
+  open('of another network', { networkRef: 'M' }),
 ];
 
 function createStoreOf(userRef: string | undefined) {
@@ -47,9 +38,6 @@ function createStoreOf(userRef: string | undefined) {
     type: 'STORE_RESTORE',
     payload: {
       appConfigReducers: { appConfig: { id: 'N' } },
-      membershipRequestsReducers: {
-        membershipRequests: [{ id: '1', organizationRef: 'asked to join', userRef: 'U' }],
-      },
       membershipsReducers: {
         memberships: [
           join(1, 'my second', { deleteDate: '2024-01-01T00:00:00Z' }),
@@ -63,22 +51,6 @@ function createStoreOf(userRef: string | undefined) {
   });
   return store;
 }
-
-test('the home page lists what concerns a member, the closest first', () => {
-  const listed = getOrganizationsMy(createStoreOf('U').getState());
-  expect(listed.map(({ id, isOrganizationActive }) => [id, isOrganizationActive])).toEqual([
-    ['my own', true],
-    ['my second', true],
-    ['asked to join', false],
-    ['for everybody', true],
-    ['for the network', true],
-  ]);
-});
-
-test('a visitor sees the locations that are open to everybody', () => {
-  const listed = getOrganizationsMy(createStoreOf(undefined).getState());
-  expect(listed).toEqual([expect.objectContaining({ id: 'for everybody', isNetworkMembership: false })]);
-});
 
 test('a person’s standing at a location is their membership, or that of a network member', () => {
   const state = createStoreOf('U').getState();

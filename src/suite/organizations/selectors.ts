@@ -2,8 +2,7 @@ import { compareTexts } from '../../components/helpers/search';
 import { createAppSelector, type RootState } from '../../store/store';
 import { getUserRef } from '../account/selectors';
 import type { User } from '../account/types';
-import type { MembershipRequest } from '../community/types';
-import { type Feature, getMinRequiredVisibilityType, hasFeatureAccess, isMembershipAdmin } from './access';
+import { type Feature, hasFeatureAccess, isMembershipAdmin } from './access';
 import type {
   Membership,
   MembershipId,
@@ -117,66 +116,6 @@ export const getIsNetworkStaff = (state: RootState) =>
 
 /** What the network is called; "quorvint" until it has given itself a name. */
 export const getNetworkTitle = ({ appConfigReducers }: RootState) => appConfigReducers.appConfig?.title || 'quorvint';
-
-/** A location as the home page lists it. */
-export interface OrganizationMy extends Organization {
-  isNetworkMembership: boolean;
-  /** Not while it is listed only because somebody has asked to join it. */
-  isOrganizationActive: boolean;
-  membership?: Membership;
-  membershipRequest?: MembershipRequest;
-  network?: Network;
-}
-
-function getStanding({ isNetworkMembership, membership }: OrganizationMy) {
-  if (membership) return isMembershipAdmin(membership) ? 1 : 2;
-  return isNetworkMembership ? 3 : 4;
-}
-
-/** The locations that concern the signed-in person or that anybody may see, the closest first. */
-export const getOrganizationsMy = createAppSelector(
-  [
-    getOrganizations,
-    getMemberships,
-    (state) => state.membershipRequestsReducers.membershipRequests,
-    getNetworks,
-    getUserRef,
-    getNetworkId,
-  ],
-  (organizations, memberships, membershipRequests, networks, userRef, networkId): OrganizationMy[] => {
-    const ofUser = <Item extends { userRef: string }>(items: Item[]) =>
-      items.filter((item) => userRef && item.userRef === userRef);
-    const byOrganization = <Item extends { organizationRef: string }>(items: Item[]) =>
-      // The first one counts.
-      new Map([...items].reverse().map((item) => [item.organizationRef, item]));
-    const myMemberships = byOrganization(ofUser(memberships));
-    const myRequests = byOrganization(ofUser(membershipRequests));
-    const myNetworkRefs = new Set(
-      organizations.filter(({ id }) => myMemberships.has(id)).map(({ networkRef }) => networkRef),
-    );
-
-    return organizations
-      .filter(({ networkRef }) => !networkId || networkRef === networkId)
-      .map((organization) => {
-        const visibility = getMinRequiredVisibilityType(organization, userRef);
-        const isNetworkMembership = myNetworkRefs.has(organization.networkRef);
-        const membership = myMemberships.get(organization.id);
-        return {
-          ...organization,
-          isNetworkMembership,
-          isOrganizationActive:
-            membership !== undefined ||
-            (isNetworkMembership && visibility !== 'members') ||
-            (visibility === 'public' && Boolean(networkId)),
-          membership,
-          membershipRequest: myRequests.get(organization.id),
-          network: networks.find(({ id }) => id === organization.networkRef),
-        };
-      })
-      .filter(({ isOrganizationActive, membershipRequest }) => isOrganizationActive || membershipRequest)
-      .sort((first, second) => getStanding(first) - getStanding(second) || compareTexts(first.title, second.title));
-  },
-);
 
 /** Of equally frequent values the first. */
 function getMostFrequent<Value>(values: readonly Value[]): Value | undefined {

@@ -9,9 +9,9 @@ import {
 } from '../../../components';
 import { useAppSelector } from '../../../store/store';
 import { getUserRef } from '../../account/selectors';
-import type { OrganizationMy } from '../selectors';
 import { getFeatureTiles } from './feature-tiles';
 import { getOrganizationGroupHeight, OrganizationGroup } from './OrganizationGroup';
+import type { OrganizationMy } from './organizations-my';
 import { getIsRequestToJoinAvailable } from './request-to-join';
 import { useEntrance } from './useEntrance';
 import { Widgets } from './Widgets';

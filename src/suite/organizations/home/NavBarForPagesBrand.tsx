@@ -5,13 +5,13 @@ import { intercom } from '../../../platform/intercom';
 import { useAppSelector } from '../../../store/store';
 import { useTrackEvent } from '../../../store/useUsageEvents';
 import { useWithSignIn } from '../../account/useWithSignIn';
-import { getHomeButtons } from '../bar-buttons';
 import {
   getIsNetworkStaff,
   getIsProductAdmin,
   getMembershipsIsAdminInAnyOrganization,
   getNetworkTitle,
 } from '../selectors';
+import { getHomeButtons } from './bar-buttons';
 
 /** The home page's top bar: the network's name and colours, the account, the network's messenger, the staff's menu. */
 export function NavBarForPagesBrand() {

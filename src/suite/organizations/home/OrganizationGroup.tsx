@@ -14,10 +14,10 @@ import { getHref } from '../../../navigation/links';
 import { useScreen } from '../../../navigation/useScreen';
 import { useAppSelector } from '../../../store/store';
 import type { MembershipRequest } from '../../community/types';
-import type { OrganizationMy } from '../selectors';
 import { ButtonFeatureBox, FEATURE_BOX_HEIGHT } from './ButtonFeatureBox';
 import type { FeatureTile } from './feature-tiles';
 import { countNotifications } from './notifications';
+import type { OrganizationMy } from './organizations-my';
 import { STATUS_BAR_HEIGHT, StatusBarWithButton } from './StatusBarWithButton';
 import { getHasWarning } from './warnings';
 

@@ -7,12 +7,12 @@ import { getIsSignedIn } from '../../account/selectors';
 import { useSessionUpkeep } from '../../account/useSessionUpkeep';
 import { ChatIdentities } from '../../messaging/ChatIdentities';
 import { usePushMessages } from '../push/usePushMessages';
-import { getOrganizationsMy } from '../selectors';
 import { HomeBackground } from './HomeBackground';
 import { HomeSignedOut, HomeWithoutLocation } from './HomeEmpty';
 import { HomeLocations } from './HomeLocations';
 import { NavBarForPagesBrand } from './NavBarForPagesBrand';
 import { getApplicationIconBadgeNumber, getNotifications } from './notifications';
+import { getOrganizationsMy } from './organizations-my';
 import { useHomeRefresh } from './useHomeRefresh';
 import { VersionGate } from './VersionGate';
 

@@ -1,8 +1,8 @@
 import { defineMessage, type TypedMessageDescriptor } from 'react-intl';
 import type { MaterialIconName } from '../../../components';
 import { type Feature, hasFeatureAccess } from '../access';
-import type { OrganizationMy } from '../selectors';
 import type { NotificationType } from '../types';
+import type { OrganizationMy } from './organizations-my';
 
 /** The main pages of a location's features, each opened with the location alone. */
 type FeaturePage =

@@ -1,15 +1,17 @@
 import { createStore } from '../../../store/store';
 import type { Membership, Notification, NotificationType, Organization, WidgetItem } from '../types';
 import { getApplicationIconBadgeNumber, getNotifications } from './notifications';
+import { getOrganizationsMy } from './organizations-my';
 import { getIsRequestToJoinAvailable } from './request-to-join';
 import { getWidgets } from './widget-items';
 
-const organization = (id: string, networkRef = 'N'): Organization => ({
+const organization = (id: string, networkRef = 'N', fields: Partial<Organization> = {}): Organization => ({
   currencyCode: 'EUR',
   id,
   networkRef,
   timezoneId: 'Europe/Berlin',
   title: id,
+  ...fields,
 });
 
 const membership = (organizationRef: string, networkRef = 'N'): Membership => ({
@@ -25,6 +27,7 @@ interface Saved {
   memberships?: Membership[];
   networkId?: string;
   notifications?: Notification[];
+  organizations?: Organization[];
   requestedIds?: string[];
   userRef?: string;
 }
@@ -34,11 +37,11 @@ function getState({
   memberships = [],
   networkId = 'N',
   notifications,
+  organizations = [organization('here'), organization('there'), organization('elsewhere', 'M')],
   requestedIds = [],
   userRef = 'U',
 }: Saved) {
   const store = createStore();
-  const organizations = [organization('here'), organization('there'), organization('elsewhere', 'M')];
   store.dispatch({
     type: 'STORE_RESTORE',
     payload: {
@@ -55,6 +58,38 @@ function getState({
   });
   return store.getState();
 }
+
+const streaming = (streamVisibilityType: Organization['streamVisibilityType']) => ({
+  streamEnabled: true,
+  streamVisibilityType,
+});
+
+const organizations = [
+  organization('asked to join'),
+  organization('closed'),
+  organization('for the network', 'N', streaming('networkMembers')),
+  organization('for everybody', 'N', streaming('public')),
+  organization('my second'),
+  organization('my own'),
+  organization('of another network', 'M', streaming('public')),
+];
+
+test('what concerns a member is listed, the closest first', () => {
+  const memberships: Membership[] = [membership('my second'), { ...membership('my own'), roleType: 'ADMIN_ROLE_TYPE' }];
+  const listed = getOrganizationsMy(getState({ memberships, organizations, requestedIds: ['asked to join'] }));
+  expect(listed.map(({ id, isOrganizationActive }) => [id, isOrganizationActive])).toEqual([
+    ['my own', true],
+    ['my second', true],
+    ['asked to join', false],
+    ['for everybody', true],
+    ['for the network', true],
+  ]);
+});
+
+test('a visitor sees the locations that are open to everybody', () => {
+  const listed = getOrganizationsMy(getState({ organizations, userRef: '' }));
+  expect(listed).toEqual([expect.objectContaining({ id: 'for everybody', isNetworkMembership: false })]);
+});
 
 test('the badge counts what waits for an answer in the person’s network, each ticket once', () => {
   const notify = (type: NotificationType, ticketRef?: string, organizationRef = 'here'): Notification => ({

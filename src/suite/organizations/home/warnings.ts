@@ -1,6 +1,6 @@
 import type { Company } from '../../companies/types';
 import type { Feature } from '../access';
-import type { OrganizationMy } from '../selectors';
+import type { OrganizationMy } from './organizations-my';
 
 /** A bill couldn't be charged, to the member or to their company. */
 function getMembershipIsWarning({ membership }: OrganizationMy, companies: readonly Company[]): boolean {

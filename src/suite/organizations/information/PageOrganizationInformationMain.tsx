@@ -21,7 +21,6 @@ import { useRequest } from '../../../store/useRequest';
 import { useOpenedEvent, useTrackEvent } from '../../../store/useUsageEvents';
 import { NoAccess } from '../../account/NoAccess';
 import { getUserRef } from '../../account/selectors';
-import { getInformationButtons } from '../bar-buttons';
 import { SectionGuides } from '../guides/SectionGuides';
 import { getMapUrl } from '../map-link';
 import { fetchOrganizationGet, fetchOrganizationTranslation } from '../requests';
@@ -29,6 +28,7 @@ import { getHasFeatureAccess, getIsAdmin, getNetworkId } from '../selectors';
 import { useSurveyOnOpening } from '../surveys/useSurvey';
 import type { Organization } from '../types';
 import { useOrganization } from '../useOrganization';
+import { getInformationButtons } from './bar-buttons';
 import { SectionWiFi } from './SectionWiFi';
 
 export default function PageOrganizationInformationMain({

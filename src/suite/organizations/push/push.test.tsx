@@ -1,7 +1,7 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { type PushListeners, startPush } from '../../../platform/push';
 import { renderScreen } from '../../../test/renderScreen';
-import { readPush } from './push-types';
+import { readPush } from './read-push';
 
 const toData = (action: object) => ({ action: JSON.stringify(action) });
 const place = '/suite/organizations/brewery';

@@ -8,7 +8,7 @@ import { fetchSessionDeviceTokenSave } from '../../account/requests';
 import { getUserRef } from '../../account/selectors';
 import { fetchNotificationsGet } from '../requests';
 import { getNetworkId } from '../selectors';
-import { readPush } from './push-types';
+import { readPush } from './read-push';
 
 const ignoreFailure = () => undefined;
 

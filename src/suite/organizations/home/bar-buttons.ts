@@ -1,5 +1,5 @@
 import { defineMessage } from 'react-intl';
-import { type BarButtonIf, type BarInput, deleteOnAndroid, editButton, iconButton, menuButton } from '../../components';
+import { type BarButtonIf, type BarInput, iconButton, menuButton } from '../../../components';
 
 const account = defineMessage({ defaultMessage: 'Account' });
 const chat = defineMessage({ defaultMessage: 'Chat' });
@@ -28,14 +28,3 @@ export const getHomeButtons = (bar: HomeInput): BarButtonIf[] => [
     menuButton('NAVBAR_BUTTON_UPDATES_OPEN', productUpdates, bar.onUpdates),
   bar.isStaff && menuButton('NAVBAR_BUTTON_PRODUCT_SETTINGS_OPEN', productSettings, bar.onSettings),
 ];
-
-export const getInformationButtons = (bar: BarInput<'isAdmin' | 'isOpening' | 'onEdit'>): BarButtonIf[] | false =>
-  bar.isAdmin && [editButton('NAVBAR_BUTTON_INFORMATION_EDIT', bar.onEdit, !bar.isOpening)];
-
-export const getGuideButtons = (
-  bar: BarInput<'isAdmin' | 'isDeleting' | 'onDelete' | 'onEdit'>,
-): BarButtonIf[] | false =>
-  bar.isAdmin && [
-    editButton('NAVBAR_BUTTON_INFORMATION_GUIDE_EDIT', bar.onEdit, !bar.isDeleting),
-    deleteOnAndroid('NAVBAR_BUTTON_INFORMATION_GUIDE_DELETE', bar.onDelete, !bar.isDeleting),
-  ];
