@@ -3,7 +3,6 @@ import {
   alertSuccess,
   createButton,
   isFilled,
-  ListItemInputText,
   ListItemSelect,
   ModalBodyScrollView,
   NavBarForModals,
@@ -15,6 +14,7 @@ import { useAppDispatch, useAppSelector } from '../../store/store';
 import { getLocalesWithNativeName } from '../../utils/locales';
 import { getTimezones, getTimezoneTitleWithGMT } from '../../utils/time-zone-list';
 import { CURRENCY_LIST, getCurrencyLabel } from '../payments/currencies';
+import { NameField } from './NameField';
 import { fetchOrganizationCreate } from './requests';
 import { getNetworkId, getOrganizationPresets } from './selectors';
 
@@ -46,7 +46,6 @@ export default function ModalOrganizationCreate() {
       alertSuccess({ text: intl.formatMessage({ defaultMessage: 'Location is added successfully.' }) });
       await close();
     });
-  const name = intl.formatMessage({ id: 'workspace-name', defaultMessage: 'Name' });
   return (
     <>
       <NavBarForModals
@@ -54,17 +53,7 @@ export default function ModalOrganizationCreate() {
       />
       <ModalBodyScrollView>
         <SectionGroup>
-          <ListItemInputText
-            {...form.input('title')}
-            autoCapitalize="sentences"
-            autoFocus
-            isBorderBottom
-            isPaddingLeftAndroid
-            isRequired
-            label={name}
-            placeholder={name}
-            textErrorAndroid={intl.formatMessage({ defaultMessage: 'Type a name of your location.' })}
-          />
+          <NameField {...form.input('title')} autoFocus />
           <ListItemSelect
             {...form.select('locale')}
             iconLeftNameAndroid="language"

@@ -16,6 +16,7 @@ import {
 } from '../../../components';
 import { useScreen } from '../../../navigation/useScreen';
 import { useAppDispatch } from '../../../store/store';
+import { NameField } from '../NameField';
 import { fetchOrganizationUpdate } from '../requests';
 import type { Organization } from '../types';
 
@@ -95,23 +96,13 @@ export default function ModalOrganizationInformationUpdate({ organization }: { o
 
 function NameAndAddress({ form }: SectionProps) {
   const intl = useIntl();
-  const name = intl.formatMessage({ id: 'workspace-name', defaultMessage: 'Name' });
   const address = intl.formatMessage({
     id: 'suite-modal-organization-information-update-address',
     defaultMessage: 'Address',
   });
   return (
     <SectionGroup>
-      <ListItemInputText
-        {...form.input('title')}
-        autoCapitalize="sentences"
-        isBorderBottom
-        isPaddingLeftAndroid
-        isRequired
-        label={name}
-        placeholder={name}
-        textErrorAndroid={intl.formatMessage({ defaultMessage: 'Type a name of your location.' })}
-      />
+      <NameField {...form.input('title')} />
       <ListItemInputText
         {...form.input('address')}
         autoCapitalize="sentences"

@@ -1,16 +1,10 @@
 import { useIntl } from 'react-intl';
-import {
-  ButtonBigSecondary,
-  ButtonsBigWrapper,
-  IllustrationStatusFailureSvg,
-  PageBodyNoData,
-} from '../../../components';
-import { useScreen } from '../../../navigation/useScreen';
 import { EXCEPTION_BOOKING_NOT_FOUND } from '../../../store/error-types';
 import { useAppSelector } from '../../../store/store';
 import { PageBodyLoginRequired } from '../../account/PageBodyLoginRequired';
 import { getIsSignedIn } from '../../account/selectors';
 import { RecordAbsent, type RecordRequest } from '../../organizations/RecordAbsent';
+import { PaymentFailure } from '../../payments/PaymentFailure';
 
 interface Props {
   isPaymentFailed: boolean;
@@ -20,21 +14,9 @@ interface Props {
 /** Stands on the page of a room's or a desk's booking while there is none to show. */
 export function BookingAbsent({ isPaymentFailed, request }: Props) {
   const intl = useIntl();
-  const { close } = useScreen();
   const isSignedIn = useAppSelector(getIsSignedIn);
   if (isPaymentFailed) {
-    return (
-      <PageBodyNoData
-        button={
-          <ButtonsBigWrapper>
-            <ButtonBigSecondary label={intl.formatMessage({ defaultMessage: 'Go Back' })} onTap={() => close()} />
-          </ButtonsBigWrapper>
-        }
-        image={<IllustrationStatusFailureSvg />}
-        text={intl.formatMessage({ defaultMessage: 'Could not pay for booking.' })}
-        title={intl.formatMessage({ defaultMessage: 'Payment Failed' })}
-      />
-    );
+    return <PaymentFailure text={intl.formatMessage({ defaultMessage: 'Could not pay for booking.' })} />;
   }
   if (!isSignedIn && !request.isLoading) return <PageBodyLoginRequired />;
   return (

@@ -1,13 +1,6 @@
 import { useIntl } from 'react-intl';
-import {
-  ButtonBigPrimary,
-  ButtonBigSecondary,
-  ButtonsBigWrapper,
-  IllustrationStatusFailureSvg,
-  IllustrationStatusSuccessSvg,
-  PageBodyNoData,
-} from '../../../components';
-import { useScreen } from '../../../navigation/useScreen';
+import { ButtonBigPrimary, ButtonsBigWrapper, IllustrationStatusSuccessSvg, PageBodyNoData } from '../../../components';
+import { PaymentFailure } from '../../payments/PaymentFailure';
 import { paymentPendingText } from '../payment-status';
 import type { BookingCreation } from './useBookingCreation';
 
@@ -47,24 +40,14 @@ export function CreationSuccess({ closeWithSurvey, isCheckInDue }: BookingCreati
 
 export function CreationFailure({ isPaymentDue, payment }: BookingCreation) {
   const intl = useIntl();
-  const { close } = useScreen();
+  if (isPaymentDue) return <PaymentFailure text={intl.formatMessage(paymentPendingText)} />;
   return (
-    <PageBodyNoData
-      button={
-        <ButtonsBigWrapper>
-          <ButtonBigSecondary label={intl.formatMessage({ defaultMessage: 'Go Back' })} onTap={() => close()} />
-        </ButtonsBigWrapper>
-      }
-      image={<IllustrationStatusFailureSvg />}
-      text={isPaymentDue ? intl.formatMessage(paymentPendingText) : payment.errorText}
-      title={
-        isPaymentDue
-          ? intl.formatMessage({ defaultMessage: 'Payment Failed' })
-          : intl.formatMessage({
-              id: 'suite-modal-organization-bookings-booking-create-payment-failure-title',
-              defaultMessage: 'Booking Failed',
-            })
-      }
+    <PaymentFailure
+      text={payment.errorText}
+      title={intl.formatMessage({
+        id: 'suite-modal-organization-bookings-booking-create-payment-failure-title',
+        defaultMessage: 'Booking Failed',
+      })}
     />
   );
 }

@@ -1,0 +1,27 @@
+import { useIntl } from 'react-intl';
+import { ButtonBigSecondary, ButtonsBigWrapper, IllustrationStatusFailureSvg, PageBodyNoData } from '../../components';
+import { useScreen } from '../../navigation/useScreen';
+
+interface Props {
+  /** Why nothing was paid. */
+  text: string;
+  title?: string;
+}
+
+/** Stands in place of a page or a form whose payment has failed, and leads back. */
+export function PaymentFailure({ text, title }: Props) {
+  const intl = useIntl();
+  const { close } = useScreen();
+  return (
+    <PageBodyNoData
+      button={
+        <ButtonsBigWrapper>
+          <ButtonBigSecondary label={intl.formatMessage({ defaultMessage: 'Go Back' })} onTap={() => close()} />
+        </ButtonsBigWrapper>
+      }
+      image={<IllustrationStatusFailureSvg />}
+      text={text}
+      title={title ?? intl.formatMessage({ defaultMessage: 'Payment Failed' })}
+    />
+  );
+}
