@@ -1,4 +1,4 @@
-import { act, render } from '@testing-library/react-native';
+import { act, configure, render } from '@testing-library/react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import whiteLabel from '../../config/white-label.json';
@@ -15,6 +15,9 @@ import { DialogHost } from '../platform/dialog';
 import { ToastHost } from '../platform/toast';
 import { fetchAppConfigGet } from '../store/requests';
 import { createStore } from '../store/store';
+
+// A part that loads later is compiled first at the first run, which takes seconds on a busy machine.
+configure({ asyncUtilTimeout: 10_000 });
 
 const windowMetrics = {
   frame: { height: 844, width: 390, x: 0, y: 0 },

@@ -6,6 +6,8 @@ import { getOrganizationById } from '../selectors';
 import type { Organization } from '../types';
 
 jest.mock('expo-location');
+// After a second it would lie over the page.
+jest.mock('../surveys/useSurvey', () => ({ useSurveyOnOpening: () => undefined }));
 jest.mock('react-native-wifi-reborn', () => ({
   connectToProtectedWifiSSID: jest.fn(async () => undefined),
   getCurrentWifiSSID: jest.fn(async () => 'Another'),
