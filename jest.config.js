@@ -1,16 +1,19 @@
-const esmPackages = [
+/** What these names begin comes as modules or untranslated, and is compiled like the app's own files. */
+const compiledPackages = [
+  '@expo',
   '@formatjs',
   '@material',
-  '@intercom',
-  'crisp-sdk-react-native',
+  '@react-native',
+  '@react-navigation',
+  'expo',
   'intl-messageformat',
+  'marked',
   'react-intl',
+  'react-native',
   'react-redux',
   'redux',
-  'redux-thunk',
   'reselect',
   'uuid',
-  'marked',
 ];
 
 module.exports = {
@@ -19,7 +22,5 @@ module.exports = {
   // Roads through whole screens take their time on a busy machine.
   testTimeout: 20_000,
   testPathIgnorePatterns: ['/node_modules/', '/build/', '<rootDir>/e2e/'],
-  transformIgnorePatterns: [
-    `node_modules/(?!(.pnpm|((jest-)?react-native|@react-native(-community)?)|expo(nent)?|@expo(nent)?/.*|@expo-google-fonts/.*|react-navigation|@react-navigation/.*|@sentry/react-native|native-base|react-native-svg|${esmPackages.join('|')}))`,
-  ],
+  transformIgnorePatterns: [`/node_modules/(?!${compiledPackages.join('|')})`],
 };
