@@ -15,7 +15,7 @@ const contentTypes: Record<string, string> = {
 };
 const compressed = ['.css', '.html', '.js', '.json', '.svg', '.ttf'];
 
-export interface WebFile {
+interface WebFile {
   body: Buffer;
   headers: Record<string, string>;
 }

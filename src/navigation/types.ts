@@ -1,7 +1,7 @@
 import type { TypedMessageDescriptor } from 'react-intl';
 
 /** How a pushed page's top bar and layout look: rows of settings or free content, under a small or a large title. */
-export type PageLook = 'settings' | 'largeTitleSettings' | 'view' | 'largeTitleView';
+type PageLook = 'settings' | 'largeTitleSettings' | 'view' | 'largeTitleView';
 
 /** What must be there before a screen shows: a signed-in person, the organization of its path, or nothing. */
 export type GuardName = 'login' | 'organization' | 'none';

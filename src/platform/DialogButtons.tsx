@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { getFontStyle } from '../utils/fonts';
 import { useTheme, withOpacity } from '../utils/theme';
 
-export interface DialogButton {
+interface DialogButton {
   isDisabled?: boolean;
   label: string;
   onTap: () => void;

@@ -1,7 +1,7 @@
 import Intercom from '@intercom/intercom-react-native';
 import { intercomApiKey, intercomAppId } from '../utils/environment';
 
-export interface IntercomUser {
+interface IntercomUser {
   companies: { id: string; name: string }[];
   email?: string;
   languageOverride: string;

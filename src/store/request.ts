@@ -14,7 +14,7 @@ import type { Thunk } from './store';
 export const flag = Symbol('flag');
 
 type QueryValue = string | number | boolean | typeof flag | null | undefined;
-export type Query = Record<string, QueryValue | Record<string, QueryValue>>;
+type Query = Record<string, QueryValue | Record<string, QueryValue>>;
 
 interface RequestData<Args> {
   body?: (args: Args) => unknown;

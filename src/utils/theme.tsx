@@ -101,17 +101,12 @@ export function withOpacity(color: string, opacity: number): string {
 const SourceColorContext = createContext(whiteLabel.config.colorMaterialSource);
 const IsGroundContext = createContext(false);
 
-/** Draws everything inside it in the scheme of another source colour. */
-export function ThemeSource({ children, color }: { children: ReactNode; color: string }) {
-  return <SourceColorContext value={color}>{children}</SourceColorContext>;
-}
-
-/** The same for what stands right on that colour, until a card brings a surface of its own. */
+/** Draws what stands right on another source colour in that colour's scheme, until a card brings a surface of its own. */
 export function ThemeGround({ children, color }: { children: ReactNode; color: string }) {
   return (
-    <ThemeSource color={color}>
+    <SourceColorContext value={color}>
       <IsGroundContext value>{children}</IsGroundContext>
-    </ThemeSource>
+    </SourceColorContext>
   );
 }
 

@@ -9,7 +9,7 @@ const marks = {
   radio: { off: 'radio-button-unchecked', on: 'radio-button-checked' },
 } as const;
 
-export interface ChoiceRowProps extends RowProps {
+interface ChoiceRowProps extends RowProps {
   isChecked?: boolean;
   kind: keyof typeof marks;
   markIsRightIOS?: boolean;

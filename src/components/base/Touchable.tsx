@@ -13,7 +13,7 @@ import { useTheme, withOpacity } from '../../utils/theme';
 
 export type TapHandler = (event: GestureResponderEvent) => void;
 
-export interface TouchableProps {
+interface TouchableProps {
   accessibilityLabel?: string;
   children?: ReactNode;
   /** The web path that a tap leads to. */

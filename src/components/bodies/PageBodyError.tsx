@@ -5,7 +5,7 @@ import { Door } from '../illustrations/Door';
 import type { SectionNoDataProps } from '../sections/SectionNoData';
 import { PageBodyNoData } from './PageBodyNoData';
 
-export interface PageBodyErrorProps extends SectionNoDataProps {
+interface PageBodyErrorProps extends SectionNoDataProps {
   onRetry?: () => void;
 }
 

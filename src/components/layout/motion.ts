@@ -4,7 +4,7 @@ import { AccessibilityInfo, Animated, Easing } from 'react-native';
 const DURATION_MSEC = 200;
 const curve = Easing.bezier(0.2, 0, 0, 1);
 
-export function useReducedMotion(): boolean {
+function useReducedMotion(): boolean {
   const [isReduced, setIsReduced] = useState(false);
   useEffect(() => {
     let isMounted = true;

@@ -6,7 +6,7 @@ import { BUTTON_FULL_ANDROID_HEIGHT } from '../layout/sizes';
 import { ListItemCheckbox } from '../list-items/ListItemCheckbox';
 import { NavBarForModals } from '../nav-bars/NavBarForPages';
 
-export interface MultiselectItem {
+interface MultiselectItem {
   id: string;
   title: string;
 }

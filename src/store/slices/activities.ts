@@ -4,7 +4,7 @@ import { addOrReplace, keepEqual, patchInPlace, removeById } from '../merge';
 import { SIGN_IN } from '../session';
 import { listRows, restoreLists, stateSlice } from './entity-slice';
 
-export interface ActivitiesState {
+interface ActivitiesState {
   activities: Activity[];
   /** The post that the person has just written, until the feed itself shows it. */
   activityCreatedId?: string;

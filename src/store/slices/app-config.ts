@@ -5,7 +5,7 @@ import type { AppConfig } from '../app-config';
 import { keepEqual } from '../merge';
 import { PURGE, RESTORE } from '../session';
 
-export interface AppConfigState {
+interface AppConfigState {
   appConfig?: AppConfig;
   fetchIsFailure?: boolean;
 }

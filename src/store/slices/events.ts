@@ -4,7 +4,7 @@ import { type FeedKey, mergeFeedPage, type SearchIndex } from '../feed';
 import { addOrReplace, keepEqual, removeById } from '../merge';
 import { listRows, restoreLists, stateSlice } from './entity-slice';
 
-export interface EventsState {
+interface EventsState {
   events: Event[];
   searchIndexes: SearchIndex[];
 }
