@@ -11,12 +11,16 @@ interface CodeBody {
   hash?: string;
 }
 
-function signUp(data: Data, email: string): UserSettings {
-  const id = randomUUID();
-  const settings: UserSettings = { calendarCode: randomUUID(), email, userRef: id };
-  data.users.push({ createDate: new Date().toISOString(), email, id });
-  data.settings.push(settings);
-  return settings;
+/** The person with the address; somebody new gets an account, whether they sign in or are invited. */
+export function findOrAddUser(data: Data, draft: Partial<User>): User {
+  const email = normalizeEmail(draft.email ?? '') || undefined;
+  const settings = email ? data.settings.find((known) => known.email === email) : undefined;
+  const known = data.users.find(({ id }) => id === settings?.userRef);
+  if (known) return known;
+  const user: User = { ...draft, createDate: new Date().toISOString(), email, id: randomUUID() };
+  data.users.push(user);
+  data.settings.push({ calendarCode: randomUUID(), email, userRef: user.id });
+  return user;
 }
 
 function getSettings(data: Data, user: User): UserSettings {
@@ -35,9 +39,7 @@ export const accountRoutes = [
   openRoute('POST', '/auth/v1.0/signin', ({ body, data, session }) => {
     const { email, ...proof } = body<CodeBody>();
     data.codes.check(email, proof);
-    const address = normalizeEmail(email);
-    const settings = data.settings.find((known) => known.email === address) ?? signUp(data, address);
-    if (settings.userRef) session.signIn(settings.userRef);
+    session.signIn(findOrAddUser(data, { email }).id);
   }),
   route('GET', '/auth/v1.0/signout', ({ session }) => session.signOut()),
 

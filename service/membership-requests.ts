@@ -1,9 +1,10 @@
 import { randomUUID } from 'node:crypto';
 import type { User } from '../src/suite/account/types';
 import type { MembershipRequest } from '../src/suite/community/types';
+import { findOrAddUser } from './account';
 import type { Data } from './data';
 import { findById, removeWhere } from './lists';
-import { addMembership, findOrAddUser } from './memberships';
+import { addMembership } from './memberships';
 import { push } from './push';
 import { Refusal, route } from './router';
 

@@ -1,6 +1,6 @@
-import { randomUUID } from 'node:crypto';
 import type { User } from '../src/suite/account/types';
 import type { Membership } from '../src/suite/organizations/types';
+import { findOrAddUser } from './account';
 import type { Data } from './data';
 import { findById, removeById, updateById } from './lists';
 import { Refusal, route } from './router';
@@ -25,15 +25,11 @@ export function addMembership(data: Data, membership: NewMembership): Membership
   return created;
 }
 
-export function findOrAddUser(data: Data, draft: Partial<User>): User {
-  const email = draft.email?.trim().toLowerCase();
-  const known = data.users.find((user) => user.email === email);
-  if (known) return known;
-  const user: User = { ...draft, createDate: new Date().toISOString(), email, id: randomUUID() };
-  data.users.push(user);
-  data.settings.push({ calendarCode: randomUUID(), email, userRef: user.id });
-  return user;
-}
+export const isAdmin = (data: Data, user: User | undefined, organizationId: string) =>
+  data.memberships.some(
+    ({ organizationRef, roleType, userRef }) =>
+      userRef === user?.id && organizationRef === organizationId && roleType === 'ADMIN_ROLE_TYPE',
+  );
 
 export const membershipRoutes = [
   route('GET', '/memberships/v1.2/:membershipId', ({ data, params }) => {

@@ -4,6 +4,7 @@ import type { Membership, Organization } from '../src/suite/organizations/types'
 import type { PaymentOption, Price } from '../src/suite/payments/types';
 import type { Data } from './data';
 import { findById, removeById } from './lists';
+import { isAdmin } from './memberships';
 import { getPaymentWindowUrl, requestPayment } from './payment-window';
 import { findRoom } from './rooms';
 import { Refusal, route } from './router';
@@ -78,11 +79,7 @@ function getOptions(data: Data, { organization, price, url, user, userRef }: Pur
     }
     options.push(...getBillOptions(data, organization, userRef));
     options.push({ paymentUrl: getPaymentWindowUrl(url), type: 'PAYMENT_TYPE_STRIPE' });
-    const isAdmin = data.memberships.some(
-      ({ organizationRef, roleType, userRef: memberRef }) =>
-        memberRef === user.id && organizationRef === id && roleType === 'ADMIN_ROLE_TYPE',
-    );
-    if (isAdmin) options.push({ currencyCode, type: 'PAYMENT_TYPE_EXTERNAL' });
+    if (isAdmin(data, user, id)) options.push({ currencyCode, type: 'PAYMENT_TYPE_EXTERNAL' });
   }
   return options;
 }

@@ -1,7 +1,7 @@
 import { createFetch } from './fetch';
 import { createService } from './index';
+import { hourMsec } from './time';
 
-const hourMsec = 60 * 60 * 1000;
 const inThreeDays = new Date(new Date().setUTCHours(14, 0, 0, 0) + 72 * hourMsec).getTime();
 
 function createClient(userRef = 'leo') {

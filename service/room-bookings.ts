@@ -7,6 +7,7 @@ import { findById, getPage, removeById } from './lists';
 import { getPaymentWindowUrl, requestPayment } from './payment-window';
 import { findRoom } from './rooms';
 import { openRoute, Refusal, route } from './router';
+import { hourMsec } from './time';
 
 /** People stand in it by reference; `present` puts them in. */
 export interface StoredRoomBooking extends Omit<RoomBooking, 'attendees' | 'roomTitle' | 'userCreator' | 'userOwner'> {
@@ -31,7 +32,6 @@ interface BookingBody extends Payment {
   roomBooking: RoomBookingDraft;
 }
 
-const hourMsec = 60 * 60 * 1000;
 const gatewayTypes: (string | undefined)[] = ['PAYMENT_TYPE_STRIPE'];
 
 const preparationMinutes: Record<RoomPreparationMinutes, number> = {

@@ -1,4 +1,5 @@
 import { findById } from './lists';
+import { isAdmin } from './memberships';
 import { findRoom } from './rooms';
 import { Refusal, route } from './router';
 
@@ -6,11 +7,7 @@ import { Refusal, route } from './router';
 export const roomDisplayRoutes = [
   route('GET', '/rooms/v1.0/:roomId/bookings/display_mode', ({ data, params, query, user }) => {
     const room = findRoom(data, params.roomId);
-    const isAdmin = data.memberships.some(
-      ({ organizationRef, roleType, userRef }) =>
-        userRef === user.id && organizationRef === room.organizationRef && roleType === 'ADMIN_ROLE_TYPE',
-    );
-    if (!isAdmin) throw new Refusal('EXCEPTION_USER_HAS_NO_PERMISSION', 403);
+    if (!isAdmin(data, user, room.organizationRef)) throw new Refusal('EXCEPTION_USER_HAS_NO_PERMISSION', 403);
     const from = Number(query.get('startDate'));
     const until = Number(query.get('endDate'));
     const bookings = data.roomBookings.filter(

@@ -1,3 +1,5 @@
+export const hourMsec = 60 * 60 * 1000;
+
 const wallClocks = new Map<string, Intl.DateTimeFormat>();
 
 function getWallClock(timeZone: string): Intl.DateTimeFormat {

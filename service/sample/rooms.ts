@@ -1,9 +1,7 @@
 import type { Membership, Organization } from '../../src/suite/organizations/types';
 import type { Room } from '../../src/suite/rooms/types';
 import type { StoredRoomBooking } from '../room-bookings';
-import { getInstant } from '../time';
-
-const hourMsec = 60 * 60 * 1000;
+import { getInstant, hourMsec } from '../time';
 
 const common = {
   bookingAutoReleaseEnabled: false,
