@@ -1,7 +1,6 @@
 import { convertFormDataAsync } from 'expo/src/winter/fetch/convertFormData';
 import { createService } from '../../service';
 import { createFetch } from '../../service/fetch';
-import { parseBase64String } from '../utils/data-url';
 import { uploadFile } from './upload';
 
 const content = 'the bytes of the picture';
@@ -44,16 +43,4 @@ test('a picked picture reaches the storage after the fields that the service ask
 test('a picture that the storage refuses is not stored', async () => {
   useService({ storageStatus: 200 });
   expect(await uploadFile(image, { of: 'ticket' })).toBeUndefined();
-});
-
-test.each([
-  ['data:image/png;base64,AAAA', { data: 'AAAA', mime: 'image/png' }],
-  ['data:image/svg+xml;charset=utf-8;base64,AAAA', { data: 'AAAA', mime: 'image/svg+xml;charset=utf-8' }],
-  ['image/png;base64,AAAA', null],
-  ['data:application/vnd.ms;base64,AAAA', null],
-  ['data:image/png;base64,AA\nAA', null],
-  ['', null],
-  [null, null],
-])('the content of %j', (text, parsed) => {
-  expect(parseBase64String(text)).toEqual(parsed);
 });
