@@ -33,11 +33,14 @@ const expo = spawn(process.execPath, [join(root, 'node_modules/expo/bin/cli'), c
 for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => expo.kill(signal));
 expo.on('exit', (code) => process.exit(code ?? 0));
 
-/** What Expo says of itself on the way. */
-const asides = /^(env: |Experimental |Logs for |React Compiler |Starting |Using |Waiting on )|React Native DevTools/;
+/** What the tools say of themselves on the way. */
+const asides = [
+  /^(env: |Experimental |Logs for |React Compiler |Starting |Using |Waiting on )/,
+  /React (Native )?DevTools|Running application|"rootTag"|^Development-level|^Performance optimizations/,
+];
 for (const input of [expo.stdout, expo.stderr]) {
   createInterface({ input }).on('line', (line) => {
-    if (line && !asides.test(line)) console.log(line);
+    if (line && !asides.some((aside) => aside.test(line))) console.log(line);
   });
 }
 
