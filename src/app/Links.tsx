@@ -3,7 +3,7 @@ import { openRoute } from '../navigation/stacks';
 import { getAppRoute } from '../platform/app-links';
 import { onUrl, takeInitialUrl } from '../platform/links';
 import { useAppStore } from '../store/store';
-import { signInByLink } from '../suite/account/sign-in-link';
+import { signInByLink } from '../suite/account/sign-in/sign-in-link';
 
 /** Follows the link that started the app, and those that reach it while it runs. */
 export function Links() {

@@ -1,5 +1,5 @@
 import type { Surroundings } from '../navigation/surroundings';
-import { LoginGuard } from '../suite/account/LoginGuard';
+import { LoginGuard } from '../suite/account/sign-in/LoginGuard';
 import { OrganizationGuard } from '../suite/organizations/OrganizationGuard';
 
 /** What must be there before a screen shows, from the areas that know it. */

@@ -17,8 +17,8 @@ import { useAppDispatch, useAppSelector } from '../../store/store';
 import { useOpenedEvent, useTrackEvent } from '../../store/useUsageEvents';
 import { getNetworkId } from '../organizations/selectors';
 import { fetchSettingsEmailCreate, fetchSettingsEmailSendCode } from './requests';
-import { getSignInErrorText } from './sign-in-errors';
-import { useCodeForm } from './useCodeForm';
+import { getSignInErrorText } from './sign-in/sign-in-errors';
+import { useCodeForm } from './sign-in/useCodeForm';
 
 const continueText = defineMessage({ defaultMessage: 'Continue' });
 

@@ -1,7 +1,7 @@
 import { PageBodyErrorNoPermission } from '../../components';
 import { useAppSelector } from '../../store/store';
-import { PageBodyLoginRequired } from './PageBodyLoginRequired';
 import { getIsSignedIn } from './selectors';
+import { PageBodyLoginRequired } from './sign-in/PageBodyLoginRequired';
 
 /** Stands in place of a feature that isn't open to this person; somebody signed out may yet turn out to be a member. */
 export function NoAccess() {

@@ -42,21 +42,21 @@ export const accountScreens = {
     title: defineMessage({ defaultMessage: 'Email' }),
   },
   ModalAccountPrivacy: {
-    load: () => import('./ModalAccountPrivacy'),
+    load: () => import('./profile/ModalAccountPrivacy'),
     title: defineMessage({ id: 'suite-page-account-privacy-title', defaultMessage: 'Privacy' }),
   },
   ModalAccountProfile: {
-    load: () => import('./ModalAccountProfile'),
+    load: () => import('./profile/ModalAccountProfile'),
     title: defineMessage({
       id: 'suite-page-account-main-profile-description',
       defaultMessage: 'Name, Phone Number, About',
     }),
   },
   ModalApplicationWelcome: {
-    load: () => import('./ModalApplicationWelcome'),
+    load: () => import('./welcome/ModalApplicationWelcome'),
     look: 'plain',
     guard: 'none',
     isLocked: true,
   },
-  ModalAuthPopup: { load: () => import('./ModalAuthPopup'), look: 'plain', guard: 'none' },
+  ModalAuthPopup: { load: () => import('./sign-in/ModalAuthPopup'), look: 'plain', guard: 'none' },
 } as const satisfies Screens;

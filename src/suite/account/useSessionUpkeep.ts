@@ -4,7 +4,7 @@ import { onSavedElsewhere } from '../../platform/storage';
 import { getStorageKey } from '../../store/persistence';
 import { useAppDispatch } from '../../store/store';
 import { fetchSessionUpdate, fetchSettingsGet } from './requests';
-import { openWelcomeIfNeeded } from './welcome';
+import { openWelcomeIfNeeded } from './welcome/welcome';
 
 /**
  * At each start of the app: finds out who is signed in, asks them for what they still owe, and tells the service which

@@ -1,7 +1,7 @@
 import { triggerHapticFeedback, useAction } from '../../components';
 import { useScreen } from '../../navigation/useScreen';
 import { useAppStore } from '../../store/store';
-import { useWithSignIn } from '../account/useWithSignIn';
+import { useWithSignIn } from '../account/sign-in/useWithSignIn';
 import { getIsAdmin } from '../organizations/selectors';
 import type { Organization } from '../organizations/types';
 import { type FreeTimeTap, getBookingProposal } from './proposals';

@@ -13,7 +13,7 @@ import {
 } from '../../components';
 import { useScreen } from '../../navigation/useScreen';
 import { useAppDispatch, useAppSelector } from '../../store/store';
-import { NameFields } from '../account/NameFields';
+import { NameFields } from '../account/profile/NameFields';
 import { getUserLoggedIn } from '../account/selectors';
 import { RequestComment, useRequestForm } from './RequestFields';
 import { fetchMembershipRequestDelete, fetchMembershipRequestUpdate } from './requests';

@@ -12,7 +12,7 @@ import {
 } from '../../components';
 import { useScreen } from '../../navigation/useScreen';
 import { useAppDispatch, useAppSelector } from '../../store/store';
-import { NameFields } from '../account/NameFields';
+import { NameFields } from '../account/profile/NameFields';
 import { getUserLoggedIn } from '../account/selectors';
 import type { User } from '../account/types';
 import type { Organization } from '../organizations/types';

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { type CrispSession, resetCrispSession, updateCrispSession } from '../../platform/crisp';
 import { useAppSelector } from '../../store/store';
+import { getKeys } from '../../utils/keys';
 import type { User } from '../account/types';
 import { getFullName } from '../community/people';
 
@@ -20,8 +21,7 @@ export function CrispIdentity({ user }: { user: User }) {
       phone: user.phoneNumber ?? '',
       nickname: getFullName(user),
     };
-    const keys = Object.keys(session) as (keyof CrispSession)[];
-    const changed = keys.filter((key) => session[key] !== undefined && session[key] !== sent.current[key]);
+    const changed = getKeys(session).filter((key) => session[key] !== undefined && session[key] !== sent.current[key]);
     if (changed.length > 0) updateCrispSession(Object.fromEntries(changed.map((key) => [key, session[key]])));
     sent.current = session;
   }, [appConfig, user]);

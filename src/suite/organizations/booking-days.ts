@@ -1,4 +1,5 @@
 import { addDays, addMonths, type DateObject, getDateObjectFromDate } from '../../utils/dates';
+import { getKeys } from '../../utils/keys';
 import type { BookingPeriod, Organization, Weekday } from './types';
 
 /** What members book by the day. Each is open on weekdays of its own, and for a time ahead of its own. */
@@ -22,7 +23,7 @@ const periods: Record<BookingPeriod, { days?: number; months?: number }> = {
 };
 
 /** How far ahead members can book. */
-export const BOOKING_PERIOD_ARRAY = Object.keys(periods) as BookingPeriod[];
+export const BOOKING_PERIOD_ARRAY = getKeys(periods);
 
 /** The last day that can be booked; today, where the location has set no period. */
 export function getBookingPeriodAvailabilityLimit(period: BookingPeriod | undefined, today: DateObject): DateObject {

@@ -22,7 +22,6 @@ import { getCreditsEmoji, getMembershipByOrganizationIdAndUserId } from '../orga
 import type { Organization } from '../organizations/types';
 import type { Room } from '../rooms/types';
 import { getRoomBookingStartDateErrorTranslated } from './days';
-import { getBookingEditSuccessText } from './edit-result';
 import {
   type ChangeValues,
   getBookingTimes,
@@ -32,6 +31,7 @@ import {
   priceRules,
 } from './form/changes';
 import { getEditLimits } from './form/edit-limits';
+import { getBookingEditSuccessText } from './form/edit-result';
 import { getInviteeCandidates } from './form/invitees';
 import { SectionInvitees } from './form/SectionInvitees';
 import { SectionPriceChange } from './form/SectionPriceChange';

@@ -3,7 +3,7 @@ import type { Screens } from '../../navigation/types';
 
 export const roomBookingScreens = {
   PageOrganizationCommunityUserRoomBookingHistory: {
-    load: () => import('./PageOrganizationCommunityUserRoomBookingHistory'),
+    load: () => import('./history/PageOrganizationCommunityUserRoomBookingHistory'),
     path: '/suite/organizations/:organizationId/community/users/:userSelectedId/room_bookings',
     title: defineMessage({
       id: 'suite-page-organization-community-user-booking-history-history-title',
@@ -12,7 +12,7 @@ export const roomBookingScreens = {
     look: 'settings',
   },
   PageOrganizationMembershipUserRoomBookingHistory: {
-    load: () => import('./PageOrganizationMembershipUserRoomBookingHistory'),
+    load: () => import('./history/PageOrganizationMembershipUserRoomBookingHistory'),
     path: '/suite/organizations/:organizationId/membership/member/bookings',
     query: ['tab'],
     title: defineMessage({

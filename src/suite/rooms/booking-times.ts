@@ -1,5 +1,6 @@
 import { defineMessages, type IntlShape, type TypedMessageDescriptor } from 'react-intl';
 import { type DateObject, type DateValue, parseDateToTimestamp } from '../../utils/dates';
+import { getKeys } from '../../utils/keys';
 import { getWallClock } from '../../utils/time-zones';
 import { convertFromMinToMsec } from '../../utils/units';
 import { getOrganizationCustomDateFromMsec, getOrganizationCustomDateToMsec } from '../organizations/booking-window';
@@ -49,8 +50,6 @@ const autoReleaseMinutes: Record<AutoReleaseInterval, number> = {
   AUTO_RELEASE_INTERVAL_TYPE_TEN_MINUTES: 10,
   AUTO_RELEASE_INTERVAL_TYPE_FIFTEEN_MINUTES: 15,
 };
-
-const getKeys = <Key extends string>(minutes: Record<Key, number>) => Object.keys(minutes) as Key[];
 
 export const ROOM_PREPARATION_MINUTES_ARRAY = getKeys(preparationMinutes);
 export const CHECK_IN_INTERVAL_TYPES_ARRAY = getKeys(checkInMinutes);

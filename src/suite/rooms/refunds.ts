@@ -1,5 +1,6 @@
 import type { IntlShape } from 'react-intl';
 import { type DateValue, parseDateToTimestamp } from '../../utils/dates';
+import { getKeys } from '../../utils/keys';
 import { convertFromMinToMsec } from '../../utils/units';
 import { getRoomBookingTimeLabel } from './booking-times';
 import type { RefundThreshold } from './types';
@@ -18,7 +19,7 @@ const thresholds: Record<RefundThreshold, number> = {
   REFUND_THRESHOLD_ONE_DAY: 1440,
 };
 
-export const REFUND_THRESHOLD_ARRAY = Object.keys(thresholds) as RefundThreshold[];
+export const REFUND_THRESHOLD_ARRAY = getKeys(thresholds);
 
 /** Whether it is too late for a refund of something that starts at `dateStart`; without a threshold only its start. */
 export const isRefundThresholdPassed = (

@@ -4,7 +4,7 @@ import { isCrispAvailable, showCrispChat } from '../../../platform/crisp';
 import { intercom } from '../../../platform/intercom';
 import { useAppSelector } from '../../../store/store';
 import { useTrackEvent } from '../../../store/useUsageEvents';
-import { useWithSignIn } from '../../account/useWithSignIn';
+import { useWithSignIn } from '../../account/sign-in/useWithSignIn';
 import {
   getIsNetworkStaff,
   getIsProductAdmin,

@@ -1,8 +1,8 @@
 import { useIntl } from 'react-intl';
 import { EXCEPTION_BOOKING_NOT_FOUND } from '../../../store/error-types';
 import { useAppSelector } from '../../../store/store';
-import { PageBodyLoginRequired } from '../../account/PageBodyLoginRequired';
 import { getIsSignedIn } from '../../account/selectors';
+import { PageBodyLoginRequired } from '../../account/sign-in/PageBodyLoginRequired';
 import { RecordAbsent, type RecordRequest } from '../../organizations/RecordAbsent';
 import { PaymentFailure } from '../../payments/PaymentFailure';
 

@@ -1,0 +1,44 @@
+import { useIntl } from 'react-intl';
+import { Platform } from 'react-native';
+import { ListItemInputText, SectionGroup, type useForm } from '../../../components';
+
+interface Props {
+  contentIsInverted?: boolean;
+  form: Pick<ReturnType<typeof useForm<{ name: string; surname: string }>>, 'input' | 'isValid'>;
+}
+
+/** What a person is called; only the first name is needed. */
+export function NameFields({ contentIsInverted, form }: Props) {
+  const intl = useIntl();
+  const firstName = intl.formatMessage({ id: 'utils-fields-first-name', defaultMessage: 'First Name' });
+  const lastName = intl.formatMessage({ id: 'utils-fields-last-name', defaultMessage: 'Last Name' });
+  const textError = intl.formatMessage({ defaultMessage: 'Type a {label}.' }, { label: firstName });
+  return (
+    <SectionGroup
+      contentIsInverted={contentIsInverted}
+      footerError={Platform.OS === 'ios' && !form.isValid('name') && textError}
+    >
+      <ListItemInputText
+        {...form.input('name')}
+        autoCapitalize="sentences"
+        autoComplete="given-name"
+        iconLeftNameAndroid="person-outline"
+        isBorderBottom
+        isRequired
+        isSmallIOS
+        label={firstName}
+        placeholder={firstName}
+        textErrorAndroid={textError}
+      />
+      <ListItemInputText
+        {...form.input('surname')}
+        autoCapitalize="sentences"
+        autoComplete="family-name"
+        isPaddingLeftAndroid
+        isSmallIOS
+        label={lastName}
+        placeholder={lastName}
+      />
+    </SectionGroup>
+  );
+}

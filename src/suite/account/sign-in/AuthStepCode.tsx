@@ -1,0 +1,91 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useIntl } from 'react-intl';
+import { Platform } from 'react-native';
+import {
+  ActionLinkBlue,
+  ButtonBigSecondary,
+  ButtonsBigWrapper,
+  InputCode,
+  SectionTitle,
+  useAction,
+} from '../../../components';
+import { getSignInErrorText } from './sign-in-errors';
+import { useCodeForm } from './useCodeForm';
+
+const RESEND_PAUSE_MSEC = 10_000;
+
+interface Props {
+  email: string;
+  onCode: (code: string) => Promise<unknown>;
+  onEmailWrong: () => void;
+  onResend: () => Promise<unknown>;
+}
+
+export function AuthStepCode({ email, onCode, onEmailWrong, onResend }: Props) {
+  const intl = useIntl();
+  const { error, input, isBusy } = useCodeForm(onCode);
+  const textInvalid = intl.formatMessage({
+    id: 'utils-auth-code-invalid',
+    defaultMessage: 'Type a valid code from the email message.',
+  });
+  const cta = (
+    <ActionLinkBlue isDisabled={isBusy} onTap={onEmailWrong}>
+      {intl.formatMessage({ id: 'utils-auth-code-description-cta', defaultMessage: 'Wrong email?' })}
+    </ActionLinkBlue>
+  );
+  return (
+    <>
+      {Platform.OS !== 'ios' && (
+        <SectionTitle
+          label={intl.formatMessage({ id: 'utils-auth-code-section-label', defaultMessage: 'Verify your email' })}
+        />
+      )}
+      <InputCode
+        {...input}
+        autoFocus
+        label={intl.formatMessage({ id: 'utils-auth-code', defaultMessage: 'Confirmation Code' })}
+        textError={getSignInErrorText(intl, error, textInvalid)}
+        textHelper={intl.formatMessage(
+          { id: 'utils-auth-code-description', defaultMessage: "We've sent the code to {emailAddress}. {cta}" },
+          { cta, emailAddress: email },
+        )}
+      />
+      <ResendButton isDisabled={isBusy} isNeeded={input.value === ''} onResend={onResend} />
+    </>
+  );
+}
+
+interface ResendProps {
+  isDisabled: boolean;
+  /** Looked at once, after the pause in which a code usually arrives. */
+  isNeeded: boolean;
+  onResend: () => Promise<unknown>;
+}
+
+function ResendButton({ isDisabled, isNeeded, onResend }: ResendProps) {
+  const intl = useIntl();
+  const [isShown, setIsShown] = useState(false);
+  const [isPausing, setIsPausing] = useState(true);
+  const endPause = useEffectEvent(() => {
+    setIsPausing(false);
+    if (isNeeded) setIsShown(true);
+  });
+  useEffect(() => {
+    if (!isPausing) return;
+    const timer = setTimeout(endPause, RESEND_PAUSE_MSEC);
+    return () => clearTimeout(timer);
+  }, [isPausing]);
+
+  // Whoever wasn't sent a code can ask for it again at once.
+  const resend = useAction(() => onResend().then(() => setIsPausing(true)), { onError: () => undefined });
+  if (!isShown) return null;
+  return (
+    <ButtonsBigWrapper>
+      <ButtonBigSecondary
+        isDisabled={isDisabled || isPausing || resend.isRunning}
+        label={intl.formatMessage({ id: 'utils-auth-button-resend', defaultMessage: "Haven't received the code?" })}
+        onTap={resend.run}
+      />
+    </ButtonsBigWrapper>
+  );
+}

@@ -1,0 +1,45 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { FETCH_FAILURE_UNAUTHORIZED } from '../../../store/errors';
+import { renderScreen } from '../../../test/renderScreen';
+import { fetchOrganizationsGet } from '../../organizations/requests';
+import { fetchRoomsGet } from '../../rooms/requests';
+
+const organizationId = 'old-brewery';
+const inAWeek = Date.now() + 7 * 24 * 60 * 60_000;
+
+/** A booking that somebody had begun to fill in when the service ended the session. */
+async function loseSession() {
+  const { store } = await renderScreen(
+    'ModalOrganizationRoomBookingCreate',
+    { bookingInitialDurationMsec: 3_600_000, date: inAWeek, organizationId, roomId: 'linden-room' },
+    { as: 'leo' },
+  );
+  await act(async () => {
+    await store.dispatch(fetchOrganizationsGet({}));
+    await store.dispatch(fetchRoomsGet({ organizationId }));
+  });
+  fireEvent.changeText(screen.getByLabelText('Title'), 'Boat builders');
+  await act(async () => store.dispatch({ type: FETCH_FAILURE_UNAUTHORIZED }));
+  return {
+    signIn: (id: string) =>
+      act(async () => {
+        const user = { id, name: id };
+        store.dispatch({ type: 'FETCH_SETTINGS_GET_SUCCESS', meta: undefined, payload: { user, userRef: id } });
+      }),
+  };
+}
+
+test('a lost session covers the form, and the same person finds it as it was', async () => {
+  const { signIn } = await loseSession();
+  expect(screen.getByText('Log In Required')).toBeOnTheScreen();
+  await signIn('leo');
+  expect(screen.getByLabelText('Title')).toHaveDisplayValue('Boat builders');
+  expect(screen.queryByText('Log In Required')).toBeNull();
+});
+
+test('nobody finds what another person had typed', async () => {
+  const { signIn } = await loseSession();
+  await signIn('nora');
+  expect(screen.queryByDisplayValue('Boat builders')).toBeNull();
+  expect(screen.queryByText('Log In Required')).toBeNull();
+});

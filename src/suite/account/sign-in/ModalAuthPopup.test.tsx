@@ -1,0 +1,80 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { Store } from '../../../store/store';
+import { renderScreen } from '../../../test/renderScreen';
+import { signInByLink } from './sign-in-link';
+
+const email = 'leo@fernhill.example';
+
+const sendCode = async () => {
+  fireEvent.changeText(screen.getByLabelText('Email'), email);
+  fireEvent.press(screen.getByRole('button', { name: 'Continue' }));
+  return screen.findByLabelText('Confirmation Code');
+};
+
+/** Lets requests to a path fail as they do without a connection, until the answer is called. */
+function disconnect(path: string) {
+  const connected = globalThis.fetch;
+  globalThis.fetch = (input, init) =>
+    String(input).endsWith(path) ? Promise.reject(new TypeError('offline')) : connected(input, init);
+  return () => {
+    globalThis.fetch = connected;
+  };
+}
+
+test('whoever types the mailed code goes on with what they had tapped', async () => {
+  const onSignedIn = jest.fn();
+  const { mails, store } = await renderScreen('ModalAuthPopup', { callbackOnAuthSuccess: onSignedIn });
+  const input = await sendCode();
+
+  fireEvent.changeText(input, '000000');
+  expect(await screen.findByText('Type a valid code from the email message.')).toBeOnTheScreen();
+  fireEvent.changeText(input, `000000Until 10:15 your code is ${mails[0]?.code}.`);
+  await waitFor(() => expect(onSignedIn).toHaveBeenCalledTimes(1));
+  expect(store.getState().settingsReducers.userRef).toBe('leo');
+});
+
+test('without a connection nobody is told that their address is wrong', async () => {
+  await renderScreen('ModalAuthPopup', {});
+  const connect = disconnect('/auth/v1.0/code');
+  fireEvent.changeText(screen.getByLabelText('Email'), email);
+  fireEvent.press(screen.getByRole('button', { name: 'Continue' }));
+  expect(await screen.findByText('No internet connection.')).toBeOnTheScreen();
+  connect();
+  fireEvent.press(screen.getByRole('button', { name: 'Continue' }));
+  expect(await screen.findByLabelText('Confirmation Code')).toBeOnTheScreen();
+});
+
+test('a sign-in whose settings don’t arrive says so and can be finished later', async () => {
+  const onSignedIn = jest.fn();
+  const { mails } = await renderScreen('ModalAuthPopup', { callbackOnAuthSuccess: onSignedIn });
+  const input = await sendCode();
+  const connect = disconnect('/settings/v1.0');
+  fireEvent.changeText(input, mails[0]?.code);
+  const retry = await screen.findByRole('button', { name: 'Retry' });
+  expect(onSignedIn).not.toHaveBeenCalled();
+  connect();
+  fireEvent.press(retry);
+  await waitFor(() => expect(onSignedIn).toHaveBeenCalledTimes(1));
+});
+
+const openLink = (store: Store, link = '') =>
+  act(async () => signInByLink(store, Object.fromEntries(new URL(link).searchParams)));
+
+test('an outdated link leaves its address in the form, a new one signs in by itself', async () => {
+  const { mails, store } = await renderScreen('PageProfileUserMain', { userId: 'leo' });
+  await openLink(store, `https://fernhill.example/suite/login?email=${email}&hash=outdated`);
+  expect(await screen.findByDisplayValue(email)).toBeOnTheScreen();
+  fireEvent.press(screen.getByRole('button', { name: 'Continue' }));
+  await screen.findByLabelText('Confirmation Code');
+  await openLink(store, mails[0]?.link);
+  await waitFor(() => expect(store.getState().settingsReducers.userRef).toBe('leo'));
+});
+
+test('whoever taps the link in the mail instead of typing its code goes on as well', async () => {
+  const onSignedIn = jest.fn();
+  const { mails, store } = await renderScreen('ModalAuthPopup', { callbackOnAuthSuccess: onSignedIn });
+  await sendCode();
+  await openLink(store, mails[0]?.link);
+  await waitFor(() => expect(onSignedIn).toHaveBeenCalledTimes(1));
+  expect(screen.queryByLabelText('Confirmation Code')).toBeNull();
+});

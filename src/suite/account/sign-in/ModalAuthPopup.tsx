@@ -1,0 +1,89 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useIntl } from 'react-intl';
+import { ModalBodyScrollView, NavBarForModals, PageBodyError, PageBodyLoader, useAction } from '../../../components';
+import { useScreen } from '../../../navigation/useScreen';
+import { getErrorTypeForSuite } from '../../../store/error-texts';
+import { type TypedError, toTypedError } from '../../../store/errors';
+import { useAppDispatch, useAppSelector } from '../../../store/store';
+import { getNetworkId, getNetworkTitle } from '../../organizations/selectors';
+import { fetchAuthEmailCodeRequest, fetchAuthEmailCodeValidateLogin, fetchSettingsGet } from '../requests';
+import { openWelcomeIfNeeded } from '../welcome/welcome';
+import { AuthStepCode } from './AuthStepCode';
+import { AuthStepEmail } from './AuthStepEmail';
+
+interface Props {
+  /** What the person had tapped: it runs once they are signed in and welcomed. */
+  callbackOnAuthSuccess?: () => void;
+  /** From a sign-in link, which signs in by itself when it has a `hash` as well. */
+  email?: string;
+  hash?: string;
+}
+
+/** A link that arrives while it is open starts it anew. */
+export default function ModalAuthPopup(props: Props) {
+  return <AuthPopup key={`${props.email} ${props.hash}`} {...props} />;
+}
+
+function AuthPopup({ callbackOnAuthSuccess, email: emailOfLink = '', hash }: Props) {
+  const intl = useIntl();
+  const dispatch = useAppDispatch();
+  const { close } = useScreen();
+  const networkId = useAppSelector(getNetworkId);
+  const title = useAppSelector(getNetworkTitle);
+  const [email, setEmail] = useState(emailOfLink);
+  const [step, setStep] = useState<'link' | 'email' | 'code'>(emailOfLink && hash ? 'link' : 'email');
+  const [failure, setFailure] = useState<TypedError>();
+
+  /** The session is open by then: only the settings tell the app whose it is. */
+  const enter = useAction(
+    async () => {
+      const settings = await dispatch(fetchSettingsGet()).catch(() => dispatch(fetchSettingsGet()));
+      await close(() => openWelcomeIfNeeded(settings, callbackOnAuthSuccess));
+    },
+    { onError: (error) => setFailure(toTypedError(error)) },
+  );
+  const signIn = async (proof: { code: string } | { hash: string }) => {
+    await dispatch(fetchAuthEmailCodeValidateLogin({ email, locale: intl.locale, networkId, ...proof }));
+    await enter.run();
+  };
+  const requestCode = (address: string) => dispatch(fetchAuthEmailCodeRequest({ email: address, networkId }));
+
+  const signInByLink = useEffectEvent(() => {
+    if (step === 'link' && hash) signIn({ hash }).catch(() => setStep('email'));
+  });
+  useEffect(() => signInByLink(), []);
+
+  const renderStep = () => {
+    if (failure && !enter.isRunning) {
+      return <PageBodyError onRetry={enter.run} text={getErrorTypeForSuite(failure, intl)} />;
+    }
+    if (failure || step === 'link') return <PageBodyLoader />;
+    return (
+      <ModalBodyScrollView keyboardShouldPersistTaps="always">
+        {step === 'email' ? (
+          <AuthStepEmail
+            email={email}
+            onContinue={async (address) => {
+              await requestCode(address);
+              setEmail(address);
+              setStep('code');
+            }}
+          />
+        ) : (
+          <AuthStepCode
+            email={email}
+            onCode={(code) => signIn({ code })}
+            onEmailWrong={() => setStep('email')}
+            onResend={() => requestCode(email)}
+          />
+        )}
+      </ModalBodyScrollView>
+    );
+  };
+  return (
+    <>
+      <NavBarForModals titleText={intl.formatMessage({ defaultMessage: 'Log In to {title}' }, { title })} />
+      {renderStep()}
+    </>
+  );
+}

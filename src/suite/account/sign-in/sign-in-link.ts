@@ -1,0 +1,16 @@
+import { findOpenScreen, replaceProps, showModalAtOnce } from '../../../navigation/stacks';
+import type { OpenProps } from '../../../navigation/table';
+import type { Store } from '../../../store/store';
+import { getIsSignedIn } from '../selectors';
+
+/**
+ * Opens the sign-in for the address of a link; with the link's hash it signs in by itself. Whoever had asked for the
+ * mail in the app goes on with what they had tapped there.
+ */
+export function signInByLink(store: Store, { email, hash }: { email?: string; hash?: string }) {
+  if (!email || getIsSignedIn(store.getState())) return;
+  const props: OpenProps<'ModalAuthPopup'> = { email, hash };
+  const openId = findOpenScreen('ModalAuthPopup');
+  if (openId) replaceProps(openId, { ...props });
+  else void showModalAtOnce({ name: 'ModalAuthPopup', props: { ...props } });
+}

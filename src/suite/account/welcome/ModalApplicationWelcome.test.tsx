@@ -1,0 +1,23 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { FETCH_FAILURE_UNAUTHORIZED } from '../../../store/errors';
+import { renderScreen } from '../../../test/renderScreen';
+import type { WelcomeStep } from './welcome';
+
+const welcome = (step: WelcomeStep) =>
+  renderScreen('ModalApplicationWelcome', { step, userLoggedIn: { id: 'ada' } }, { as: 'ada' });
+
+test('whoever loses the session while being welcomed isn’t held there', async () => {
+  const { store } = await welcome('STEP_5_TERMS');
+  expect(screen.getByRole('heading', { name: 'Terms of Use' })).toBeOnTheScreen();
+  await act(async () => store.dispatch({ type: FETCH_FAILURE_UNAUTHORIZED }));
+  await waitFor(() => expect(screen.queryByRole('heading', { name: 'Terms of Use' })).toBeNull());
+});
+
+test('a double tap consents to nothing that hasn’t been read', async () => {
+  await welcome('STEP_1_WELCOME');
+  const tapContinue = () => act(async () => fireEvent.press(screen.getByRole('button', { name: 'Continue' })));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 400)));
+  await tapContinue();
+  await tapContinue();
+  expect(screen.getByRole('heading', { name: 'Data & Privacy' })).toBeOnTheScreen();
+});

@@ -1,0 +1,88 @@
+import { Fragment, type ReactNode, useEffect, useState } from 'react';
+import { useIntl } from 'react-intl';
+import { NavBarForModals, useAction } from '../../../components';
+import { useScreen } from '../../../navigation/useScreen';
+import { useAppDispatch, useAppSelector } from '../../../store/store';
+import { getPrivacyValues, PrivacyFields } from '../profile/PrivacyFields';
+import { ProfileAbout, ProfilePhoneNumber, ProfilePhotoAndName, useProfileForm } from '../profile/ProfileFields';
+import { fetchUserUpdate } from '../requests';
+import { getIsSignedIn } from '../selectors';
+import type { User } from '../types';
+import { WelcomeForm } from './WelcomeBody';
+import { StepDone, StepPrivacy, StepTerms, StepWelcome } from './WelcomeSteps';
+import type { WelcomeStep } from './welcome';
+
+interface Props {
+  pageCloseCallback?: () => void;
+  /** Where the person begins. */
+  step: WelcomeStep;
+  userLoggedIn: User;
+}
+
+export default function ModalApplicationWelcome({ pageCloseCallback, step: firstStep, userLoggedIn }: Props) {
+  const intl = useIntl();
+  const dispatch = useAppDispatch();
+  const { close } = useScreen();
+  const isSignedIn = useAppSelector(getIsSignedIn);
+  const [step, setStep] = useState(firstStep);
+  const profile = useProfileForm(userLoggedIn);
+  const [privacy, setPrivacy] = useState(() => getPrivacyValues(userLoggedIn));
+
+  // Without a session no step can be finished, and nothing else leads out.
+  useEffect(() => {
+    if (!isSignedIn) close();
+  }, [close, isSignedIn]);
+
+  const saving = useAction(async () => {
+    const user = { ...userLoggedIn, ...profile.form.values, ...privacy };
+    await dispatch(fetchUserUpdate({ user, userRef: userLoggedIn.id }));
+    setStep('STEP_5_TERMS');
+  });
+
+  const label = intl.formatMessage({ defaultMessage: 'Continue' });
+  const titles: { [Step in WelcomeStep]?: string } = {
+    STEP_3_PROFILE: intl.formatMessage({
+      id: 'suite-page-account-main-profile-description',
+      defaultMessage: 'Name, Phone Number, About',
+    }),
+    STEP_4_PRIVACY_VISIBILITY: intl.formatMessage({
+      id: 'suite-page-account-privacy-title',
+      defaultMessage: 'Privacy',
+    }),
+  };
+  const steps: Record<WelcomeStep, ReactNode> = {
+    STEP_1_WELCOME: <StepWelcome onContinue={() => setStep('STEP_2_PRIVACY')} />,
+    STEP_2_PRIVACY: <StepPrivacy onContinue={() => setStep('STEP_3_PROFILE')} />,
+    STEP_3_PROFILE: (
+      <WelcomeForm
+        button={{
+          isDisabled: !profile.form.canSubmit,
+          isLoading: profile.form.isBusy,
+          label,
+          onTap: () => profile.form.submit(() => setStep('STEP_4_PRIVACY_VISIBILITY')),
+        }}
+      >
+        <ProfilePhotoAndName contentIsInverted profile={profile} />
+        <ProfilePhoneNumber contentIsInverted profile={profile} />
+        <ProfileAbout contentIsInverted profile={profile} />
+      </WelcomeForm>
+    ),
+    STEP_4_PRIVACY_VISIBILITY: (
+      <WelcomeForm button={{ isLoading: saving.isRunning, label, onTap: saving.run }}>
+        <PrivacyFields
+          contentIsInverted
+          onChange={(change) => setPrivacy((values) => ({ ...values, ...change }))}
+          values={privacy}
+        />
+      </WelcomeForm>
+    ),
+    STEP_5_TERMS: <StepTerms onContinue={() => setStep('STEP_6_DONE')} />,
+    STEP_6_DONE: <StepDone onDone={() => close(pageCloseCallback)} />,
+  };
+  return (
+    <>
+      <NavBarForModals titleText={titles[step] ?? ''} />
+      <Fragment key={step}>{steps[step]}</Fragment>
+    </>
+  );
+}

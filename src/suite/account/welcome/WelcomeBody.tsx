@@ -1,0 +1,65 @@
+import { type ReactNode, useState } from 'react';
+import {
+  ButtonBigPrimary,
+  ButtonsFooterWrapper,
+  ModalBodyColumn,
+  ModalBodyKeyboardAwareScrollView,
+  PageBodyNoData,
+} from '../../../components';
+
+const DOUBLE_TAP_MSEC = 300;
+
+interface ButtonProps {
+  isDisabled?: boolean;
+  isLoading?: boolean;
+  label: string;
+  onTap: () => void;
+}
+
+interface Props {
+  button: ButtonProps;
+  children: ReactNode;
+}
+
+/** A step of the welcome: its content over the one button that leads on. */
+function WelcomeBody({ button, children }: Props) {
+  const [shownAt] = useState(() => Date.now());
+  // The button appears right under the finger that left the last step: a double tap must not consent unread.
+  const onTap = () => {
+    if (Date.now() - shownAt > DOUBLE_TAP_MSEC) button.onTap();
+  };
+  return (
+    <ModalBodyColumn>
+      {children}
+      <ButtonsFooterWrapper>
+        <ButtonBigPrimary {...button} onTap={onTap} />
+      </ButtonsFooterWrapper>
+    </ModalBodyColumn>
+  );
+}
+
+/** A step to fill in. */
+export function WelcomeForm({ button, children }: Props) {
+  return (
+    <WelcomeBody button={button}>
+      <ModalBodyKeyboardAwareScrollView extraScrollHeightIOS={70}>{children}</ModalBodyKeyboardAwareScrollView>
+    </WelcomeBody>
+  );
+}
+
+interface PictureProps {
+  button: ButtonProps;
+  image: ReactNode;
+  paragraphs: readonly ReactNode[];
+  title: string;
+}
+
+/** A step to read. */
+export function WelcomePicture({ button, image, paragraphs, title }: PictureProps) {
+  const text = paragraphs.flatMap((paragraph, index) => (index ? ['\n\n', paragraph] : [paragraph]));
+  return (
+    <WelcomeBody button={button}>
+      <PageBodyNoData image={image} largeTitle={title} text={text} />
+    </WelcomeBody>
+  );
+}
