@@ -84,7 +84,7 @@ export { useAutosave } from './helpers/useAutosave';
 export { useErrorAlert } from './helpers/useErrorAlert';
 export { useForm } from './helpers/useForm';
 export { BadgeLabel } from './icons/BadgeLabel';
-export * from './icons/brands/brands';
+export * from './icons/brands';
 export { IconGlobe, IconHeartOutline, IconPuzzle } from './icons/glyphs';
 export { IconAdminWithMarginLeft, IconWarning, IconWarningWithMarginLeft } from './icons/IconWarning';
 export { MaterialIcon, type MaterialIconName } from './icons/MaterialIcon';

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { AccessibilityInfo, Animated, Easing } from 'react-native';
 
-const DURATION_MSEC = 200;
+const GLIDE_MSEC = 200;
 const curve = Easing.bezier(0.2, 0, 0, 1);
 
 function useReducedMotion(): boolean {
@@ -19,18 +19,18 @@ function useReducedMotion(): boolean {
 }
 
 /** A value that glides to `target` whenever that changes. */
-export function useGlide(target: number, durationMsec = DURATION_MSEC): Animated.Value {
+export function useGlide(target: number): Animated.Value {
   const isReduced = useReducedMotion();
   const [value] = useState(() => new Animated.Value(target));
   useEffect(() => {
     const animation = Animated.timing(value, {
-      duration: isReduced ? 0 : durationMsec,
+      duration: isReduced ? 0 : GLIDE_MSEC,
       easing: curve,
       toValue: target,
       useNativeDriver: false,
     });
     animation.start();
     return () => animation.stop();
-  }, [durationMsec, isReduced, target, value]);
+  }, [isReduced, target, value]);
   return value;
 }

@@ -11,13 +11,12 @@ interface Props extends ViewProps {
 
 /** A coloured circle with the first letter of a name. */
 export function PhotoPlaceholder({ children, diameter, label = '', style, ...rest }: Props) {
-  const { styleBackgroundColor } = getBackgroundColor({ label });
   return (
     <View
       {...rest}
       style={[
         styles.circle,
-        { backgroundColor: styleBackgroundColor, borderRadius: diameter / 2, height: diameter, width: diameter },
+        { backgroundColor: getBackgroundColor(label), borderRadius: diameter / 2, height: diameter, width: diameter },
         style,
       ]}
     >

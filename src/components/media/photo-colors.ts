@@ -6,10 +6,8 @@ export const getPhotoDiameter = () => (Platform.OS === 'android' ? 120 : 150);
 const placeholderColors = ['#ba1a1a', '#4ECDE6', '#FF63B8', '#1c6d3d', '#AF5CF7', '#755b00'] as const;
 
 /** Always the same colour for the same name. */
-export function getBackgroundColor({ label }: { label: string }) {
-  const place = (label.charCodeAt(0) || 0) % placeholderColors.length;
-  return { styleBackgroundColor: placeholderColors[place] ?? placeholderColors[0] };
-}
+export const getBackgroundColor = (label: string) =>
+  placeholderColors[(label.charCodeAt(0) || 0) % placeholderColors.length];
 
 /** The whole first character, also where it takes two code units. */
 export const getFirstLetterToUpper = (text: string) => ([...text][0] ?? '').toUpperCase();

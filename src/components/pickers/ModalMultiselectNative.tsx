@@ -23,12 +23,8 @@ export default function ModalMultiselectNative({ items, itemsIdsSelected, onItem
   const [search, setSearch] = useState('');
   // What a screen was opened with never changes, so it keeps its own selection.
   const [selected, setSelected] = useState(itemsIdsSelected);
-  const found = search.trim()
-    ? getSearchResults(
-        getSearchIndex(items, (item) => item.title),
-        search,
-      )
-    : items;
+  const index = getSearchIndex(items, (item) => item.title);
+  const found = getSearchResults(index, search);
   const change = (id: string, isChecked: boolean) => {
     const next = isChecked ? [...selected, id] : selected.filter((other) => other !== id);
     setSelected(next);

@@ -20,12 +20,8 @@ interface Props {
 export default function SelectItems({ isSearchBar = false, items, onChange, renderItem, selected }: Props) {
   const { close } = useScreenFrame();
   const [search, setSearch] = useState('');
-  const found = search.trim()
-    ? getSearchResults(
-        getSearchIndex(items, (item) => item.label),
-        search,
-      )
-    : items;
+  const index = getSearchIndex(items, (item) => item.label);
+  const found = getSearchResults(index, search);
   return (
     <>
       <NavBarForPages onSearchValueChange={setSearch} searchBar={isSearchBar} searchValue={search} />

@@ -1,4 +1,4 @@
-import { type MarkProps, SquareMark } from '../../illustrations/SvgMark';
+import { type MarkProps, SquareMark } from '../illustrations/SvgMark';
 
 // The services that a location or a network can be connected to.
 export const IconEzeep = (props: MarkProps) => <SquareMark {...props} name="ezeep" />;
