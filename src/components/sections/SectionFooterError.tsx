@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { Platform, StyleSheet } from 'react-native';
 import { useTheme } from '../../utils/theme';
 import { StyledText } from '../base/StyledText';
 import { EDGE, INDENT } from '../layout/sizes';
@@ -16,7 +16,7 @@ export function SectionFooterError({ children, isPaddingLeftAndroid = false }: P
     <StyledText
       aria-live="polite"
       material="textAppearanceBodySmall"
-      style={[styles.text, isPaddingLeftAndroid && styles.indent]}
+      style={[styles.text, isPaddingLeftAndroid && Platform.OS !== 'ios' && styles.indent]}
       styleColor={colors.error}
     >
       {children}
