@@ -3,10 +3,7 @@ import whiteLabel from '../../config/white-label.json';
 import { openOutside } from './links';
 
 /** The address at which an outside page hands the person back to the app. */
-export const returnLink = `${whiteLabel.config.scheme}://return`;
-
-/** Links that only end a visit to an outside page and open nothing. */
-export const isReturnLink = (url: string) => url.split(/[?#]/)[0] === returnLink;
+const returnLink = `${whiteLabel.config.scheme}://return`;
 
 /** Shows a web page over the current screen. */
 export async function openPage(url: string) {

@@ -2,9 +2,9 @@ import { openOutside } from './links';
 
 const LOOK_EVERY_MSEC = 300;
 
-export const returnLink = `${window.location.origin}/return`;
+const returnLink = `${window.location.origin}/return`;
 
-export const isReturnLink = (url: string) => url.split(/[?#]/)[0] === returnLink;
+const isReturnLink = (url: string) => url.split(/[?#]/)[0] === returnLink;
 
 export async function openPage(url: string) {
   await openOutside(url);
