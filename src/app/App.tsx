@@ -3,18 +3,16 @@ import { IntlProvider } from 'react-intl';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { Navigator } from '../navigation/Navigator';
-import type { Surroundings } from '../navigation/surroundings';
 import { DialogHost } from '../platform/dialog';
 import { KeyboardProvider } from '../platform/keyboard';
 import { onPreferredLanguagesChange } from '../platform/locales';
 import { ToastHost } from '../platform/toast';
 import { type RootState, useAppSelector } from '../store/store';
-import { guards } from './guards';
 import { Links } from './Links';
-import { PageErrorBoundary } from './PageErrorBoundary';
 import { PageErrorNoAppConfig } from './PageErrorNoAppConfig';
 import { PageLoading } from './PageLoading';
 import { getStartedApp, type StartedApp, updateLocale } from './start';
+import { surroundings } from './surroundings';
 
 /** What the app shows follows from its configuration alone; a saved one is enough, also offline. */
 function getRootKind({ appConfigReducers: { appConfig, fetchIsFailure } }: RootState) {
@@ -31,8 +29,6 @@ export function IntlFromStore({ children }: { children: ReactNode }) {
     </IntlProvider>
   );
 }
-
-export const surroundings: Surroundings = { Boundary: PageErrorBoundary, guards };
 
 function Root({ loadAppConfig }: StartedApp) {
   const kind = useAppSelector(getRootKind);
