@@ -31,24 +31,6 @@ interface LinkTarget {
 
 export const fetchDynamicLinkGet = plain({
   path: () => '/settings/v1.0/dynamic_link',
-  query: ({
-    activityRef,
-    benefitRef,
-    eventRef,
-    networkRef,
-    organizationRef,
-    roomRef,
-    serviceRef,
-    type,
-  }: LinkTarget) => ({
-    activityRef,
-    benefitRef,
-    eventRef,
-    networkRef,
-    organizationRef,
-    roomRef,
-    serviceRef,
-    type,
-  }),
+  query: (target: LinkTarget) => ({ ...target }),
   answer: ({ dynamicLink }: { dynamicLink: { shortLink: string } }) => dynamicLink.shortLink,
 });

@@ -8,6 +8,6 @@ export function useShareLink() {
   const link = useRef<string>(undefined);
   return useAction(async (text: string, target: Parameters<typeof fetchDynamicLinkGet>[0]) => {
     link.current ??= await fetchDynamicLinkGet(target);
-    await share({ text, url: link.current });
+    share({ text, url: link.current });
   });
 }

@@ -13,27 +13,25 @@ interface AppConfigState {
 const initialState: AppConfigState = {};
 
 /** What administrators change in the network's settings shows at once in the app. */
+const followedFields = [
+  'intercomAppId',
+  'intercomEnabled',
+  'logoUrl',
+  'privacy',
+  'terms',
+  'themeAccentColor',
+  'themeBackgroundColorBottom',
+  'themeBackgroundColorTop',
+  'title',
+  'userRef',
+  'zendeskEnabled',
+  'zendeskKey',
+] as const satisfies (keyof AppConfig & keyof Network)[];
+
 function followNetwork(state: AppConfigState, network: Network | undefined): AppConfigState {
   if (!state.appConfig || !network) return state;
-  const { intercomAppId, intercomEnabled, logoUrl, privacy, terms, title, userRef, zendeskEnabled, zendeskKey } =
-    network;
-  const { themeAccentColor, themeBackgroundColorBottom, themeBackgroundColorTop } = network;
-  const appConfig = {
-    ...state.appConfig,
-    intercomAppId,
-    intercomEnabled,
-    logoUrl,
-    privacy,
-    terms,
-    themeAccentColor,
-    themeBackgroundColorBottom,
-    themeBackgroundColorTop,
-    title,
-    userRef,
-    zendeskEnabled,
-    zendeskKey,
-  };
-  return keepEqual(state, { ...state, appConfig });
+  const followed = Object.fromEntries(followedFields.map((field) => [field, network[field]]));
+  return keepEqual(state, { ...state, appConfig: { ...state.appConfig, ...followed } });
 }
 
 /** Outlives every sign-out: only a purge empties it. */
