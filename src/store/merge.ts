@@ -1,4 +1,5 @@
 import isEqual from 'fast-deep-equal';
+import { getKeys } from '../utils/keys';
 
 export interface Entity {
   id: number | string;
@@ -17,7 +18,7 @@ const isGiven = (value: unknown) => value !== undefined && value !== null && val
 
 function getTest<Item>(scope: Scope<Item>): (item: Item) => boolean {
   if (typeof scope === 'function') return scope;
-  const fields = Object.keys(scope) as (keyof Item)[];
+  const fields = getKeys(scope);
   if (!fields.every((field) => isGiven(scope[field]))) return () => false;
   return (item) => fields.every((field) => item[field] === scope[field]);
 }

@@ -1,4 +1,5 @@
 import type { KeyValueStorage } from '../platform/storage';
+import { getKeys } from '../utils/keys';
 import type { SavedState } from './actions';
 import { PURGE, RESTORE } from './session';
 import type { RootState, Store } from './store';
@@ -58,7 +59,7 @@ function decode(key: SavedKey, text: string): unknown {
 
 /** Keeps the store's slices on the device, each under a key of its own, so that only what changed is written. */
 export function createPersistence(store: Store, storage: KeyValueStorage) {
-  const keys = (Object.keys(store.getState()) as (keyof RootState)[]).filter((key) => key !== 'intlReducers');
+  const keys = getKeys(store.getState()).filter((key) => key !== 'intlReducers');
   let written: Partial<RootState> = {};
   let isWriting = false;
   let unsubscribe: (() => void) | undefined;

@@ -1,5 +1,6 @@
 import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Platform } from 'react-native';
+import { getKeys } from '../../utils/keys';
 import { animateEaseInEaseOutIOS } from './animateEaseInEaseOutIOS';
 import { parseNumberFromString } from './checks';
 import { useErrorAlert } from './useErrorAlert';
@@ -42,8 +43,7 @@ function passes<Values, Key extends keyof Values>(rules: Rules<Values>, key: Key
 }
 
 function getInvalid<Values>(rules: Rules<Values>, values: Values): Invalid<Values> {
-  const keys = Object.keys(rules) as (keyof Values)[];
-  return new Set(keys.filter((key) => !passes(rules, key, values)));
+  return new Set(getKeys(rules).filter((key) => !passes(rules, key, values)));
 }
 
 async function waitForLatest(upload: RefObject<Promise<boolean> | undefined>): Promise<boolean> {

@@ -1,10 +1,11 @@
 import type { Notification } from '../../suite/organizations/types';
+import { getKeys } from '../../utils/keys';
 import { keepEqual } from '../merge';
 import { entitySlice } from './entity-slice';
 
 /** Notifications have no ids: they are told apart by their type and what they are about. */
 function without(notifications: Notification[], about: Partial<Notification>): Notification[] {
-  const fields = Object.keys(about) as (keyof Notification)[];
+  const fields = getKeys(about);
   const kept = notifications.filter((notification) => fields.some((field) => notification[field] !== about[field]));
   return kept.length < notifications.length ? kept : notifications;
 }
