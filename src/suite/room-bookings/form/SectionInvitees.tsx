@@ -23,6 +23,7 @@ export function SectionInvitees({ candidates, invitees, isDisabled, onChange }: 
         itemsIdsSelected={invitees}
         labelEmpty={intl.formatMessage({ defaultMessage: 'Invitees not selected.' })}
         labelSelectNative={intl.formatMessage({ defaultMessage: 'Select' })}
+        labelTitle={intl.formatMessage({ defaultMessage: 'Select Invitees' })}
         onItemSelect={({ itemsIdsSelected }) => onChange(itemsIdsSelected)}
       />
     </SectionGroup>
