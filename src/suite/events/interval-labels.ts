@@ -1,6 +1,6 @@
 import type { IntlShape } from 'react-intl';
+import { getNowUntilLabel, getTodayLabel } from '../../utils/date-labels';
 import { getDateObjectFromDate, isDatePast, isTimeInBetween, parseDateToTimestamp } from '../../utils/dates';
-import { getNowUntilLabel, getTodayLabel } from '../../utils/interval-labels';
 import {
   formatDateTimeRelative,
   formatInterval,

@@ -1,8 +1,8 @@
 import { useIntl } from 'react-intl';
 import { StyledText } from '../../../components';
 import { useScreen } from '../../../navigation/useScreen';
+import { capitalize, getDayLabel } from '../../../utils/date-labels';
 import { isDatePast, parseDateToTimestamp } from '../../../utils/dates';
-import { capitalize, getDayLabel } from '../../../utils/interval-labels';
 import { formatDateTimeRelative } from '../../../utils/time-formats';
 import { useNow } from '../../../utils/useNow';
 import { displayDeskSeatsLabel } from '../../desks/labels';
