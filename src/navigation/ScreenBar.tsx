@@ -34,7 +34,7 @@ export function ScreenBar({ children, entry: { id, name, props }, navigation }: 
   const row = getRow(name);
   const isModal = name.startsWith('Modal');
   const isLocked = row.isLocked === true || isFullScreen;
-  const hasLargeTitle = String(row.look).startsWith('largeTitle');
+  const hasLargeTitle = row.hasLargeTitle === true;
   const title = bar.titleText ?? String(props.titleText ?? (row.title ? intl.formatMessage(row.title) : ''));
 
   useLayoutEffect(() => {

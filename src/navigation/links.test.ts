@@ -1,11 +1,9 @@
 import { getHref, getPath, matchRoute } from './links';
 import { screens } from './table';
-import type { ModalRow, PageRow } from './types';
+import type { PageRow } from './types';
 
-const rows: [string, PageRow | ModalRow][] = Object.entries(screens);
-const pages = rows.flatMap(([name, row]) =>
-  'path' in row && row.path ? [{ name, path: row.path, query: row.query }] : [],
-);
+const rows: [string, PageRow][] = Object.entries(screens);
+const pages = rows.flatMap(([name, row]) => (row.path ? [{ name, path: row.path, query: row.query }] : []));
 
 describe('links', () => {
   test.each(pages)('$path opens $name with its ids and its query', ({ name, path, query = [] }) => {

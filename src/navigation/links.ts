@@ -1,5 +1,5 @@
 import { type LinkName, type PropsArgument, type ScreenProps, screens } from './table';
-import type { ModalRow, PageRow } from './types';
+import type { PageRow } from './types';
 
 interface Route {
   name: LinkName;
@@ -7,7 +7,7 @@ interface Route {
   segments: string[];
 }
 
-const rows: Record<string, PageRow | ModalRow> = screens;
+const rows: Record<string, PageRow> = screens;
 const isLinkName = (name: string): name is LinkName => 'path' in (rows[name] ?? {});
 
 const isParameter = (segment = '') => segment.startsWith(':');

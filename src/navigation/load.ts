@@ -2,11 +2,11 @@ import type { ComponentType } from 'react';
 import { EXCEPTION_NO_INTERNET } from '../store/error-types';
 import { getErrorWithType } from '../store/errors';
 import { type ScreenName, screens } from './table';
-import type { ModalRow, PageRow } from './types';
+import type { PageRow } from './types';
 
 type ScreenComponent = ComponentType<Record<string, unknown>>;
 
-export const getRow = (name: ScreenName): PageRow | ModalRow => screens[name];
+export const getRow = (name: ScreenName): PageRow => screens[name];
 
 const loaded = new Map<ScreenName, ScreenComponent>();
 

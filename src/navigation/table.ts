@@ -32,11 +32,10 @@ const kitScreens = {
   ModalSelectItemsAndroid: { guard: 'none', load: () => import('../components/pickers/SelectItems') },
   PageKit: {
     guard: 'none',
-    look: 'view',
     path: '/suite/kit',
     load: hasKitPage ? () => import('../components/kit-page/PageKit') : undefined,
   },
-  PageSelectItemsIOS: { guard: 'none', look: 'view', load: () => import('../components/pickers/SelectItems') },
+  PageSelectItemsIOS: { guard: 'none', load: () => import('../components/pickers/SelectItems') },
 } as const satisfies Screens;
 
 export const screens = {

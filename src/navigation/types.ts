@@ -1,12 +1,9 @@
 import type { TypedMessageDescriptor } from 'react-intl';
 
-/** How a pushed page's top bar and layout look: rows of settings or free content, under a small or a large title. */
-type PageLook = 'settings' | 'largeTitleSettings' | 'view' | 'largeTitleView';
-
 /** What must be there before a screen shows: a signed-in person, the organization of its path, or nothing. */
 export type GuardName = 'login' | 'organization' | 'none';
 
-interface ScreenRow {
+export interface ModalRow {
   /** The default follows the screen's name: `organization` for `PageOrganization...`, `login` for `Modal...`. */
   guard?: GuardName;
   /** Neither back nor a swipe closes it. */
@@ -15,21 +12,16 @@ interface ScreenRow {
   isPerUser?: boolean;
   /** A row without it type-checks its callers and opens nothing. */
   load?: () => Promise<{ default: unknown }>;
+  title?: TypedMessageDescriptor;
 }
 
-export interface PageRow extends ScreenRow {
-  look: PageLook;
+export interface PageRow extends ModalRow {
+  /** The title stands large above the page, and scrolls with it. */
+  hasLargeTitle?: boolean;
   /** A page without a path is opened by name only. */
   path?: `/suite/${string}`;
   /** The keys of a link's query that the page receives. */
   query?: readonly string[];
-  title?: TypedMessageDescriptor;
-}
-
-export interface ModalRow extends ScreenRow {
-  /** `plain` for what isn't a form. */
-  look?: 'edit' | 'plain';
-  title?: TypedMessageDescriptor;
 }
 
 export type Screens = { [name: `Page${string}`]: PageRow; [name: `Modal${string}`]: ModalRow };

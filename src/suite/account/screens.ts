@@ -7,20 +7,17 @@ export const accountScreens = {
     load: () => import('./PageAccountCalendarSync'),
     path: '/suite/account/calendar',
     title: defineMessage({ id: 'suite-page-account-calendar-sync-title', defaultMessage: 'Calendar Sync' }),
-    look: 'settings',
   },
   PageAccountMain: {
     guard: 'login',
     load: () => import('./PageAccountMain'),
     path: '/suite/account',
-    look: 'settings',
   },
   PageAccountPaymentMethods: {
     guard: 'login',
     load: () => import('./PageAccountPaymentMethods'),
     path: '/suite/account/cards',
     title: defineMessage({ defaultMessage: 'Payment Methods' }),
-    look: 'settings',
   },
   PageAccountPrivacyAndSecurity: {
     guard: 'login',
@@ -30,12 +27,10 @@ export const accountScreens = {
       id: 'suite-page-account-privacy-and-security-title',
       defaultMessage: 'Privacy and Security',
     }),
-    look: 'settings',
   },
   PageProfileUserMain: {
     load: () => import('./PageProfileUserMain'),
     path: '/suite/profile/:userId',
-    look: 'view',
   },
   ModalAccountEmailEdit: {
     load: () => import('./ModalAccountEmailEdit'),
@@ -54,9 +49,8 @@ export const accountScreens = {
   },
   ModalApplicationWelcome: {
     load: () => import('./welcome/ModalApplicationWelcome'),
-    look: 'plain',
     guard: 'none',
     isLocked: true,
   },
-  ModalAuthPopup: { load: () => import('./sign-in/ModalAuthPopup'), look: 'plain', guard: 'none' },
+  ModalAuthPopup: { load: () => import('./sign-in/ModalAuthPopup'), guard: 'none' },
 } as const satisfies Screens;

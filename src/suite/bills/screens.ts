@@ -5,32 +5,26 @@ export const billScreens = {
   PageOrganizationCommunityBillMain: {
     path: '/suite/organizations/:organizationId/community/bills/:billId',
     title: defineMessage({ defaultMessage: 'Bill' }),
-    look: 'settings',
   },
   PageOrganizationCommunityCompanyBills: {
     path: '/suite/organizations/:organizationId/community/companies/:companyId/bills',
     title: defineMessage({ defaultMessage: 'Bills' }),
-    look: 'settings',
   },
   PageOrganizationCommunityUserBills: {
     path: '/suite/organizations/:organizationId/community/users/:membershipSelectedId/bills',
     title: defineMessage({ defaultMessage: 'Bills' }),
-    look: 'settings',
   },
   PageOrganizationMembershipBillMain: {
     path: '/suite/organizations/:organizationId/membership/bills/:billId',
     title: defineMessage({ defaultMessage: 'Bill' }),
-    look: 'settings',
   },
   PageOrganizationMembershipCompanyBillsMain: {
     path: '/suite/organizations/:organizationId/membership/company/bills',
     title: defineMessage({ defaultMessage: 'Bills' }),
-    look: 'settings',
   },
   PageOrganizationMembershipUserBillsMain: {
     path: '/suite/organizations/:organizationId/membership/member/bills',
     title: defineMessage({ defaultMessage: 'Bills' }),
-    look: 'settings',
   },
   ModalOrganizationBillItemCreate: {},
   ModalOrganizationBillItemDetails: {},

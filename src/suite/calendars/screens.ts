@@ -5,14 +5,12 @@ export const calendarScreens = {
   PageOrganizationRoomCalendar: {
     path: '/suite/organizations/:organizationId/rooms/:roomId',
     query: ['date'],
-    look: 'view',
     load: () => import('./PageOrganizationRoomCalendar'),
   },
   PageOrganizationRoomsCalendar: {
     path: '/suite/organizations/:organizationId/rooms/calendar',
     query: ['date'],
     title: defineMessage({ id: 'suite-page-organization-bookings-calendar-title', defaultMessage: 'All Rooms' }),
-    look: 'view',
     load: () => import('./PageOrganizationRoomsCalendar'),
   },
 } as const satisfies Screens;

@@ -6,16 +6,14 @@ export const communityScreens = {
     path: '/suite/organizations/:organizationId/community',
     query: ['tab'],
     title: defineMessage({ defaultMessage: 'Community' }),
-    look: 'largeTitleView',
+    hasLargeTitle: true,
   },
   PageOrganizationCommunityRequest: {
     path: '/suite/organizations/:organizationId/community/requests/:membershipRequestId',
     title: defineMessage({ id: 'suite-page-organization-community-request-title', defaultMessage: 'New Request' }),
-    look: 'settings',
   },
   PageOrganizationCommunityUserMain: {
     path: '/suite/organizations/:organizationId/community/users/:membershipSelectedId',
-    look: 'settings',
   },
   ModalOrganizationUserRequestToJoin: {
     load: () => import('./ModalOrganizationUserRequestToJoin'),
@@ -23,7 +21,7 @@ export const communityScreens = {
   },
   ModalMembershipCompanyRequestCreate: {},
   ModalMembershipCompanyRequestDetails: {},
-  ModalOrganizationCommunitySearchAndroid: { look: 'plain', guard: 'none' },
+  ModalOrganizationCommunitySearchAndroid: { guard: 'none' },
   ModalOrganizationCommunityUserCompanySelect: {},
   ModalOrganizationCommunityUserInvite: {},
   ModalOrganizationCommunityUserSettings: {},

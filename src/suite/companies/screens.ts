@@ -4,17 +4,14 @@ import type { Screens } from '../../navigation/types';
 export const companyScreens = {
   PageOrganizationCommunityCompanyMain: {
     path: '/suite/organizations/:organizationId/community/companies/:companyId',
-    look: 'settings',
   },
   PageOrganizationMembershipCompanyProfile: {
     path: '/suite/organizations/:organizationId/membership/company/profile',
     title: defineMessage({ id: 'members-company', defaultMessage: 'Members' }),
-    look: 'settings',
   },
   PageOrganizationMembershipCompanySettings: {
     path: '/suite/organizations/:organizationId/membership/company/settings',
     title: defineMessage({ defaultMessage: 'Settings' }),
-    look: 'settings',
   },
   ModalOrganizationCommunityCompanyCreate: {},
   ModalOrganizationCommunityCompanySettings: {},

@@ -8,27 +8,22 @@ export const deskScreens = {
       id: 'suite-page-organization-community-user-desk-booking-history-history-title',
       defaultMessage: 'Desk Bookings',
     }),
-    look: 'settings',
   },
   PageOrganizationDeskBookingDetails: {
     path: '/suite/organizations/:organizationId/desks/booking/:deskBookingId',
     title: defineMessage({ id: 'suite-page-organization-desks-desk-booking-details-title', defaultMessage: 'Booking' }),
-    look: 'settings',
   },
   PageOrganizationDeskDetails: {
     path: '/suite/organizations/:organizationId/desks/:deskId/details',
     title: defineMessage({ id: 'suite-page-organization-desk-details-title', defaultMessage: 'Desk' }),
-    look: 'view',
   },
   PageOrganizationDesksAll: {
     path: '/suite/organizations/:organizationId/desks/all',
     title: defineMessage({ id: 'suite-page-organization-desks-all-title', defaultMessage: 'All Desks' }),
-    look: 'view',
   },
   PageOrganizationDesksMain: {
     path: '/suite/organizations/:organizationId/desks',
     query: ['date', 'view'],
-    look: 'view',
   },
   PageOrganizationMembershipUserDeskBookings: {
     path: '/suite/organizations/:organizationId/membership/member/desk_bookings',
@@ -37,7 +32,6 @@ export const deskScreens = {
       id: 'suite-page-organization-membership-user-desk-bookings-title',
       defaultMessage: 'Desk Bookings',
     }),
-    look: 'settings',
     isPerUser: true,
   },
   ModalOrganizationDeskBookingCreate: {},

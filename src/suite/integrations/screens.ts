@@ -5,27 +5,22 @@ export const integrationScreens = {
   PageOrganizationSettingsIntegrationsFlow: {
     path: '/suite/organizations/:organizationId/settings/integrations/flow',
     title: defineMessage({ defaultMessage: 'Integration' }),
-    look: 'view',
   },
   PageOrganizationSettingsIntegrationsKakaoPay: {
     path: '/suite/organizations/:organizationId/settings/integrations/kakaopay',
     title: defineMessage({ defaultMessage: 'Integration' }),
-    look: 'view',
   },
   PageOrganizationSettingsIntegrationsPayBox: {
     path: '/suite/organizations/:organizationId/settings/integrations/paybox',
     title: defineMessage({ defaultMessage: 'Integration' }),
-    look: 'view',
   },
   PageOrganizationSettingsIntegrationsStripe: {
     path: '/suite/organizations/:organizationId/settings/integrations/stripe',
     title: defineMessage({ defaultMessage: 'Integration' }),
-    look: 'view',
   },
   PageOrganizationSettingsIntegrationsWayForPay: {
     path: '/suite/organizations/:organizationId/settings/integrations/wayforpay',
     title: defineMessage({ defaultMessage: 'Integration' }),
-    look: 'view',
   },
   ModalSettingsIntegrationFlowConnect: {},
   ModalSettingsIntegrationFlowUpdate: {},

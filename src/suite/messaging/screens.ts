@@ -5,27 +5,22 @@ export const messagingScreens = {
   PageOrganizationSettingsIntegrationsGoogle: {
     path: '/suite/organizations/:organizationId/settings/integrations/google',
     title: defineMessage({ defaultMessage: 'Integration' }),
-    look: 'view',
   },
   PageOrganizationSettingsIntegrationsMailchimp: {
     path: '/suite/organizations/:organizationId/settings/integrations/mailchimp',
     title: defineMessage({ defaultMessage: 'Integration' }),
-    look: 'view',
   },
   PageProductSettingsIntegrationIntercom: {
     path: '/suite/product/integrations/intercom',
     title: defineMessage({ defaultMessage: 'Integration' }),
-    look: 'view',
   },
   PageProductSettingsIntegrationTwilio: {
     path: '/suite/product/integrations/twilio',
     title: defineMessage({ defaultMessage: 'Integration' }),
-    look: 'view',
   },
   PageProductSettingsIntegrationZendesk: {
     path: '/suite/product/integrations/zendesk',
     title: defineMessage({ defaultMessage: 'Integration' }),
-    look: 'view',
   },
   ModalProductSettingsIntegrationIntercomEdit: {},
   ModalProductSettingsIntegrationTwilioConnect: {},

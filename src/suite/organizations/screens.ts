@@ -6,23 +6,21 @@ export const organizationScreens = {
     load: () => import('./guides/PageOrganizationInformationGuideMain'),
     path: '/suite/organizations/:organizationId/information/guide/:guideId',
     title: defineMessage({ defaultMessage: 'Guide' }),
-    look: 'view',
   },
   PageOrganizationInformationMain: {
     load: () => import('./information/PageOrganizationInformationMain'),
     path: '/suite/organizations/:organizationId/information',
     title: defineMessage({ defaultMessage: 'Information' }),
-    look: 'largeTitleSettings',
+    hasLargeTitle: true,
   },
   PageOrganizationsMyMain: {
     load: () => import('./home/PageOrganizationsMyMain'),
-    look: 'largeTitleView',
+    hasLargeTitle: true,
     guard: 'none',
   },
   ModalSurveySend: {
     load: () => import('./surveys/ModalSurveySend'),
     title: defineMessage({ id: 'suite-modal-survey-send-title', defaultMessage: 'New Feedback' }),
-    look: 'plain',
   },
   ModalOrganizationCreate: {
     load: () => import('./ModalOrganizationCreate'),
@@ -39,7 +37,6 @@ export const organizationScreens = {
   ModalOrganizationInformationPolicyDetails: {
     load: () => import('./information/ModalOrganizationInformationPolicyDetails'),
     title: defineMessage({ defaultMessage: 'Refund Policy' }),
-    look: 'plain',
     guard: 'none',
   },
   ModalOrganizationInformationUpdate: {

@@ -5,22 +5,18 @@ export const paymentScreens = {
   PageOrganizationCommunityCompanyPayments: {
     path: '/suite/organizations/:organizationId/community/companies/:companyId/payments',
     title: defineMessage({ defaultMessage: 'Payments' }),
-    look: 'settings',
   },
   PageOrganizationCommunityUserPayments: {
     path: '/suite/organizations/:organizationId/community/users/:membershipSelectedId/payments',
     title: defineMessage({ defaultMessage: 'Payments' }),
-    look: 'settings',
   },
   PageOrganizationMembershipCompanyPayments: {
     path: '/suite/organizations/:organizationId/membership/company/payments',
     title: defineMessage({ defaultMessage: 'Payments' }),
-    look: 'settings',
   },
   PageOrganizationMembershipUserPayments: {
     path: '/suite/organizations/:organizationId/membership/member/payments',
     title: defineMessage({ defaultMessage: 'Payments' }),
-    look: 'settings',
   },
   ModalPaymentMethodEdit: {},
   ModalOrganizationAlternativeCurrencyAdd: {},

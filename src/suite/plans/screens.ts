@@ -5,27 +5,23 @@ export const planScreens = {
   PageOrganizationCommunityPlanDetails: {
     path: '/suite/organizations/:organizationId/community/plans/:planId',
     title: defineMessage({ defaultMessage: 'Plan' }),
-    look: 'settings',
   },
   PageOrganizationCommunityPlansMain: {
     path: '/suite/organizations/:organizationId/community/plans',
     title: defineMessage({ defaultMessage: 'Plans' }),
-    look: 'settings',
   },
   PageOrganizationMembershipCompanyPlan: {
     path: '/suite/organizations/:organizationId/membership/company/plan',
     title: defineMessage({ defaultMessage: 'Plan' }),
-    look: 'settings',
   },
   PageOrganizationMembershipMain: {
     path: '/suite/organizations/:organizationId/membership',
     title: defineMessage({ defaultMessage: 'Membership' }),
-    look: 'largeTitleSettings',
+    hasLargeTitle: true,
   },
   PageOrganizationMembershipUserPlan: {
     path: '/suite/organizations/:organizationId/membership/member/plan',
     title: defineMessage({ defaultMessage: 'Plan' }),
-    look: 'settings',
   },
   ModalOrganizationCommunityCompanyPlanAssign: {},
   ModalOrganizationCommunityCompanyPlanEdit: {},

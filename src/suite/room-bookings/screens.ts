@@ -9,7 +9,6 @@ export const roomBookingScreens = {
       id: 'suite-page-organization-community-user-booking-history-history-title',
       defaultMessage: 'Room Bookings',
     }),
-    look: 'settings',
   },
   PageOrganizationMembershipUserRoomBookingHistory: {
     load: () => import('./history/PageOrganizationMembershipUserRoomBookingHistory'),
@@ -19,14 +18,12 @@ export const roomBookingScreens = {
       id: 'suite-page-organization-membership-user-booking-history-title',
       defaultMessage: 'Room Bookings',
     }),
-    look: 'settings',
     isPerUser: true,
   },
   PageOrganizationRoomBookingDetails: {
     load: () => import('./PageOrganizationRoomBookingDetails'),
     path: '/suite/organizations/:organizationId/rooms/booking/:bookingId',
     title: defineMessage({ id: 'suite-page-organization-bookings-booking-details-title', defaultMessage: 'Booking' }),
-    look: 'settings',
   },
   ModalOrganizationRoomBookingCreate: {
     load: () => import('./ModalOrganizationRoomBookingCreate'),

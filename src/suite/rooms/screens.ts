@@ -9,13 +9,12 @@ export const roomScreens = {
       id: 'suite-page-organization-bookings-property-details-main-title',
       defaultMessage: 'Room',
     }),
-    look: 'view',
   },
   PageOrganizationRoomsMain: {
     load: () => import('./PageOrganizationRoomsMain'),
     path: '/suite/organizations/:organizationId/rooms',
     title: defineMessage({ defaultMessage: 'Rooms' }),
-    look: 'largeTitleView',
+    hasLargeTitle: true,
   },
   ModalOrganizationRoomCreate: {
     load: () => import('./ModalOrganizationRoomCreate'),

@@ -5,21 +5,20 @@ export const streamScreens = {
   PageOrganizationStreamActivityMain: {
     path: '/suite/organizations/:organizationId/stream/activities/:activityId',
     title: defineMessage({ id: 'suite-page-organization-stream-activity-main-title', defaultMessage: 'Stream Post' }),
-    look: 'view',
     isPerUser: true,
   },
   PageOrganizationStreamHashtag: {
     path: '/suite/organizations/:organizationId/stream/hashtag/:hashtag',
-    look: 'largeTitleView',
+    hasLargeTitle: true,
     isPerUser: true,
   },
   PageOrganizationStreamMain: {
     path: '/suite/organizations/:organizationId/stream',
     title: defineMessage({ defaultMessage: 'Stream' }),
-    look: 'largeTitleView',
+    hasLargeTitle: true,
     isPerUser: true,
   },
-  ModalOrganizationStreamActivityCreate: { look: 'plain' },
-  ModalOrganizationStreamActivityEdit: { look: 'plain' },
+  ModalOrganizationStreamActivityCreate: {},
+  ModalOrganizationStreamActivityEdit: {},
   ModalOrganizationStreamActivityLikes: { guard: 'none' },
 } as const satisfies Screens;

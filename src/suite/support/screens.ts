@@ -5,12 +5,11 @@ export const supportScreens = {
   PageOrganizationSupportMain: {
     path: '/suite/organizations/:organizationId/support',
     title: defineMessage({ defaultMessage: 'Support' }),
-    look: 'largeTitleView',
+    hasLargeTitle: true,
   },
   PageOrganizationSupportTicketMain: {
     path: '/suite/organizations/:organizationId/support/:ticketId',
     title: defineMessage({ defaultMessage: 'Ticket' }),
-    look: 'view',
     isPerUser: true,
   },
   ModalOrganizationSupportManagersUpdate: {},

@@ -6,22 +6,19 @@ export const visitorScreens = {
     path: '/suite/organizations/:organizationId/visitors/all',
     query: ['tab'],
     title: defineMessage({ defaultMessage: 'All Visitors' }),
-    look: 'view',
   },
   PageOrganizationVisitorsMain: {
     path: '/suite/organizations/:organizationId/visitors',
     query: ['tab'],
     title: defineMessage({ defaultMessage: 'Visitors' }),
-    look: 'largeTitleView',
+    hasLargeTitle: true,
   },
   PageOrganizationVisitorsVisitMain: {
     path: '/suite/organizations/:organizationId/visitors/:visitId',
-    look: 'settings',
   },
   PageOrganizationVisitorsVisitRequest: {
     path: '/suite/organizations/:organizationId/visitors/requests/:visitRequestId',
     title: defineMessage({ defaultMessage: 'Visit Request' }),
-    look: 'settings',
     guard: 'none',
   },
   ModalOrganizationVisit: {
