@@ -9,9 +9,12 @@ test('a text is shown in the language of its catalogue, and in English where tha
   expect(intl.formatMessage({ defaultMessage: 'Not in any catalogue' })).toBe('Not in any catalogue');
 });
 
-test.each(['de', 'es', 'fr', 'ko', 'pt', 'ru', 'uk'] as const)('the catalogue of %s holds only literal and argument parts', async (locale) => {
-  const parts = Object.values((await loadMessages(locale)) ?? {}).flat();
-  expect(parts).not.toEqual([]);
-  const malformed = parts.filter((part) => !('value' in part) || !part.value || part.type > 1);
-  expect(malformed).toEqual([]);
-});
+test.each(['de', 'es', 'fr', 'ko', 'pt', 'ru', 'uk'] as const)(
+  'the catalogue of %s holds only literal and argument parts',
+  async (locale) => {
+    const parts = Object.values((await loadMessages(locale)) ?? {}).flat();
+    expect(parts).not.toEqual([]);
+    const malformed = parts.filter((part) => !('value' in part) || !part.value || part.type > 1);
+    expect(malformed).toEqual([]);
+  },
+);
