@@ -11,6 +11,7 @@ import {
   ScreenFrameContext,
 } from '../components/nav-bars/ScreenFrame';
 import { TopBar } from '../components/nav-bars/TopBar';
+import { onEscapeKey } from '../platform/escape-key';
 import { useTheme } from '../utils/theme';
 import type { Entry, RouteParams } from './entries';
 import { getRow } from './load';
@@ -56,6 +57,16 @@ export function ScreenBar({ children, entry: { id, name, props }, navigation }: 
           })
         : undefined,
     [isLocked, navigation],
+  );
+
+  useEffect(
+    () =>
+      isModal && !isLocked
+        ? onEscapeKey(() => {
+            if (navigation.isFocused()) closeScreen(id);
+          })
+        : undefined,
+    [id, isLocked, isModal, navigation],
   );
 
   const frame = useMemo(
