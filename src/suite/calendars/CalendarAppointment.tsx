@@ -83,8 +83,12 @@ export const CalendarAppointment = memo(function CalendarAppointment({
         details.map((detail) => (
           <Text
             key={detail}
-            numberOfLines={isRoomy ? 2 : 1}
-            style={[getFontStyle('textAppearanceBodySmall'), !isRoomy && styles.tight, { color }]}
+            numberOfLines={isRoomy || details.length === 1 ? 2 : 1}
+            style={[
+              getFontStyle(isRoomy ? 'textAppearanceBodySmall' : 'textAppearanceLabelSmall'),
+              !isRoomy && styles.tight,
+              { color },
+            ]}
           >
             {detail}
           </Text>
@@ -99,6 +103,6 @@ const styles = StyleSheet.create({
   roomy: { paddingTop: 1 },
   short: { justifyContent: 'center' },
   // Half an hour has just room for three lines.
-  tight: { marginVertical: -1 },
+  tight: { fontWeight: '400', letterSpacing: 0, marginVertical: -1 },
   title: { marginVertical: 2 },
 });

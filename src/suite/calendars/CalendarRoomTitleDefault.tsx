@@ -16,7 +16,7 @@ export function CalendarRoomTitleDefault({ day: { date, isDisabled }, isToday }:
   const intl = useIntl();
   const { colors } = useTheme();
   const closed = withOpacity(colors.onSurface, 0.38);
-  const onCircle = isDisabled ? colors.onSurfaceVariant : '#ffffff';
+  const onCircle = isDisabled ? colors.onSurfaceVariant : colors.onPrimary;
   const onPage = isDisabled ? closed : colors.onBackground;
   const circle = { backgroundColor: isDisabled ? colors.surfaceVariant : colors.primary };
   return (
