@@ -18,7 +18,8 @@ function LineTexts({ lines }: { lines: readonly RowLine[] }) {
       <StyledText
         key={key}
         material={index === 0 ? 'textAppearanceBodyLarge' : 'textAppearanceBodyMedium'}
-        numberOfLines={1}
+        // Its last line says when or how much, which must not be cut; the row's height holds four lines.
+        numberOfLines={index === lines.length - 1 ? 2 : 1}
         styleColor={styleColor ?? (index === 0 ? colors.onSurface : colors.onSurfaceVariant)}
       >
         {text}
@@ -52,8 +53,10 @@ export function RowTexts({
   const isLarge = useFontScale() >= FONT_SCALE_LARGE;
   // Whole words of a value count for more than the height of its row.
   const valueLines = isFixed ? 1 : isMultiline || isLarge ? undefined : 2;
+  // The lowest row that can't grow holds two lines.
+  const labelLines = isFixed ? (isEmpty(value) ? 2 : 1) : undefined;
   const labelText = (
-    <StyledText material="textAppearanceBodyLarge" numberOfLines={isFixed ? 1 : undefined} style={styles.text}>
+    <StyledText material="textAppearanceBodyLarge" numberOfLines={labelLines} style={styles.text}>
       {label}
     </StyledText>
   );

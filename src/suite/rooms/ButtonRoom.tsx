@@ -37,7 +37,7 @@ export function ButtonRoom({ onTap, organization, room }: Props) {
   const userRef = useAppSelector(getUserRef);
   const inUseLabel = intl.formatMessage({ defaultMessage: 'In use' });
   const { label, status } = getRoomAvailability({ inUseLabel, intl, now, organization, room, roomBookings, userRef });
-  const small = { material: 'textAppearanceBodySmall', numberOfLines: 1 } as const;
+  const small = { material: 'textAppearanceBodySmall' } as const;
   return (
     <CardWrapper
       href={getHref('PageOrganizationRoomCalendar', { organizationId: organization.id, roomId: room.id })}
@@ -53,9 +53,7 @@ export function ButtonRoom({ onTap, organization, room }: Props) {
           {label}
         </StyledText>
         <View style={styles.details}>
-          <StyledText {...small} style={styles.seats}>
-            {displaySeatsLabel(intl, room.numberOfSeats)}
-          </StyledText>
+          <StyledText {...small}>{displaySeatsLabel(intl, room.numberOfSeats)}</StyledText>
           <StyledText {...small}>{displayRoomPriceLabel({ creditsEmoji, intl, organization }, room)}</StyledText>
         </View>
       </View>
@@ -65,8 +63,7 @@ export function ButtonRoom({ onTap, organization, room }: Props) {
 
 const styles = StyleSheet.create({
   card: { margin: 8 },
-  details: { flexDirection: 'row', gap: 16, justifyContent: 'space-between' },
-  seats: { flexShrink: 1 },
+  details: { columnGap: 16, flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between' },
   status: { fontWeight: '500' },
   texts: { gap: 4, paddingHorizontal: 16, paddingVertical: 14 },
 });

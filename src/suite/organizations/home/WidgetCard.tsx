@@ -27,7 +27,7 @@ export function WidgetCard({ isNow = false, line1, line2, line3, onTap }: Props)
           {line1}
         </StyledText>
         <StyledText {...line}>{line2}</StyledText>
-        <StyledText {...line} styleColor={isNow ? colors.green : undefined}>
+        <StyledText {...line} numberOfLines={2} styleColor={isNow ? colors.green : undefined}>
           {line3}
         </StyledText>
       </View>
