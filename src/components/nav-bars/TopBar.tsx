@@ -46,7 +46,13 @@ export function TopBar({ back, bar, hasLargeTitle, isModal, title }: TopBarProps
     >
       <View style={styles.bar}>
         <BarButtons buttons={leftButtons} color={color ?? colors.onSurface} />
-        <View style={[styles.title, leftButtons.length === 0 && styles.titleAtEdge]}>
+        <View
+          style={[
+            styles.title,
+            leftButtons.length === 0 && styles.titleAtEdge,
+            isModal && search && styles.searchInBar,
+          ]}
+        >
           {isModal && search
             ? search
             : !hasLargeTitle && (
@@ -79,6 +85,7 @@ const SIDE = 4;
 const styles = StyleSheet.create({
   bar: { alignItems: 'center', flexDirection: 'row', height: HEIGHT, paddingHorizontal: SIDE },
   search: { paddingBottom: 8, paddingHorizontal: EDGE },
+  searchInBar: { paddingEnd: EDGE - SIDE },
   title: { flex: 1, paddingEnd: 4, paddingStart: INDENT - SIDE - BAR_BUTTON_WIDTH },
   titleAtEdge: { paddingStart: EDGE - SIDE },
 });
