@@ -2,9 +2,10 @@ import { randomUUID } from 'node:crypto';
 import type { User } from '../src/suite/account/types';
 import type { RoomBooking, RoomBookingDraft } from '../src/suite/room-bookings/types';
 import type { RefundThreshold, Room, RoomPreparationMinutes } from '../src/suite/rooms/types';
+import { charge, type Payment, refund, requestBookingPayment } from './booking-payments';
 import type { Data } from './data';
 import { findById, getPage, removeById } from './lists';
-import { getPaymentWindowUrl, requestPayment } from './payment-window';
+import { getPaymentWindowUrl } from './payment-window';
 import { findRoom } from './rooms';
 import { openRoute, Refusal, route } from './router';
 import { hourMsec } from './time';
@@ -20,19 +21,9 @@ export interface StoredRoomBooking extends Omit<RoomBooking, 'attendees' | 'room
   userRefOwner: string;
 }
 
-interface Payment {
-  membershipId?: string;
-  /** A saved card. */
-  paymentMethodId?: string;
-  priceCredits?: number;
-  priceMoney?: number;
-}
-
 interface BookingBody extends Payment {
   roomBooking: RoomBookingDraft;
 }
-
-const gatewayTypes: (string | undefined)[] = ['PAYMENT_TYPE_STRIPE'];
 
 const preparationMinutes: Record<RoomPreparationMinutes, number> = {
   PROPERTY_PREPARATION_MINUTES_FIFTEEN_MINUTES: 15,
@@ -84,73 +75,6 @@ function refuseConflict(
     other.dateStart < dateEnd + gapMsec &&
     other.dateEnd + gapMsec > dateStart;
   if (data.roomBookings.some(isInTheWay)) throw new Refusal('EXCEPTION_BOOKING_CONFLICT', 409);
-}
-
-const findMembership = (data: Data, { membershipId }: Pick<StoredRoomBooking, 'membershipId'>) =>
-  data.memberships.find(({ id }) => String(id) === String(membershipId));
-
-const findCompany = (data: Data, booking: Pick<StoredRoomBooking, 'membershipId'>) =>
-  data.companies.find(({ id }) => id === findMembership(data, booking)?.companyRef);
-
-/** Takes credits from whoever pays the booking, or gives them back when the amount is negative. */
-function takeCredits(data: Data, booking: StoredRoomBooking, amount: number) {
-  const isOfCompany = booking.paymentType === 'PAYMENT_TYPE_CREDITS_COMPANY';
-  const payer = isOfCompany ? findCompany(data, booking) : findMembership(data, booking);
-  const balance = payer?.creditsBalance ?? 0;
-  if (!payer || balance < amount) throw new Refusal('EXCEPTION_BOOKING_POINT_BALANCE_INVALID');
-  payer.creditsBalance = balance - amount;
-  payer.creditsBalancePermanent = (payer.creditsBalancePermanent ?? 0) - amount;
-}
-
-const getPaidCredits = ({ transaction }: StoredRoomBooking) => Math.abs(transaction?.credits?.amount ?? 0);
-
-function chargeCredits(data: Data, booking: StoredRoomBooking, amount: number) {
-  takeCredits(data, booking, amount - getPaidCredits(booking));
-  const company = booking.paymentType === 'PAYMENT_TYPE_CREDITS_COMPANY' ? findCompany(data, booking) : undefined;
-  booking.transaction = { credits: { amount: -amount, company } };
-}
-
-function chargeMoney(data: Data, booking: StoredRoomBooking, amount: number, paymentMethodId: string | undefined) {
-  const { organizationRef, paymentType, transaction } = booking;
-  const organization = findById(data.organizations, organizationRef, 'EXCEPTION_ORGANIZATION_NOT_FOUND');
-  const { currencyCode, taxEnabled, taxIsInclusive, taxRate } = organization;
-  const item = { amount, taxIsInclusive, taxRate: taxEnabled ? taxRate : null };
-  const grossAmount = amount * (1 + (taxIsInclusive ? 0 : (item.taxRate ?? 0)) / 100);
-  if (paymentType === 'PAYMENT_TYPE_CHARGE_CARD' || paymentType === 'PAYMENT_TYPE_USER_BILL') {
-    const company = paymentType === 'PAYMENT_TYPE_CHARGE_CARD' ? findCompany(data, booking) : undefined;
-    booking.billItem = { ...item, company, currencyCode, grossAmount };
-    return;
-  }
-  const paymentMethodLabel = data.cards.find(({ id }) => id === paymentMethodId)?.label;
-  const money = transaction?.money ?? { id: randomUUID(), paymentMethodLabel, status: 'APPROVED' };
-  booking.transaction = { money: { ...money, amount: grossAmount, currencyCode, item } };
-}
-
-/** Charges the difference to what was paid before. */
-function charge(data: Data, booking: StoredRoomBooking, room: Room, payment: Payment) {
-  if (booking.paymentType === 'PAYMENT_TYPE_FREE') return;
-  const hours = (booking.dateEnd - booking.dateStart) / hourMsec;
-  if (booking.paymentType?.startsWith('PAYMENT_TYPE_CREDITS')) {
-    chargeCredits(data, booking, payment.priceCredits ?? hours * (room.priceCredits ?? 0));
-  } else {
-    const amount = payment.priceMoney ?? hours * (room.moneyPriceDiscounted ?? 0);
-    chargeMoney(data, booking, amount, payment.paymentMethodId);
-  }
-}
-
-/** The booking stands until its payment fails. */
-function requestBookingPayment(data: Data, booking: StoredRoomBooking, url: string) {
-  const money = booking.transaction?.money;
-  const id = requestPayment(data, {
-    fail: () => removeById(data.roomBookings, booking.id),
-    pay: () => {
-      booking.purchaseStatus = null;
-      if (money) Object.assign(money, { payment: null, status: 'APPROVED' });
-    },
-  });
-  booking.purchaseStatus = 'BOOKING_PURCHASE_IN_PROCESS';
-  if (money) Object.assign(money, { payment: { requestId: id, url }, status: 'PENDING' });
-  return { id };
 }
 
 /** Bookings that touch the asked range, in the asked order. */
@@ -211,8 +135,7 @@ export const roomBookingRoutes = [
     };
     charge(data, booking, room, payment);
     data.roomBookings.push(booking);
-    const isInWindow = gatewayTypes.includes(booking.paymentType);
-    const paymentRequest = isInWindow ? requestBookingPayment(data, booking, getPaymentWindowUrl(url)) : undefined;
+    const paymentRequest = requestBookingPayment(data, booking, getPaymentWindowUrl(url));
     return { paymentRequest, roomBooking: present(data, booking) };
   }),
   route('PUT', '/room_bookings/v1.0/:bookingId', ({ body, data, params }) => {
@@ -230,10 +153,7 @@ export const roomBookingRoutes = [
     removeById(data.roomBookings, booking.id);
     const hoursBefore = (booking.dateStart - Date.now()) / hourMsec;
     const isRefunded = hoursBefore >= refundHours[booking.refundThreshold ?? 'REFUND_THRESHOLD_NO_REFUND'];
-    if (!isRefunded) return {};
-    const credits = getPaidCredits(booking);
-    if (credits > 0) takeCredits(data, booking, -credits);
-    return { refund: { credits, money: booking.billItem?.grossAmount } };
+    return isRefunded ? { refund: refund(data, booking) } : {};
   }),
   route('DELETE', '/room_bookings/v1.0/attendees/:attendeeId', ({ data, params }) => {
     for (const booking of data.roomBookings) removeById(booking.attendees, params.attendeeId);
