@@ -87,7 +87,8 @@ async function readError(response: Response): Promise<ErrorFields> {
   return body?.error ?? {};
 }
 
-type DispatchingData<Type extends FetchedType, Args> = RequestData<Args> & {
+/** What the store hears beside the answer. */
+interface Consequences<Args> {
   /** Dispatched for every failure that `gone` doesn't name. */
   failure?: Action;
   /** What is dispatched before the throw when the service answers with an error type. */
@@ -96,7 +97,11 @@ type DispatchingData<Type extends FetchedType, Args> = RequestData<Args> & {
   isBeforeSignIn?: boolean;
   /** Dispatched before the request is sent. */
   start?: Action;
-} & (PayloadOf<Type> extends undefined
+}
+
+type DispatchingData<Type extends FetchedType, Args> = RequestData<Args> &
+  Consequences<Args> &
+  (PayloadOf<Type> extends undefined
     ? { answer: 'ignored' }
     : {
         answer?: (body: never, args: Args) => PayloadOf<Type>;
@@ -106,15 +111,11 @@ type DispatchingData<Type extends FetchedType, Args> = RequestData<Args> & {
   ([Args] extends [MetaOf<Type>] ? { meta?: (args: Args) => MetaOf<Type> } : { meta: (args: Args) => MetaOf<Type> });
 
 /** `DispatchingData` without the conditions that only its callers need. */
-type AnyDispatchingData<Args, Payload> = RequestData<Args> & {
+interface AnyDispatchingData<Args, Payload> extends RequestData<Args>, Consequences<Args> {
   answer?: 'ignored' | ((body: unknown, args: Args) => Payload);
-  failure?: Action;
-  gone?: Record<string, (args: Args) => Action>;
-  isBeforeSignIn?: boolean;
   meta?: (args: Args) => unknown;
   sent?: (args: Args) => Payload;
-  start?: Action;
-};
+}
 
 function withoutSignal(args: unknown): unknown {
   const { signal: _, ...meta } = (args ?? {}) as { signal?: AbortSignal };
