@@ -3,7 +3,7 @@ import type { TypedMessageDescriptor } from 'react-intl';
 /** What must be there before a screen shows: a signed-in person, the organization of its path, or nothing. */
 export type GuardName = 'login' | 'organization' | 'none';
 
-export interface ModalRow {
+interface ModalRow {
   /** The default follows the screen's name: `organization` for `PageOrganization...`, `login` for `Modal...`. */
   guard?: GuardName;
   /** Neither back nor a swipe closes it. */

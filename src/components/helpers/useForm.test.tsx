@@ -3,7 +3,7 @@ import type { Ref } from 'react';
 import { IntlProvider } from 'react-intl';
 import { Alert, Platform, Pressable, Switch, Text, TextInput } from 'react-native';
 import { getErrorWithType } from '../../store/errors';
-import { isFilled, isNumberAboveZero } from './checks';
+import { isFilled, isNumberAboveZero } from '../../utils/checks';
 import { useForm } from './useForm';
 
 interface InputProps {

@@ -1,8 +1,8 @@
 import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Platform } from 'react-native';
+import { parseNumberFromString } from '../../utils/checks';
 import { getKeys } from '../../utils/keys';
 import { animateEaseInEaseOutIOS } from './animateEaseInEaseOutIOS';
-import { parseNumberFromString } from './checks';
 import { useErrorAlert } from './useErrorAlert';
 
 /** Whether the field's value is valid; fields may depend on each other. */

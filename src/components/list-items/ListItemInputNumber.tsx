@@ -1,6 +1,6 @@
 import { useState } from 'react';
+import { parseNumberFromString } from '../../utils/checks';
 import { Field, type FieldProps } from '../base/Field';
-import { parseNumberFromString } from '../helpers/checks';
 
 interface Props extends Omit<FieldProps, 'onChange' | 'type' | 'value'> {
   onChange: (value: number) => void;

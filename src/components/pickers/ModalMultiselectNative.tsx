@@ -1,7 +1,7 @@
 import { useState } from 'react';
+import { getSearchIndex, getSearchResults } from '../../utils/search';
 import { PageBodyFlatList } from '../bodies/PageBodyFlatList';
 import { PageBodySearchNoResults } from '../bodies/PageBodySearchNoResults';
-import { getSearchIndex, getSearchResults } from '../helpers/search';
 import { BUTTON_FULL_ANDROID_HEIGHT } from '../layout/sizes';
 import { ListItemCheckbox } from '../list-items/ListItemCheckbox';
 import { NavBarForModals } from '../nav-bars/NavBarForPages';

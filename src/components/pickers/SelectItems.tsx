@@ -1,8 +1,8 @@
 import { useState } from 'react';
+import { getSearchIndex, getSearchResults } from '../../utils/search';
 import type { SelectItem } from '../base/useItemPicker';
 import { PageBodyFlatList } from '../bodies/PageBodyFlatList';
 import { PageBodySearchNoResults } from '../bodies/PageBodySearchNoResults';
-import { getSearchIndex, getSearchResults } from '../helpers/search';
 import { BUTTON_FULL_ANDROID_HEIGHT } from '../layout/sizes';
 import { ListItemRadio } from '../list-items/ListItemRadio';
 import { NavBarForPages } from '../nav-bars/NavBarForPages';

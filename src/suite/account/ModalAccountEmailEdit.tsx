@@ -4,8 +4,6 @@ import { Platform } from 'react-native';
 import {
   doneButton,
   InputCode,
-  isEmailFilledAndValid,
-  isFilled,
   ModalBodyScrollView,
   NavBarForModals,
   SectionGroupInputEmail,
@@ -15,6 +13,7 @@ import { useScreen } from '../../navigation/useScreen';
 import { toTypedError } from '../../store/errors';
 import { useAppDispatch, useAppSelector } from '../../store/store';
 import { useOpenedEvent, useTrackEvent } from '../../store/useUsageEvents';
+import { isEmailFilledAndValid, isFilled } from '../../utils/checks';
 import { getNetworkId } from '../organizations/selectors';
 import { fetchSettingsEmailCreate, fetchSettingsEmailSendCode } from './requests';
 import { getSignInErrorText } from './sign-in/sign-in-errors';

@@ -1,7 +1,6 @@
 import { useIntl } from 'react-intl';
 import {
   ButtonFullEmail,
-  isStringTrimmedEmpty,
   ListItemLabelValue,
   PageBodyLoader,
   PageBodySafeAreaScrollView,
@@ -11,6 +10,7 @@ import {
 import type { ScreenProps } from '../../navigation/table';
 import { useAppSelector } from '../../store/store';
 import { useRequest } from '../../store/useRequest';
+import { isStringTrimmedEmpty } from '../../utils/checks';
 import { getUserFullNameForMembershipActivated } from '../community/people';
 import { PersonHead } from './PersonHead';
 import { fetchUserGet } from './requests';

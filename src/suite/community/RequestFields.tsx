@@ -1,5 +1,6 @@
 import { useIntl } from 'react-intl';
-import { isFilled, SectionGroupInputTextarea, useForm } from '../../components';
+import { SectionGroupInputTextarea, useForm } from '../../components';
+import { isFilled } from '../../utils/checks';
 import type { User } from '../account/types';
 
 interface RequestValues {

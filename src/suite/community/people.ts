@@ -1,7 +1,7 @@
 import { defineMessages, type IntlShape } from 'react-intl';
-import { compareTexts } from '../../components/helpers/search';
 import { parseDateToTimestamp } from '../../utils/dates';
 import { formatName } from '../../utils/names';
+import { compareTexts } from '../../utils/search';
 import type { User } from '../account/types';
 
 type Person = Pick<User, 'deleteDate' | 'name' | 'surname'>;

@@ -1,5 +1,5 @@
-import { compareTexts } from '../../components/helpers/search';
 import { createAppSelector } from '../../store/store';
+import { compareTexts } from '../../utils/search';
 import { getUserRef } from '../account/selectors';
 import type { User } from '../account/types';
 import type { Company } from '../companies/types';

@@ -1,5 +1,5 @@
-import { compareTexts } from '../../components/helpers/search';
 import { parseDateToTimestamp } from '../../utils/dates';
+import { compareTexts } from '../../utils/search';
 import { createSelectorByOrganizationId } from '../organizations/selectors';
 import type { Company } from './types';
 

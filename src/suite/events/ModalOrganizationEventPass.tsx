@@ -4,7 +4,6 @@ import {
   alertSuccess,
   ButtonBigPrimary,
   ButtonsBigWrapper,
-  isFilled,
   ListItemLabelValue,
   ModalBodyScrollView,
   PageBodyError,
@@ -21,6 +20,7 @@ import {
 import { useScreen } from '../../navigation/useScreen';
 import { useAppDispatch, useAppSelector } from '../../store/store';
 import { useRequest } from '../../store/useRequest';
+import { isFilled } from '../../utils/checks';
 import { useNow } from '../../utils/useNow';
 import { getUserById } from '../account/selectors';
 import { getUserFullNameForMembershipActivated } from '../community/people';

@@ -2,7 +2,6 @@ import { useIntl } from 'react-intl';
 import {
   alertSuccess,
   createButton,
-  isFilled,
   ListItemSelect,
   ModalBodyScrollView,
   NavBarForModals,
@@ -11,6 +10,7 @@ import {
 } from '../../components';
 import { useScreen } from '../../navigation/useScreen';
 import { useAppDispatch, useAppSelector } from '../../store/store';
+import { isFilled } from '../../utils/checks';
 import { getLocalesWithNativeName } from '../../utils/locales';
 import { getTimezones, getTimezoneTitleWithGMT } from '../../utils/time-zone-list';
 import { CURRENCY_LIST, getCurrencyLabel } from '../payments/currencies';

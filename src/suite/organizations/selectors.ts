@@ -1,5 +1,5 @@
-import { compareTexts } from '../../components/helpers/search';
 import { createAppSelector, type RootState } from '../../store/store';
+import { compareTexts } from '../../utils/search';
 import { getUserRef } from '../account/selectors';
 import type { User } from '../account/types';
 import { type Feature, hasFeatureAccess, isMembershipAdmin } from './access';

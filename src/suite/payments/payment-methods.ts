@@ -1,5 +1,5 @@
 import { defineMessages, type IntlShape } from 'react-intl';
-import { compareTexts } from '../../components/helpers/search';
+import { compareTexts } from '../../utils/search';
 import type { PaymentMethod, PaymentMethodPermission } from './types';
 
 type Sortable = Pick<PaymentMethod, 'bankAccount' | 'card' | 'mask' | 'type'>;

@@ -1,7 +1,6 @@
 import { useIntl } from 'react-intl';
 import { Platform } from 'react-native';
 import {
-  isFilled,
   ListItemLabelValue,
   NavBarForPages,
   PageBodyLoader,
@@ -16,6 +15,7 @@ import type { ScreenProps } from '../../navigation/table';
 import { useScreen } from '../../navigation/useScreen';
 import { useAppDispatch, useAppSelector } from '../../store/store';
 import { useRequest } from '../../store/useRequest';
+import { isFilled } from '../../utils/checks';
 import { formatInterval, getDateTimeConfig, getTimeConfig } from '../../utils/time-formats';
 import { getUserRef } from '../account/selectors';
 import { isMembershipAdmin } from '../organizations/access';

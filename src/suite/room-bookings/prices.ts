@@ -1,5 +1,5 @@
 import type { IntlShape } from 'react-intl';
-import { parseNumberFromString } from '../../components/helpers/checks';
+import { parseNumberFromString } from '../../utils/checks';
 import { convertFromMsecToHours } from '../../utils/units';
 import type { Organization } from '../organizations/types';
 import { displayCredits, displayPrice } from '../payments/money';

@@ -1,6 +1,6 @@
-import { compareTexts } from '../../components/helpers/search';
 import { createAppSelector, type RootState } from '../../store/store';
 import { parseDateToTimestamp } from '../../utils/dates';
+import { compareTexts } from '../../utils/search';
 import {
   createSelectorByOrganizationId,
   getHasFeatureAccess,

@@ -1,13 +1,12 @@
 import { useIntl } from 'react-intl';
 import {
   InputPhoneNumber,
-  isFilled,
-  isPhoneNumberEmptyOrValid,
   SectionGroupInputTextarea,
   UserPhotoUploadWithPlaceholder,
   useForm,
   usePhotoField,
 } from '../../../components';
+import { isFilled, isPhoneNumberEmptyOrValid } from '../../../utils/checks';
 import { formatName } from '../../../utils/names';
 import type { User } from '../types';
 import { NameFields } from './NameFields';

@@ -3,14 +3,13 @@ import { Platform } from 'react-native';
 import {
   ButtonBigPrimary,
   ButtonsBigWrapper,
-  isEmailFilledAndValid,
-  isFilled,
   SectionGroupInputEmail,
   SectionTitle,
   useForm,
 } from '../../../components';
 import { toTypedError } from '../../../store/errors';
 import { useAppSelector } from '../../../store/store';
+import { isEmailFilledAndValid, isFilled } from '../../../utils/checks';
 import { getNetworkTitle } from '../../organizations/selectors';
 import { getSignInErrorText } from './sign-in-errors';
 

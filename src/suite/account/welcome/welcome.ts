@@ -1,6 +1,6 @@
-import { isFilled } from '../../../components/helpers/checks';
 import { showModalAtOnce } from '../../../navigation/stacks';
 import type { OpenProps } from '../../../navigation/table';
+import { isFilled } from '../../../utils/checks';
 import { formatName } from '../../../utils/names';
 import type { User, UserSettings } from '../types';
 

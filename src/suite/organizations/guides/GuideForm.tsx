@@ -3,7 +3,6 @@ import { Platform } from 'react-native';
 import {
   createButton,
   InputAccessoryViewMarkdown,
-  isFilled,
   ListItemInputText,
   ModalBodyKeyboardAwareScrollView,
   NavBarForModals,
@@ -12,6 +11,7 @@ import {
   TextareaWithKeyboardAccessory,
   useForm,
 } from '../../../components';
+import { isFilled } from '../../../utils/checks';
 import type { Guide } from './types';
 import { useGuideUploads } from './useGuideUploads';
 

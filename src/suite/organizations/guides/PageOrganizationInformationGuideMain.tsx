@@ -1,6 +1,5 @@
 import { useIntl } from 'react-intl';
 import {
-  isFilled,
   NavBarForPages,
   PageBodyError,
   PageBodyErrorNotFound,
@@ -16,6 +15,7 @@ import { useScreen } from '../../../navigation/useScreen';
 import { useAppDispatch, useAppSelector } from '../../../store/store';
 import { useRequest } from '../../../store/useRequest';
 import { useOpenedEvent } from '../../../store/useUsageEvents';
+import { isFilled } from '../../../utils/checks';
 import { NoAccess } from '../../account/NoAccess';
 import { getHasFeatureAccess, getIsAdmin } from '../selectors';
 import { useOrganization } from '../useOrganization';

@@ -1,5 +1,5 @@
-import { compareTexts } from '../../../components/helpers/search';
 import type { RootState } from '../../../store/store';
+import { compareTexts } from '../../../utils/search';
 import { createSelectorByOrganizationId } from '../selectors';
 import type { Guide } from './types';
 

@@ -1,5 +1,5 @@
-import { compareTexts } from '../../../components/helpers/search';
 import { createAppSelector } from '../../../store/store';
+import { compareTexts } from '../../../utils/search';
 import { getUserRef } from '../../account/selectors';
 import type { MembershipRequest } from '../../community/types';
 import { getMinRequiredVisibilityType, isMembershipAdmin } from '../access';

@@ -2,8 +2,6 @@ import { useIntl } from 'react-intl';
 import { Platform } from 'react-native';
 import {
   InputAccessoryViewMarkdown,
-  isEmailEmptyOrValid,
-  isFilled,
   ListItemInputLink,
   ListItemInputText,
   ModalBodyKeyboardAwareScrollView,
@@ -16,6 +14,7 @@ import {
 } from '../../../components';
 import { useScreen } from '../../../navigation/useScreen';
 import { useAppDispatch } from '../../../store/store';
+import { isEmailEmptyOrValid, isFilled } from '../../../utils/checks';
 import { NameField } from '../NameField';
 import { fetchOrganizationUpdate } from '../requests';
 import type { Organization } from '../types';

@@ -3,7 +3,6 @@ import {
   ActionLinkBlue,
   ButtonFull,
   ButtonFullEmail,
-  isFilled,
   NavBarForPages,
   openURLInAppOrEmbedded,
   PageBodySafeAreaScrollView,
@@ -19,6 +18,7 @@ import { openOutside } from '../../../platform/links';
 import { useAppDispatch, useAppSelector } from '../../../store/store';
 import { useRequest } from '../../../store/useRequest';
 import { useOpenedEvent, useTrackEvent } from '../../../store/useUsageEvents';
+import { isFilled } from '../../../utils/checks';
 import { NoAccess } from '../../account/NoAccess';
 import { getUserRef } from '../../account/selectors';
 import { SectionGuides } from '../guides/SectionGuides';

@@ -3,8 +3,6 @@ import {
   AppStateListenerNative,
   ButtonFullListItem,
   ButtonsRowColumn,
-  isFilled,
-  isStringTrimmedEmpty,
   ListItemLabelValue,
   ListItemShare,
   SectionGroup,
@@ -13,6 +11,7 @@ import {
 import { isWifiAvailable } from '../../../platform/wifi';
 import { useAppSelector } from '../../../store/store';
 import { useRequest } from '../../../store/useRequest';
+import { isFilled, isStringTrimmedEmpty } from '../../../utils/checks';
 import { fetchIntegrationsIronWifiNetworksSSIDsGet } from '../../integrations/requests';
 import { getMembershipByOrganizationIdAndUserId } from '../selectors';
 import type { Organization } from '../types';

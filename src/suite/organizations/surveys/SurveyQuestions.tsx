@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import {
-  isFilled,
   ListItemCheckbox,
   ListItemRadio,
   ListItemRate,
@@ -9,6 +8,7 @@ import {
   SectionGroupInputText,
   useForm,
 } from '../../../components';
+import { isFilled } from '../../../utils/checks';
 import { type QuestionProps, SurveyBody, SurveySteps, useAnswerField, useCompletion } from './SurveySteps';
 
 /** Any number of the options, also none. */

@@ -1,6 +1,7 @@
 import { useIntl } from 'react-intl';
-import { parseNumberFromString, SectionGroup } from '../../../components';
+import { SectionGroup } from '../../../components';
 import { useAppSelector } from '../../../store/store';
+import { parseNumberFromString } from '../../../utils/checks';
 import { useNow } from '../../../utils/useNow';
 import { getCreditsEmoji } from '../../organizations/selectors';
 import type { Organization } from '../../organizations/types';

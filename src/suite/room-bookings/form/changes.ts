@@ -1,4 +1,4 @@
-import { isNumberAboveZero, isNumberZeroOrMore, parseNumberFromString } from '../../../components/helpers/checks';
+import { isNumberAboveZero, isNumberZeroOrMore, parseNumberFromString } from '../../../utils/checks';
 import { parseDateToTimestamp } from '../../../utils/dates';
 import { paymentTypeIsBill, paymentTypeIsCredits, paymentTypeIsExternal } from '../../payments/payment-types';
 import type { RoomBooking, RoomBookingChange } from '../types';

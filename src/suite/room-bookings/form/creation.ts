@@ -1,4 +1,4 @@
-import { parseNumberFromString } from '../../../components/helpers/checks';
+import { parseNumberFromString } from '../../../utils/checks';
 import { getValidPriceAmount } from '../../payments/currencies';
 import { paymentTypeCreditsIsPriceValid, paymentTypeMoneyIsPriceValid } from '../../payments/payment-types';
 import type { PaymentOption, Price } from '../../payments/types';

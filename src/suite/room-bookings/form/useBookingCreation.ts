@@ -1,9 +1,10 @@
 import { useEffectEvent, useLayoutEffect, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { v1 as createId } from 'uuid';
-import { alertSuccess, parseNumberFromString, triggerHapticFeedback, useForm } from '../../../components';
+import { alertSuccess, triggerHapticFeedback, useForm } from '../../../components';
 import { useAppDispatch, useAppSelector } from '../../../store/store';
 import { useRequest } from '../../../store/useRequest';
+import { parseNumberFromString } from '../../../utils/checks';
 import { getUserRef } from '../../account/selectors';
 import { getCommunityUsersByOrganizationId } from '../../community/selectors';
 import { useCloseWithSurvey } from '../../organizations/surveys/useSurvey';

@@ -2,7 +2,6 @@ import { useIntl } from 'react-intl';
 import {
   createButton,
   getSelectItems,
-  isFilled,
   ListItemInputText,
   ModalBodyKeyboardAwareScrollView,
   NavBarForModals,
@@ -14,6 +13,7 @@ import {
   useForm,
   usePhotoField,
 } from '../../../components';
+import { isFilled } from '../../../utils/checks';
 import type { Organization } from '../../organizations/types';
 import {
   getVisibilityDescription,

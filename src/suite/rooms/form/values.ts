@@ -3,7 +3,7 @@ import {
   isNumberAboveZero,
   isWholeNumberAboveZeroOrEmpty,
   parseNumberFromString,
-} from '../../../components/helpers/checks';
+} from '../../../utils/checks';
 import type { Organization } from '../../organizations/types';
 import type { Room, RoomDraft } from '../types';
 
