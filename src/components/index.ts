@@ -1,5 +1,6 @@
 export { triggerHapticFeedback } from '../platform/haptics';
 export { type FontMaterial, fontHumanStyles, fontMaterialStyles, getFontStyle, useFontScale } from '../utils/fonts';
+export { getFocusRing } from './base/focus-ring';
 export type { RowProps } from './base/row-props';
 export { StyledText } from './base/StyledText';
 export { getSelectItems } from './base/useItemPicker';

@@ -10,6 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useTheme, withOpacity } from '../../utils/theme';
+import { getFocusRing } from './focus-ring';
 
 export type TapHandler = (event: GestureResponderEvent) => void;
 
@@ -77,11 +78,7 @@ export function Touchable({
       onLongPress={onLongPress}
       onPress={onPress}
       role={isLink && role === 'button' ? 'link' : role}
-      style={({ pressed }) => [
-        Platform.OS === 'web' && { outlineColor: colors.primary, outlineOffset: 2, outlineWidth: 2 },
-        style,
-        pressed && Platform.OS === 'ios' && styles.pressed,
-      ]}
+      style={({ pressed }) => [getFocusRing(colors), style, pressed && Platform.OS === 'ios' && styles.pressed]}
     >
       {({ pressed }) => (
         <>

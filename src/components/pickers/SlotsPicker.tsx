@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { type GestureResponderEvent, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTheme, withOpacity } from '../../utils/theme';
+import { getFocusRing } from '../base/focus-ring';
 
 interface Props {
   label: string;
@@ -32,7 +33,7 @@ export function SlotsPicker({ label, offset, onSlotTap, slotHeight, style }: Pro
       onPressIn={press}
       onPressOut={() => setPressed(undefined)}
       role="button"
-      style={[styles.area, style]}
+      style={[getFocusRing(colors), styles.area, style]}
     >
       {pressed !== undefined && (
         <View
@@ -51,6 +52,6 @@ export function SlotsPicker({ label, offset, onSlotTap, slotHeight, style }: Pro
 }
 
 const styles = StyleSheet.create({
-  area: { overflow: 'hidden' },
+  area: { outlineOffset: -2, overflow: 'hidden' },
   pressed: { borderRadius: 2, end: 0, pointerEvents: 'none', position: 'absolute', start: 0 },
 });

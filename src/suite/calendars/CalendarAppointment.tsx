@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { useIntl } from 'react-intl';
 import { Pressable, StyleSheet, Text } from 'react-native';
-import { getFontStyle } from '../../components';
+import { getFocusRing, getFontStyle } from '../../components';
 import { parseDateToTimestamp } from '../../utils/dates';
 import { type Theme, withOpacity } from '../../utils/theme';
 import { formatInterval } from '../../utils/time-formats';
@@ -63,6 +63,7 @@ export const CalendarAppointment = memo(function CalendarAppointment({
       onPress={() => onTap(booking.id)}
       role="button"
       style={({ pressed }) => [
+        getFocusRing(colors),
         styles.block,
         isShort && styles.short,
         isRoomy && styles.roomy,
