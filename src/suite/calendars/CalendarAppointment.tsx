@@ -87,6 +87,7 @@ export const CalendarAppointment = memo(function CalendarAppointment({
             numberOfLines={isRoomy || details.length === 1 ? 2 : 1}
             style={[
               getFontStyle(isRoomy ? 'textAppearanceBodySmall' : 'textAppearanceLabelSmall'),
+              styles.detail,
               !isRoomy && styles.tight,
               { color },
             ]}
@@ -100,10 +101,12 @@ export const CalendarAppointment = memo(function CalendarAppointment({
 
 const styles = StyleSheet.create({
   block: { borderRadius: 2, borderWidth: 1, overflow: 'hidden', paddingHorizontal: 5, position: 'absolute' },
+  // So that "9:30 – 10:00 AM" has room on one line.
+  detail: { fontWeight: '400', letterSpacing: 0 },
   pressed: { opacity: 0.8 },
   roomy: { paddingTop: 1 },
   short: { justifyContent: 'center' },
   // Half an hour has just room for three lines.
-  tight: { fontWeight: '400', letterSpacing: 0, marginVertical: -1 },
+  tight: { marginVertical: -1 },
   title: { marginVertical: 2 },
 });

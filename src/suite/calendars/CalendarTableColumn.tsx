@@ -19,7 +19,7 @@ import type { FreeTimeTap } from './proposals';
 /** Between two blocks, one below the other or side by side. */
 const GAP = 2;
 /** Beside the blocks the column can still be seen and tapped. */
-const FREE_EDGE = 8;
+const FREE_EDGE = 6;
 
 interface Props {
   column: CalendarColumn;

@@ -68,7 +68,7 @@ export function RoomScheduleBody({ bookings, now, organization }: Props) {
               </StyledText>
               {height > ROW_HEIGHT * scale &&
                 details.map((detail) => (
-                  <StyledText key={detail} material="textAppearanceBodySmall" numberOfLines={1} styleColor={COLOR_TEXT}>
+                  <StyledText key={detail} material="textAppearanceBodySmall" numberOfLines={2} styleColor={COLOR_TEXT}>
                     {detail}
                   </StyledText>
                 ))}
