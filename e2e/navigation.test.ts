@@ -49,3 +49,22 @@ test('the browser’s back and forward walk through linked pages, modals and rel
   await page.goBack();
   await home();
 });
+
+test('Escape closes one modal at a time, but belongs to a field while somebody types', async () => {
+  const { page } = app;
+  const isOpen = (heading: string) => page.getByRole('heading', { name: heading }).waitFor();
+  await page.goto(new URL('/suite/account/security', page.url()).href);
+  await page.getByRole('button', { name: 'Privacy' }).click();
+  await isOpen('Privacy');
+  await page.waitForTimeout(500);
+  await page.getByRole('button', { name: /^Email Visibility/ }).click();
+  await isOpen('Email Visibility');
+  await page.keyboard.press('Escape');
+  await page.getByRole('button', { name: 'Save' }).waitFor();
+  await page.keyboard.press('Escape');
+  await expectPage(page, 'Privacy and Security', '/suite/account/security');
+
+  await page.getByRole('button', { name: /^Email/ }).click();
+  await page.getByRole('textbox', { name: 'Email' }).press('Escape');
+  await page.getByRole('textbox', { name: 'Email' }).waitFor();
+});
