@@ -2,7 +2,8 @@ import { Pressable, ScrollView, StyleSheet, Text } from 'react-native';
 import { getFontStyle } from '../utils/fonts';
 import { useTheme, withOpacity } from '../utils/theme';
 import { DialogButtons } from './DialogButtons';
-import { type Frame, openDialog } from './dialog';
+import type { Frame } from './DialogCard';
+import { openDialog } from './dialog';
 
 export interface ChoiceOptions {
   /** The places of the lines that delete something. */

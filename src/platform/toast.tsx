@@ -1,19 +1,8 @@
-import { Fragment, useEffect, useState } from 'react';
-import { type MessageDescriptor, useIntl } from 'react-intl';
-import { Animated, Platform, StyleSheet, Text, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { FullWindowOverlay } from 'react-native-screens';
-import { getFontStyle } from '../utils/fonts';
-import { useTheme } from '../utils/theme';
+import { useEffect } from 'react';
 import { createLiveValue } from './live-value';
+import { ToastCard, type ToastText } from './ToastCard';
 
 const shownMsec = 2500;
-
-/** A text, or a message for those who have no formatter at hand. */
-type ToastText = string | MessageDescriptor;
-
-/** On iOS modals lie above the app's own views, so that toasts need a window layer of their own. */
-const Layer = Platform.OS === 'ios' ? FullWindowOverlay : Fragment;
 
 /** A record, because equal texts shown one after the other are two toasts. */
 const current = createLiveValue<{ text: ToastText } | undefined>(undefined);
@@ -31,41 +20,5 @@ export function ToastHost() {
     const timer = setTimeout(() => current.set(undefined), shownMsec);
     return () => clearTimeout(timer);
   }, [toast]);
-  if (!toast) return null;
-  return (
-    <Layer>
-      <Toast text={toast.text} />
-    </Layer>
-  );
+  return toast ? <ToastCard text={toast.text} /> : null;
 }
-
-function Toast({ text }: { text: ToastText }) {
-  const intl = useIntl();
-  const { colors } = useTheme();
-  const { bottom } = useSafeAreaInsets();
-  const [opacity] = useState(() => new Animated.Value(0));
-  useEffect(() => {
-    Animated.timing(opacity, { duration: 200, toValue: 1, useNativeDriver: Platform.OS !== 'web' }).start();
-  }, [opacity]);
-  return (
-    <View style={[StyleSheet.absoluteFill, styles.window, { paddingBottom: bottom + 88 }]}>
-      <Animated.View role="alert" style={[styles.toast, { backgroundColor: colors.inverseSurface, opacity }]}>
-        <Text style={[styles.text, { color: colors.inverseOnSurface }]}>
-          {typeof text === 'string' ? text : intl.formatMessage(text)}
-        </Text>
-      </Animated.View>
-    </View>
-  );
-}
-
-const styles = StyleSheet.create({
-  text: { ...getFontStyle('textAppearanceBodyMedium') },
-  toast: {
-    borderRadius: 20,
-    boxShadow: '0 4px 8px 3px rgba(0, 0, 0, 0.15)',
-    maxWidth: 440,
-    paddingHorizontal: 20,
-    paddingVertical: 12,
-  },
-  window: { alignItems: 'center', justifyContent: 'flex-end', paddingHorizontal: 16, pointerEvents: 'none', zIndex: 1 },
-});

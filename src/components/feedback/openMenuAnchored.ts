@@ -1,7 +1,7 @@
 import type { RefObject } from 'react';
 import type { View } from 'react-native';
 import { type ChoiceOptions, openChoice } from '../../platform/choice';
-import type { Frame } from '../../platform/dialog';
+import type { Frame } from '../../platform/DialogCard';
 
 interface Options extends Pick<ChoiceOptions, 'destructive' | 'disabled' | 'labels'> {
   anchor: RefObject<View | null>;
