@@ -7,17 +7,18 @@ beforeAll(async () => {
 });
 afterAll(() => app.close());
 
-async function expectPage(page: Page, heading: string, path: string) {
+async function expectPage(page: Page, heading: string, path: string, title = '') {
   await page.getByRole('heading', { name: heading }).filter({ visible: true }).waitFor();
+  await page.waitForFunction((text) => document.title.includes(text), title);
   expect(new URL(page.url()).pathname).toBe(path);
 }
 
 test('the browser’s back and forward walk through linked pages, modals and reloads', async () => {
   const { page } = app;
-  const home = () => expectPage(page, 'Old Brewery', '/');
+  const home = () => expectPage(page, 'Old Brewery', '/', 'Fernhill');
   const leo = () => expectPage(page, 'Leo Brandt', '/suite/profile/leo');
   const account = () => expectPage(page, 'Nora Lind', '/suite/account');
-  const modal = () => expectPage(page, 'Name, Phone Number, About', '/suite/account');
+  const modal = () => expectPage(page, 'Name, Phone Number, About', '/suite/account', 'Name, Phone Number, About');
   await leo();
   await page.goBack();
   await home();

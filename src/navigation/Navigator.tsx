@@ -1,19 +1,18 @@
 import { NavigationContainer, type Theme as NavigationTheme, useIsFocused } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
-import whiteLabel from '../../config/white-label.json';
 import { dropSecondClicks } from '../platform/double-clicks';
 import { type Theme, useTheme } from '../utils/theme';
 import { getPathFromState, getStateAtStart, getStateFromPath } from './address';
 import type { RouteParams } from './entries';
 import { ModalCard, useIsCard } from './ModalCard';
 import { ScreenHost } from './ScreenHost';
+import { createStackNavigator } from './stack-navigator';
 import { isLocked, navigation, type RootStacks } from './stacks';
 import { type Surroundings, SurroundingsContext } from './surroundings';
 
-const Root = createNativeStackNavigator<RootStacks>();
-const Stack = createNativeStackNavigator<{ screen: RouteParams }>();
+const Root = createStackNavigator<RootStacks>();
+const Stack = createStackNavigator<{ screen: RouteParams }>();
 
 function toNavigationTheme({ colors, isDark }: Theme): NavigationTheme {
   const font = { fontFamily: 'System', fontWeight: '400' } as const;
@@ -83,7 +82,7 @@ export function Navigator({ getInitialState = getStateAtStart, surroundings }: P
   return (
     <SurroundingsContext value={surroundings}>
       <NavigationContainer
-        documentTitle={{ formatter: (options) => options?.title || whiteLabel.config.name }}
+        documentTitle={{ enabled: false }}
         initialState={initialState}
         linking={linking}
         ref={navigation}

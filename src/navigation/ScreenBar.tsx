@@ -1,5 +1,4 @@
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-import { type ReactNode, useEffect, useLayoutEffect, useMemo, useState } from 'react';
+import { type ReactNode, useEffect, useMemo, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { Platform } from 'react-native';
 import { LargeTitleContext } from '../components/nav-bars/LargeTitle';
@@ -13,15 +12,16 @@ import {
 import { TopBar } from '../components/nav-bars/TopBar';
 import { onEscapeKey } from '../platform/escape-key';
 import { useTheme } from '../utils/theme';
-import type { Entry, RouteParams } from './entries';
+import type { Entry } from './entries';
 import { getRow } from './load';
 import { closeScreen, pushPageAtOnce, showModalAtOnce } from './stacks';
+import { type StackNavigation, useHeader } from './useHeader';
 
 interface Props {
   /** What stands under the bar. */
   children: ReactNode;
   entry: Entry;
-  navigation: NativeStackNavigationProp<Record<string, RouteParams>>;
+  navigation: StackNavigation;
 }
 
 const backActions = ['GO_BACK', 'POP'];
@@ -38,16 +38,7 @@ export function ScreenBar({ children, entry: { id, name, props }, navigation }: 
   const hasLargeTitle = row.hasLargeTitle === true;
   const title = bar.titleText ?? String(props.titleText ?? (row.title ? intl.formatMessage(row.title) : ''));
 
-  useLayoutEffect(() => {
-    navigation.setOptions({
-      gestureEnabled: !isLocked,
-      headerShown: Platform.OS === 'ios' && !isFullScreen,
-      navigationBarHidden: isFullScreen,
-      statusBarHidden: isFullScreen,
-      statusBarStyle: isDark || brandColor ? 'light' : 'dark',
-      title,
-    });
-  }, [brandColor, isDark, isFullScreen, isLocked, navigation, title]);
+  useHeader(navigation, { isFullScreen, isLocked, isOnDark: isDark || brandColor !== undefined, title });
 
   useEffect(
     () =>

@@ -1,0 +1,28 @@
+import { createNavigatorFactory, StackRouter, useNavigationBuilder } from '@react-navigation/native';
+import type { createNativeStackNavigator, NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import type { ComponentProps } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+type Props = ComponentProps<ReturnType<typeof createNativeStackNavigator>['Navigator']>;
+
+/** In a browser the screens draw their own bars, so that a stack is no more than screens that cover each other. */
+function StackNavigator({ children, screenOptions }: Props) {
+  const { descriptors, render, state } = useNavigationBuilder(StackRouter, { children, screenOptions });
+  const getOptions = (key: string): NativeStackNavigationOptions => descriptors[key]?.options ?? {};
+  const lowestInView = state.routes.findLastIndex(({ key }) => getOptions(key).presentation !== 'transparentModal');
+  return render(
+    state.routes.map(({ key }, index) => (
+      <View
+        aria-hidden={index < state.index}
+        key={key}
+        style={[StyleSheet.absoluteFill, getOptions(key).contentStyle, index < lowestInView && styles.covered]}
+      >
+        {descriptors[key]?.render()}
+      </View>
+    )),
+  );
+}
+
+export const createStackNavigator = createNavigatorFactory(StackNavigator) as typeof createNativeStackNavigator;
+
+const styles = StyleSheet.create({ covered: { display: 'none' } });
