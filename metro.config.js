@@ -2,6 +2,7 @@ const { getDefaultConfig } = require('expo/metro-config');
 const { existsSync } = require('node:fs');
 const { join } = require('node:path');
 const { getKitVersion } = require('./config/kit-imports');
+const { deferSharedScript, runWhenUsed } = require('./config/scripts');
 
 const config = getDefaultConfig(__dirname);
 config.cacheVersion = getKitVersion();
@@ -17,6 +18,8 @@ config.resolver.resolveRequest = (context, moduleName, platform) => {
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
+runWhenUsed(join(__dirname, 'src'));
+deferSharedScript(config.serializer);
 
 // `npm start` builds the local service first; then it answers on the same port as the web app.
 const service = join(__dirname, 'build', 'service', 'node.js');

@@ -1,12 +1,14 @@
 import whiteLabel from '../../config/white-label.json';
 import { loadMessages } from '../assets/locale-data';
-import { loadScreen } from '../navigation/load';
+import { setLoaded } from '../navigation/load';
 import { getPreferredLanguages } from '../platform/locales';
+import { loadSharedScriptWithPages } from '../platform/shared-script';
 import { storage } from '../platform/storage';
 import { createPersistence } from '../store/persistence';
 import { fetchAppConfigGet } from '../store/requests';
 import { getIntlState } from '../store/slices/intl';
 import { createStore, type Store } from '../store/store';
+import PageOrganizationsMyMain from '../suite/organizations/home/PageOrganizationsMyMain';
 import { intlPolyfill } from '../utils/intl-polyfill';
 import { getLocaleBestSupported, type LocaleKey } from '../utils/locales';
 import { sentryReporterMiddleware, startReporting } from './reporting';
@@ -24,6 +26,9 @@ export async function updateLocale(store: Store, languages: readonly string[]) {
   store.dispatch({ type: 'INTL_LOCALE_UPDATE', meta: { locale, messages: await loadLocale(locale) } });
 }
 
+/** For so long nobody misses a loader. */
+const quickAnswerMsec = 200;
+
 export interface StartedApp {
   /** Asks for the network's settings. How it went is in the store. */
   loadAppConfig: () => Promise<void>;
@@ -33,8 +38,9 @@ export interface StartedApp {
 
 async function start(): Promise<StartedApp> {
   startReporting();
-  // The home page's code arrives while the rest is read.
-  void loadScreen('PageOrganizationsMyMain').catch(() => undefined);
+  loadSharedScriptWithPages();
+  setLoaded('PageOrganizationsMyMain', PageOrganizationsMyMain);
+
   const locale = getLocaleBestSupported(getPreferredLanguages());
   const store = createStore({
     intl: getIntlState(locale, await loadLocale(locale)),
@@ -46,7 +52,10 @@ async function start(): Promise<StartedApp> {
   const loadAppConfig = async () => {
     await store.dispatch(fetchAppConfigGet({ networkRef: whiteLabel.config.networkId })).catch(() => undefined);
   };
-  void loadAppConfig();
+  const answered = loadAppConfig();
+  if (!store.getState().appConfigReducers.appConfig) {
+    await Promise.race([answered, new Promise((resolve) => setTimeout(resolve, quickAnswerMsec))]);
+  }
   return { loadAppConfig, persistence, store };
 }
 

@@ -12,6 +12,9 @@ const loaded = new Map<ScreenName, ScreenComponent>();
 
 export const getLoaded = (name: ScreenName) => loaded.get(name);
 
+/** For a screen whose code comes with the app's first script. */
+export const setLoaded = (name: ScreenName, component: ScreenComponent) => loaded.set(name, component);
+
 /** Phones have the code already; browsers fetch it. */
 export async function loadScreen(name: ScreenName): Promise<ScreenComponent | undefined> {
   const module = await getRow(name)
