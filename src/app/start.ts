@@ -26,9 +26,6 @@ export async function updateLocale(store: Store, languages: readonly string[]) {
   store.dispatch({ type: 'INTL_LOCALE_UPDATE', meta: { locale, messages: await loadLocale(locale) } });
 }
 
-/** For so long nobody misses a loader. */
-const quickAnswerMsec = 200;
-
 export interface StartedApp {
   /** Asks for the network's settings. How it went is in the store. */
   loadAppConfig: () => Promise<void>;
@@ -52,10 +49,7 @@ async function start(): Promise<StartedApp> {
   const loadAppConfig = async () => {
     await store.dispatch(fetchAppConfigGet({ networkRef: whiteLabel.config.networkId })).catch(() => undefined);
   };
-  const answered = loadAppConfig();
-  if (!store.getState().appConfigReducers.appConfig) {
-    await Promise.race([answered, new Promise((resolve) => setTimeout(resolve, quickAnswerMsec))]);
-  }
+  void loadAppConfig();
   return { loadAppConfig, persistence, store };
 }
 
