@@ -2,7 +2,7 @@ import type { Activity, ActivityReaction, ActivityReactionType } from '../../sui
 import { mergeFeedPage, type SearchIndex } from '../feed';
 import { addOrReplace, keepEqual, patchInPlace, removeById } from '../merge';
 import { SIGN_IN } from '../session';
-import { listRows, restoreLists, stateSlice } from './entity-slice';
+import { stateSlice } from './entity-slice';
 
 interface ActivitiesState {
   activities: Activity[];
@@ -36,9 +36,8 @@ export const activitiesReducers = stateSlice<ActivitiesState>('activitiesReducer
   initialState,
   // What the feed shows depends on who reads it.
   resetTypes: [SIGN_IN],
-  restore: restoreLists(initialState),
-  rows: {
-    ...listRows<ActivitiesState, 'activities'>('activities', {
+  fieldRows: {
+    activities: {
       FETCH_ACTIVITY_GET_SUCCESS: setActivity,
       FETCH_ACTIVITY_UPDATE_SUCCESS: setActivity,
       FETCH_ACTIVITY_DELETE_SUCCESS: (activities, { meta }) => removeById(activities, meta.activityId),
@@ -59,7 +58,9 @@ export const activitiesReducers = stateSlice<ActivitiesState>('activitiesReducer
           countChange: -1,
           own: (reactions) => removeById(reactions, meta.reactionId),
         }),
-    }),
+    },
+  },
+  rows: {
     FETCH_ACTIVITY_CREATE_SUCCESS: (state, { payload: { activity } }) =>
       activity ? { ...state, activities: putFirst(state.activities, activity), activityCreatedId: activity.id } : state,
     FETCH_ORGANIZATION_ACTIVITIES_GET_SUCCESS: (state, { meta, payload }) => {

@@ -2,7 +2,7 @@ import type { Event } from '../../suite/events/types';
 import type { Actions } from '../actions';
 import { type FeedKey, mergeFeedPage, type SearchIndex } from '../feed';
 import { addOrReplace, keepEqual, removeById } from '../merge';
-import { listRows, restoreLists, stateSlice } from './entity-slice';
+import { stateSlice } from './entity-slice';
 
 interface EventsState {
   events: Event[];
@@ -27,15 +27,16 @@ function mergePage(state: EventsState, payload: EventsPage, key: FeedKey): Event
 
 export const eventsReducers = stateSlice<EventsState>('eventsReducers', {
   initialState,
-  restore: restoreLists(initialState),
-  rows: {
-    ...listRows<EventsState, 'events'>('events', {
+  fieldRows: {
+    events: {
       FETCH_EVENT_CREATE_SUCCESS: setEvent,
       FETCH_EVENT_GET_SUCCESS: setEvent,
       FETCH_EVENT_UPDATE_SUCCESS: setEvent,
       FETCH_EVENT_CANCEL_SUCCESS: setEvent,
       FETCH_EVENT_DELETE_SUCCESS: (events, { meta }) => removeById(events, meta.eventId),
-    }),
+    },
+  },
+  rows: {
     FETCH_ORGANIZATION_EVENTS_GET_SUCCESS: (state, { meta, payload }) =>
       mergePage(state, payload, { organizationRef: meta.organizationRef }),
     FETCH_NETWORK_EVENTS_GET_SUCCESS: (state, { meta, payload }) =>

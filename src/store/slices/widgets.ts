@@ -1,6 +1,6 @@
 import type { WidgetItem } from '../../suite/organizations/types';
 import { keepEqual } from '../merge';
-import { restoreLists, stateSlice } from './entity-slice';
+import { stateSlice } from './entity-slice';
 
 interface WidgetsState {
   items: WidgetItem[];
@@ -10,7 +10,6 @@ const initialState: WidgetsState = { items: [] };
 
 export const widgetsReducers = stateSlice<WidgetsState>('widgetsReducers', {
   initialState,
-  restore: restoreLists(initialState),
   rows: {
     FETCH_WIDGET_ITEMS_GET_SUCCESS: (state, { payload }) => keepEqual(state, payload.items && { items: payload.items }),
     FETCH_NOTIFICATIONS_PRODUCT_UPDATE_DISMISS_SUCCESS: (state) =>
