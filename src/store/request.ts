@@ -74,7 +74,8 @@ async function send<Args>(data: RequestData<Args>, args: Args): Promise<Response
   }
 }
 
-async function readBody(response: Response): Promise<unknown> {
+/** The service is taken at its word for what a request expects of it. */
+async function readBody<Body>(response: Response): Promise<Body> {
   try {
     return await response.json();
   } catch {
@@ -83,39 +84,33 @@ async function readBody(response: Response): Promise<unknown> {
 }
 
 async function readError(response: Response): Promise<ErrorFields> {
-  const body = (await readBody(response)) as { error?: ErrorFields } | null;
+  const body = await readBody<{ error?: ErrorFields } | null>(response);
   return body?.error ?? {};
 }
 
-/** What the store hears beside the answer. */
-interface Consequences<Args> {
+interface DispatchingData<Args, Payload, Meta, Body> extends RequestData<Args> {
+  /** Takes the payload out of the body, which is the payload itself otherwise. */
+  answer?: ((body: Body, args: Args) => Payload) | Ignored<Payload>;
   /** Dispatched for every failure that `gone` doesn't name. */
   failure?: Action;
   /** What is dispatched before the throw when the service answers with an error type. */
   gone?: Record<string, (args: Args) => Action>;
   /** Before anybody has signed in, a 401 ends no session. */
   isBeforeSignIn?: boolean;
+  /** What the action says of the request, if not `args`. */
+  meta?: (args: Args) => Meta;
+  /** The payload of a request whose answer isn't read: what was sent is what holds from now on. */
+  sent?: (args: Args) => Payload;
   /** Dispatched before the request is sent. */
   start?: Action;
 }
 
-type DispatchingData<Type extends FetchedType, Args> = RequestData<Args> &
-  Consequences<Args> &
-  (PayloadOf<Type> extends undefined
-    ? { answer: 'ignored' }
-    : {
-        answer?: (body: never, args: Args) => PayloadOf<Type>;
-        /** The payload of a request whose answer isn't read: what was sent is what holds from now on. */
-        sent?: (args: Args) => PayloadOf<Type>;
-      }) &
-  ([Args] extends [MetaOf<Type>] ? { meta?: (args: Args) => MetaOf<Type> } : { meta: (args: Args) => MetaOf<Type> });
+/** Only an action without payload leaves its answer unread. */
+type Ignored<Payload> = Payload extends undefined ? 'ignored' : never;
 
-/** `DispatchingData` without the conditions that only its callers need. */
-interface AnyDispatchingData<Args, Payload> extends RequestData<Args>, Consequences<Args> {
-  answer?: 'ignored' | ((body: unknown, args: Args) => Payload);
-  meta?: (args: Args) => unknown;
-  sent?: (args: Args) => Payload;
-}
+/** What a definition has to say: that there is no payload to read, and the meta where `args` aren't it. */
+type Indispensable<Args, Payload, Meta> = (Payload extends undefined ? { answer: 'ignored' } : unknown) &
+  ([Args] extends [Meta] ? unknown : { meta: (args: Args) => Meta });
 
 function withoutSignal(args: unknown): unknown {
   const { signal: _, ...meta } = (args ?? {}) as { signal?: AbortSignal };
@@ -126,12 +121,11 @@ function withoutSignal(args: unknown): unknown {
  * A request whose answer goes into the store. `dispatch(fetchX(args))` answers the payload.
  * The action's meta is `args`, unless `meta` says otherwise.
  */
-export function dispatching<Type extends FetchedType, Args = MetaOf<Type>>(
+export function dispatching<Type extends FetchedType, Args = MetaOf<Type>, Body = PayloadOf<Type>>(
   type: Type,
-  definition: DispatchingData<Type, Args>,
+  data: DispatchingData<Args, PayloadOf<Type>, MetaOf<Type>, Body> & Indispensable<Args, PayloadOf<Type>, MetaOf<Type>>,
 ) {
   type Payload = PayloadOf<Type>;
-  const data = definition as AnyDispatchingData<Args, Payload>;
   const { answer, failure, gone, isBeforeSignIn, meta = withoutSignal, sent, start } = data;
 
   const request = async (args: Args): Promise<Payload> => {
@@ -140,8 +134,7 @@ export function dispatching<Type extends FetchedType, Args = MetaOf<Type>>(
     if (response.status >= 300) throw getErrorWithFields(await readError(response));
     if (sent) return sent(args);
     if (answer === 'ignored') return undefined as Payload;
-    const body = await readBody(response);
-    return answer ? answer(body, args) : (body as Payload);
+    return answer ? answer(await readBody(response), args) : readBody(response);
   };
 
   return (args: Args): Thunk<Promise<Payload>> =>
@@ -168,12 +161,12 @@ export function dispatching<Type extends FetchedType, Args = MetaOf<Type>>(
 }
 
 /** A request that never touches the store: `await fetchX(args)` answers what `answer` takes from the body. */
-export function plain<Args, Answer = void>(
-  definition: RequestData<Args> & { answer: 'ignored' | ((body: never, args: Args) => Answer) },
+export function plain<Args, Answer = void, Body = unknown>(
+  data: RequestData<Args> & { answer: 'ignored' | ((body: Body, args: Args) => Answer) },
 ) {
-  const answer = definition.answer as 'ignored' | ((body: unknown, args: Args) => Answer);
+  const { answer } = data;
   return async (args: Args): Promise<Answer> => {
-    const response = await send(definition, args);
+    const response = await send(data, args);
     if (response.status >= 300) throw getErrorWithFields(await readError(response));
     return answer === 'ignored' ? (undefined as Answer) : answer(await readBody(response), args);
   };
