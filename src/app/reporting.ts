@@ -21,7 +21,7 @@ export function withoutPrivateFields(value: unknown): unknown {
 
 /** Browsers add the page's address to a report, and where the person came from. A sign-in link signs in whoever has it. */
 function withoutSignInLinks<Part>(part: Part): Part {
-  return part && JSON.parse(JSON.stringify(part).replace(/(\/suite\/login)\?[^"\s]*/g, '$1'));
+  return part && JSON.parse(JSON.stringify(part).replace(/(\/suite\/login\/?)\?[^"\s]*/g, '$1'));
 }
 
 /** Marks the report of a typed error with its type. */
@@ -41,7 +41,7 @@ export const sentryReporterMiddleware: Middleware<object, RootState> =
   (next) =>
   (action) => {
     const { type } = action as UnknownAction;
-    const { userRef } = getState().settingsReducers ?? {};
+    const { userRef } = getState().settingsReducers;
     addBreadcrumb(() => ({
       // A restore carries everything that was saved: its type says enough.
       data: { action: type === RESTORE ? { type } : withoutPrivateFields(action), settingsReducers: { userRef } },
