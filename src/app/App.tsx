@@ -65,7 +65,7 @@ export function App() {
   }, []);
   return (
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-      <KeyboardProvider>{app && <Started {...app} />}</KeyboardProvider>
+      <KeyboardProvider>{app ? <Started {...app} /> : <PageLoading />}</KeyboardProvider>
     </SafeAreaProvider>
   );
 }
