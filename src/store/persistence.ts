@@ -109,8 +109,9 @@ export function createPersistence(store: Store, storage: KeyValueStorage) {
       unsubscribe = store.subscribe(writeChanges);
     },
     async purge() {
-      await Promise.all(keys.map(erase));
+      // First, so that nothing of it is written again.
       store.dispatch({ type: PURGE });
+      await Promise.all(keys.map(erase));
     },
     stop() {
       unsubscribe?.();
