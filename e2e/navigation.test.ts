@@ -69,3 +69,24 @@ test('Escape closes one modal at a time, but belongs to a field while somebody t
   await page.getByRole('textbox', { name: 'Email' }).press('Escape');
   await page.getByRole('textbox', { name: 'Email' }).waitFor();
 });
+
+test('the keyboard stays in the card that has opened, and goes on where it was once that has gone', async () => {
+  const { page } = app;
+  await page.setViewportSize({ height: 768, width: 1024 });
+  await page.goto(new URL('/suite/account', page.url()).href);
+  const opener = page.getByRole('button', { name: 'Name, Phone Number, About' });
+  await opener.press('Enter');
+  const card = page.getByRole('dialog', { name: 'Name, Phone Number, About' });
+  const hasFocus = () => card.evaluate((element) => element.contains(document.activeElement));
+  await card.waitFor();
+  expect(await hasFocus()).toBe(true);
+  await page.keyboard.press('Tab');
+  // Out into the browser's own controls, and from there to the last of the card.
+  await page.keyboard.press('Shift+Tab');
+  await page.keyboard.press('Shift+Tab');
+  expect(await hasFocus()).toBe(true);
+
+  await card.getByRole('button', { name: 'Close' }).press('Escape');
+  await card.waitFor({ state: 'detached' });
+  expect(await opener.evaluate((element) => element.matches(':focus'))).toBe(true);
+});

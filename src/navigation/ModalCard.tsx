@@ -21,11 +21,7 @@ export function ModalCard({ children }: { children: ReactNode }) {
   const { colors } = useTheme();
   return (
     <View style={[styles.fill, isCard && [styles.backdrop, { backgroundColor: withOpacity('#000000', 0.4) }]]}>
-      <View
-        aria-modal
-        role="dialog"
-        style={isCard ? [styles.card, { backgroundColor: colors.background }] : styles.fill}
-      >
+      <View style={isCard ? [styles.card, { backgroundColor: colors.background }] : styles.fill}>
         <SafeAreaInsetsContext value={isCard ? noInsets : insets}>{children}</SafeAreaInsetsContext>
       </View>
     </View>

@@ -1,6 +1,6 @@
-import { NavigationContainer, type Theme as NavigationTheme, useIsFocused } from '@react-navigation/native';
+import { NavigationContainer, type Theme as NavigationTheme } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { Platform, StyleSheet, View } from 'react-native';
+import { Platform } from 'react-native';
 import { dropSecondClicks } from '../platform/double-clicks';
 import { type Theme, useTheme } from '../utils/theme';
 import { getPathFromState, getStateAtStart, getStateFromPath } from './address';
@@ -32,22 +32,18 @@ function toNavigationTheme({ colors, isDark }: Theme): NavigationTheme {
 
 function ScreenStack() {
   const { colors } = useTheme();
-  // Below a modal, so that a browser's Tab key stays in it.
-  const isBelow = { inert: !useIsFocused() };
   return (
-    <View {...isBelow} style={styles.fill}>
-      <Stack.Navigator
-        screenOptions={{
-          contentStyle: { backgroundColor: colors.background },
-          headerBackButtonDisplayMode: 'minimal',
-          headerShadowVisible: false,
-          // Elsewhere each screen draws its own bar.
-          headerShown: Platform.OS === 'ios',
-        }}
-      >
-        <Stack.Screen component={ScreenHost} name="screen" />
-      </Stack.Navigator>
-    </View>
+    <Stack.Navigator
+      screenOptions={{
+        contentStyle: { backgroundColor: colors.background },
+        headerBackButtonDisplayMode: 'minimal',
+        headerShadowVisible: false,
+        // Elsewhere each screen draws its own bar.
+        headerShown: Platform.OS === 'ios',
+      }}
+    >
+      <Stack.Screen component={ScreenHost} name="screen" />
+    </Stack.Navigator>
   );
 }
 
@@ -103,5 +99,3 @@ export function Navigator({ getInitialState = getStateAtStart, surroundings }: P
     </SurroundingsContext>
   );
 }
-
-const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -14,14 +14,14 @@ import { onEscapeKey } from '../platform/escape-key';
 import { useTheme } from '../utils/theme';
 import type { Entry } from './entries';
 import { getRow } from './load';
+import { ScreenView, type ScreenViewProps } from './ScreenView';
 import { closeScreen, pushPageAtOnce, showModalAtOnce } from './stacks';
-import { type StackNavigation, useHeader } from './useHeader';
 
 interface Props {
   /** What stands under the bar. */
   children: ReactNode;
   entry: Entry;
-  navigation: StackNavigation;
+  navigation: ScreenViewProps['navigation'];
 }
 
 const backActions = ['GO_BACK', 'POP'];
@@ -37,8 +37,6 @@ export function ScreenBar({ children, entry: { id, name, props }, navigation }: 
   const isLocked = row.isLocked === true || isFullScreen;
   const hasLargeTitle = row.hasLargeTitle === true;
   const title = bar.titleText ?? String(props.titleText ?? (row.title ? intl.formatMessage(row.title) : ''));
-
-  useHeader(navigation, { isFullScreen, isLocked, isOnDark: isDark || brandColor !== undefined, title });
 
   useEffect(
     () =>
@@ -82,17 +80,26 @@ export function ScreenBar({ children, entry: { id, name, props }, navigation }: 
   const isTitleInBody = hasLargeTitle && Platform.OS !== 'ios' && !searchBar;
   const largeTitle = isTitleInBody ? { color: brandColor && COLOR_ON_BRAND, text: title } : undefined;
   return (
-    <ScreenFrameContext value={frame}>
-      {!isFullScreen && (
-        <TopBar
-          back={isLocked || name === 'PageOrganizationsMyMain' ? undefined : back}
-          bar={bar}
-          hasLargeTitle={hasLargeTitle}
-          isModal={isModal}
-          title={title}
-        />
-      )}
-      <LargeTitleContext value={largeTitle}>{children}</LargeTitleContext>
-    </ScreenFrameContext>
+    <ScreenView
+      isFullScreen={isFullScreen}
+      isLocked={isLocked}
+      isModal={isModal}
+      isOnDark={isDark || brandColor !== undefined}
+      navigation={navigation}
+      title={title}
+    >
+      <ScreenFrameContext value={frame}>
+        {!isFullScreen && (
+          <TopBar
+            back={isLocked || name === 'PageOrganizationsMyMain' ? undefined : back}
+            bar={bar}
+            hasLargeTitle={hasLargeTitle}
+            isModal={isModal}
+            title={title}
+          />
+        )}
+        <LargeTitleContext value={largeTitle}>{children}</LargeTitleContext>
+      </ScreenFrameContext>
+    </ScreenView>
   );
 }

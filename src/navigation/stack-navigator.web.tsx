@@ -5,6 +5,9 @@ import { StyleSheet, View } from 'react-native';
 
 type Props = ComponentProps<ReturnType<typeof createNativeStackNavigator>['Navigator']>;
 
+/** A card doesn't hide what is below it, but neither the keyboard nor a screen reader gets there. */
+const getReach = (isOnTop: boolean) => ({ inert: !isOnTop });
+
 /** In a browser the screens draw their own bars, so that a stack is no more than screens that cover each other. */
 function StackNavigator({ children, screenOptions }: Props) {
   const { descriptors, render, state } = useNavigationBuilder(StackRouter, { children, screenOptions });
@@ -13,7 +16,7 @@ function StackNavigator({ children, screenOptions }: Props) {
   return render(
     state.routes.map(({ key }, index) => (
       <View
-        aria-hidden={index < state.index}
+        {...getReach(index === state.index)}
         key={key}
         style={[StyleSheet.absoluteFill, getOptions(key).contentStyle, index < lowestInView && styles.covered]}
       >

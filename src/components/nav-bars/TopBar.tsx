@@ -55,7 +55,8 @@ export function TopBar({ back, bar, hasLargeTitle, isModal, title }: TopBarProps
         >
           {isModal && search
             ? search
-            : !hasLargeTitle && (
+            : !hasLargeTitle &&
+              title !== '' && (
                 <StyledText
                   aria-level={1}
                   material="textAppearanceTitleLarge"

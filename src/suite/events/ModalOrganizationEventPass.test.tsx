@@ -34,6 +34,6 @@ test('a ticket is cancelled after a word on its refund; a failure can be tried a
   expect((await answerAlert('OK')).text).toBe('Are you sure you want to cancel ticket? 3 will be refunded.');
 
   fireEvent.press(await screen.findByRole('button', { name: 'Try again' }));
-  await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Leo Brandt')).toBeNull());
   expect(send).toHaveBeenCalledTimes(2);
 });

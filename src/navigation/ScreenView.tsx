@@ -1,20 +1,21 @@
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-import { useLayoutEffect } from 'react';
+import { type ReactNode, useLayoutEffect } from 'react';
 import { Platform } from 'react-native';
 import type { RouteParams } from './entries';
 
-export type StackNavigation = NativeStackNavigationProp<Record<string, RouteParams>>;
-
-export interface Header {
+export interface ScreenViewProps {
+  children: ReactNode;
   isFullScreen: boolean;
   isLocked: boolean;
+  isModal: boolean;
   /** Whether the system's own signs stand on a dark ground. */
   isOnDark: boolean;
+  navigation: NativeStackNavigationProp<Record<string, RouteParams>>;
   title: string;
 }
 
-/** Tells the system of a screen's title and bar. */
-export function useHeader(navigation: StackNavigation, { isFullScreen, isLocked, isOnDark, title }: Header) {
+/** Draws nothing around the screen, but tells the system of its title and bar. */
+export function ScreenView({ children, isFullScreen, isLocked, isOnDark, navigation, title }: ScreenViewProps) {
   useLayoutEffect(() => {
     navigation.setOptions({
       gestureEnabled: !isLocked,
@@ -25,4 +26,5 @@ export function useHeader(navigation: StackNavigation, { isFullScreen, isLocked,
       title,
     });
   }, [isFullScreen, isLocked, isOnDark, navigation, title]);
+  return children;
 }
