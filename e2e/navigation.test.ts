@@ -51,6 +51,20 @@ test('the browser’s back and forward walk through linked pages, modals and rel
   await home();
 });
 
+test('the browser’s back closes an open menu before it leaves the page', async () => {
+  const { page } = app;
+  await page.goto(new URL('/', page.url()).href);
+  await page.getByRole('button', { name: 'Account' }).click();
+  await expectPage(page, 'Nora Lind', '/suite/account');
+  await page.getByRole('button', { name: 'More' }).click();
+  await page.getByRole('menu').waitFor();
+  await page.goBack();
+  await page.getByRole('menu').waitFor({ state: 'detached' });
+  await expectPage(page, 'Nora Lind', '/suite/account');
+  await page.goBack();
+  await expectPage(page, 'Old Brewery', '/');
+});
+
 test('Escape closes one modal at a time, but belongs to a field while somebody types', async () => {
   const { page } = app;
   const isOpen = (heading: string) => page.getByRole('heading', { name: heading }).waitFor();

@@ -10,6 +10,7 @@ import {
   ScreenFrameContext,
 } from '../components/nav-bars/ScreenFrame';
 import { TopBar } from '../components/nav-bars/TopBar';
+import { leaveDialog } from '../platform/dialog';
 import { onEscapeKey } from '../platform/escape-key';
 import { useTheme } from '../utils/theme';
 import type { Entry } from './entries';
@@ -40,11 +41,10 @@ export function ScreenBar({ children, entry: { id, name, props }, navigation }: 
 
   useEffect(
     () =>
-      isLocked
-        ? navigation.addListener('beforeRemove', (event) => {
-            if (backActions.includes(event.data.action.type)) event.preventDefault();
-          })
-        : undefined,
+      navigation.addListener('beforeRemove', (event) => {
+        // Phones hand the way back to an open dialog by themselves, browsers don't.
+        if (backActions.includes(event.data.action.type) && (isLocked || leaveDialog())) event.preventDefault();
+      }),
     [isLocked, navigation],
   );
 

@@ -11,10 +11,12 @@ export function ScreenView({ children, isModal, title }: ScreenViewProps) {
   const view = useRef<HTMLElement>(null);
   const lastFocused = useRef<HTMLElement>(null);
 
+  const name = title || whiteLabel.config.name;
+
   useFocusEffect(
     useCallback(() => {
-      document.title = title || whiteLabel.config.name;
-    }, [title]),
+      document.title = name;
+    }, [name]),
   );
 
   useFocusEffect(
@@ -35,7 +37,7 @@ export function ScreenView({ children, isModal, title }: ScreenViewProps) {
   const Region = isModal ? 'section' : 'main';
   return (
     <Region
-      aria-label={title || undefined}
+      aria-label={name}
       aria-modal={isModal || undefined}
       onFocus={keepFocused}
       ref={view}

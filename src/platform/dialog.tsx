@@ -30,6 +30,13 @@ export function openDialog(render: (close: () => void) => ReactNode, { onDismiss
   dialogs.set([...dialogs.get(), { ...options, content: render(close), id, onDismiss: onDismiss && dismiss }]);
 }
 
+/** The way back leads out of the topmost dialog first, unless it needs an answer. False when none is open. */
+export function leaveDialog(): boolean {
+  const dialog = dialogs.get().at(-1);
+  dialog?.onDismiss?.();
+  return dialog !== undefined;
+}
+
 /** Draws the dialogs that the platform lacks. Stands once, above all screens. */
 export function DialogHost() {
   return dialogs.useValue().map((dialog) => (
