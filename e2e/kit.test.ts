@@ -27,3 +27,10 @@ test('the return key leads from field to field', async () => {
   await page.keyboard.type('Lind');
   expect(await page.getByLabel('Last Name').inputValue()).toBe('Lind');
 });
+
+test('the space bar ticks a box', async () => {
+  const box = page.getByRole('checkbox', { name: 'Everybody' });
+  const wasChecked = await box.isChecked();
+  await box.press(' ');
+  expect(await box.isChecked()).toBe(!wasChecked);
+});

@@ -35,6 +35,9 @@ test('a new person signs in, is welcomed, changes photo and name, finds them aft
   const fill = (name: string, text: string) => page.getByRole('textbox', { name }).fill(text);
 
   await tap('Log In');
+  await fill('Email', 'ada@fernhill.example');
+  await tap('Continue');
+  await page.getByRole('link', { name: 'Wrong email?' }).press('Enter');
   await fill('Email', 'ida@fernhill.example');
   await tap('Continue');
   await page.getByRole('textbox', { name: 'Confirmation Code' }).waitFor();

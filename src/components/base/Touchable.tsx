@@ -11,6 +11,7 @@ import {
 } from 'react-native';
 import { useTheme, withOpacity } from '../../utils/theme';
 import { getFocusRing } from './focus-ring';
+import { pressedBySpace } from './press-keys';
 
 export type TapHandler = (event: GestureResponderEvent) => void;
 
@@ -65,6 +66,7 @@ export function Touchable({
   const { borderRadius } = StyleSheet.flatten(style) ?? {};
   return (
     <Pressable
+      {...pressedBySpace}
       {...(isLink ? { href } : undefined)}
       aria-busy={isBusy}
       aria-checked={isChecked}

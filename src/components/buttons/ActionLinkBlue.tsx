@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { type GestureResponderEvent, Platform, type StyleProp, Text, type TextStyle } from 'react-native';
 import { openOutside } from '../../platform/links';
 import { useTheme, withOpacity } from '../../utils/theme';
+import { pressedByEnter } from '../base/press-keys';
 
 interface Props {
   children?: ReactNode;
@@ -31,6 +32,7 @@ export function ActionLinkBlue({
   };
   return (
     <Text
+      {...pressedByEnter}
       {...(Platform.OS === 'web' && href && !isDisabled ? { href } : undefined)}
       aria-disabled={isDisabled}
       disabled={isDisabled}

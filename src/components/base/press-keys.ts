@@ -1,0 +1,19 @@
+import type { KeyboardEvent } from 'react';
+import { Platform } from 'react-native';
+
+/** The properties of what a key presses in a browser. Links and buttons know their keys by themselves. */
+function getPressedBy(pressKey: string) {
+  if (Platform.OS !== 'web') return undefined;
+  return {
+    onKeyDown: (event: KeyboardEvent<HTMLElement>) => {
+      const { currentTarget, key, repeat, target } = event;
+      if (key !== pressKey || target !== currentTarget || currentTarget.matches('a, button')) return;
+      // The space bar would also scroll the page.
+      event.preventDefault();
+      if (!repeat) currentTarget.click();
+    },
+  };
+}
+
+export const pressedByEnter = getPressedBy('Enter');
+export const pressedBySpace = getPressedBy(' ');
