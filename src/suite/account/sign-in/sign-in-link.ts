@@ -1,5 +1,4 @@
-import { findOpenScreen, replaceProps, showModalAtOnce } from '../../../navigation/stacks';
-import type { OpenProps } from '../../../navigation/table';
+import { findOpenScreen, openModalAtOnce, replaceProps } from '../../../navigation/stacks';
 import type { Store } from '../../../store/store';
 import { getIsSignedIn } from '../selectors';
 
@@ -9,8 +8,7 @@ import { getIsSignedIn } from '../selectors';
  */
 export function signInByLink(store: Store, { email, hash }: { email?: string; hash?: string }) {
   if (!email || getIsSignedIn(store.getState())) return;
-  const props: OpenProps<'ModalAuthPopup'> = { email, hash };
   const openId = findOpenScreen('ModalAuthPopup');
-  if (openId) replaceProps(openId, { ...props });
-  else void showModalAtOnce({ name: 'ModalAuthPopup', props: { ...props } });
+  if (openId) replaceProps(openId, { email, hash });
+  else openModalAtOnce('ModalAuthPopup', { email, hash });
 }

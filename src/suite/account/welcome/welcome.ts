@@ -1,5 +1,4 @@
-import { showModalAtOnce } from '../../../navigation/stacks';
-import type { OpenProps } from '../../../navigation/table';
+import { openModalAtOnce } from '../../../navigation/stacks';
 import { isFilled } from '../../../utils/checks';
 import { formatName } from '../../../utils/names';
 import type { User, UserSettings } from '../types';
@@ -21,7 +20,5 @@ export function getWelcomeStep({ privacyConsentDate, termsConsentDate, user }: S
 export function openWelcomeIfNeeded(settings: Settings, then?: () => void) {
   const step = getWelcomeStep(settings);
   if (!step || !settings.user) return then?.();
-  const props: OpenProps<'ModalApplicationWelcome'> = { pageCloseCallback: then, step, userLoggedIn: settings.user };
-  // It follows no tap, so the tap that opened the last screen mustn't hold it back.
-  void showModalAtOnce({ name: 'ModalApplicationWelcome', props: { ...props } });
+  openModalAtOnce('ModalApplicationWelcome', { pageCloseCallback: then, step, userLoggedIn: settings.user });
 }
