@@ -25,7 +25,7 @@ function isInstalled() {
 export function install() {
   if (isInstalled()) return;
   console.log('Installing packages ...');
-  const { status } = spawnSync('npm', ['ci', '--no-audit', '--no-fund'], { cwd: root, shell: true, stdio: 'inherit' });
+  const { status } = spawnSync('npm', ['ci'], { cwd: root, shell: true, stdio: 'inherit' });
   if (status !== 0) process.exit(status ?? 1);
 }
 
