@@ -8,17 +8,19 @@ interface Props {
   childEnds: ReactNode;
   childStarts: ReactNode;
   iconLeftNameAndroid?: MaterialIconName;
+  /** As the row of the start, beside which the icon stands. */
+  isDisabled?: boolean;
 }
 
 /** The row of a start above the row of an end, under one icon. */
-export function TimeRangeWrapper({ childEnds, childStarts, iconLeftNameAndroid }: Props) {
+export function TimeRangeWrapper({ childEnds, childStarts, iconLeftNameAndroid, isDisabled }: Props) {
   const { colors } = useTheme();
   return (
     <View>
       {childStarts}
       {childEnds}
       {iconLeftNameAndroid && Platform.OS !== 'ios' && (
-        <View style={styles.icon}>
+        <View style={[styles.icon, isDisabled && styles.disabled]}>
           <MaterialIcon color={colors.onSurfaceVariant} name={iconLeftNameAndroid} />
         </View>
       )}
@@ -27,6 +29,7 @@ export function TimeRangeWrapper({ childEnds, childStarts, iconLeftNameAndroid }
 }
 
 const styles = StyleSheet.create({
+  disabled: { opacity: 0.38 },
   icon: {
     pointerEvents: 'none',
     position: 'absolute',

@@ -92,6 +92,7 @@ export function SectionTime({
           />
         }
         iconLeftNameAndroid="access-time"
+        isDisabled={isStartDisabled}
       />
     </SectionGroup>
   );
