@@ -22,13 +22,14 @@ const statusColors: Record<AvailabilityStatus, keyof Theme['colors']> = {
 };
 
 interface Props {
+  areBookingsLoading: boolean;
   onTap: () => void;
   organization: Organization;
   room: Room;
 }
 
 /** A room's card: how it looks, whether it is free, how many it seats and what it costs. */
-export function ButtonRoom({ onTap, organization, room }: Props) {
+export function ButtonRoom({ areBookingsLoading, onTap, organization, room }: Props) {
   const intl = useIntl();
   const { colors } = useTheme();
   const now = useNow();
@@ -37,6 +38,8 @@ export function ButtonRoom({ onTap, organization, room }: Props) {
   const userRef = useAppSelector(getUserRef);
   const inUseLabel = intl.formatMessage({ defaultMessage: 'In use' });
   const { label, status } = getRoomAvailability({ inUseLabel, intl, now, organization, room, roomBookings, userRef });
+  // Without any bookings a room that is taken would seem free.
+  const isStatusKnown = !areBookingsLoading || roomBookings.length > 0;
   const small = { material: 'textAppearanceBodySmall' } as const;
   return (
     <CardWrapper
@@ -50,7 +53,7 @@ export function ButtonRoom({ onTap, organization, room }: Props) {
           {room.title}
         </StyledText>
         <StyledText {...small} style={styles.status} styleColor={colors[statusColors[status]]}>
-          {label}
+          {isStatusKnown ? label : ' '}
         </StyledText>
         <View style={styles.details}>
           <StyledText {...small}>{displaySeatsLabel(intl, room.numberOfSeats)}</StyledText>

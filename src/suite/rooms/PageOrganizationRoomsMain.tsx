@@ -77,7 +77,12 @@ export default function PageOrganizationRoomsMain({ organizationId }: ScreenProp
           <ButtonsGridWrapper {...gridMargin}>
             {rooms.map((room) => (
               <ButtonsGridCellWrapper key={room.id} screenWidth={width}>
-                <ButtonRoom onTap={() => openRoom(room.id)} organization={organization} room={room} />
+                <ButtonRoom
+                  areBookingsLoading={bookings.isLoading}
+                  onTap={() => openRoom(room.id)}
+                  organization={organization}
+                  room={room}
+                />
               </ButtonsGridCellWrapper>
             ))}
           </ButtonsGridWrapper>
