@@ -79,6 +79,17 @@ test('what somebody saw last is there at the next start, also offline', async ()
   await page.getByRole('link', { name: 'Settings' }).waitFor();
 });
 
+test('whoever comes back finds the cards where they had swiped to', async () => {
+  app = await openApp({ as: 'leo' });
+  const { page } = app;
+  const card = page.getByRole('button', { name: /^Soup evening/ });
+  await card.scrollIntoViewIfNeeded();
+  const place = await card.boundingBox();
+  await page.getByRole('link', { name: 'Rooms' }).first().click();
+  await page.getByRole('button', { name: 'Back' }).click();
+  expect(await card.boundingBox()).toEqual(place);
+});
+
 test('a sign-in and a return to the app each ask for the locations once', async () => {
   app = await openApp();
   const { getCode, page } = app;

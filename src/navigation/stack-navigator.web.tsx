@@ -18,7 +18,7 @@ function StackNavigator({ children, screenOptions }: Props) {
       <View
         {...getReach(index === state.index)}
         key={key}
-        style={[StyleSheet.absoluteFill, getOptions(key).contentStyle, index < lowestInView && styles.covered]}
+        style={[StyleSheet.absoluteFill, getOptions(key).contentStyle, index < lowestInView && covered]}
       >
         {descriptors[key]?.render()}
       </View>
@@ -28,4 +28,5 @@ function StackNavigator({ children, screenOptions }: Props) {
 
 export const createStackNavigator = createNavigatorFactory(StackNavigator) as typeof createNativeStackNavigator;
 
-const styles = StyleSheet.create({ covered: { display: 'none' } });
+/** Without `display: none`, which has no sizes: what was scrolled or measured finds its place again. */
+const covered: object = { contentVisibility: 'hidden' };
