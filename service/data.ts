@@ -32,7 +32,8 @@ export function createData(now: Date, onMail: (mail: Mail) => void) {
     roomBookings: createRoomBookings(now, { memberships, organizations, rooms }),
     rooms,
     settings: createSettings(),
-    surveysSeen: new Set<string>(),
+    /** How often a person has come to each moment that raises a survey. */
+    surveyMoments: new Map<string, number>(),
     users: createUsers(),
   };
 }

@@ -3,7 +3,7 @@ import { route } from './router';
 
 const createDate = '2024-03-04T09:00:00.000Z';
 
-/** What each of these moments raises, once for everybody. */
+/** What each of these moments raises. Nobody is asked before they know their way: it is the second time that counts. */
 const surveys: Record<string, Survey> = {
   SURVEY_ANSWER_TRIGGER_TYPE_BENEFIT_APPLY_SUCCESS: {
     createDate,
@@ -49,10 +49,11 @@ const surveys: Record<string, Survey> = {
 export const surveyRoutes = [
   route('GET', '/surveys/v1.0', ({ data, query, user }) => {
     const survey = surveys[query.get('triggerType') ?? ''];
-    const answerId = `${survey?.id}-${user.id}`;
-    if (!survey || data.surveysSeen.has(answerId)) return {};
-    data.surveysSeen.add(answerId);
-    return { answerId, survey };
+    if (!survey) return {};
+    const answerId = `${survey.id}-${user.id}`;
+    const times = (data.surveyMoments.get(answerId) ?? 0) + 1;
+    data.surveyMoments.set(answerId, times);
+    return times === 2 ? { answerId, survey } : {};
   }),
   route('POST', '/surveys/v1.0/answers/:answerId', () => undefined),
 ];

@@ -33,8 +33,14 @@ test('options are sent in the order in which they were ticked', async () => {
   expect(screen.queryByText('What do you like?')).toBeNull();
 });
 
-test('whoever stays on a page is asked; a rating is sent at once, and again with what follows it', async () => {
-  await renderScreen('PageOrganizationInformationMain', { organizationId: 'old-brewery' }, { as: 'leo' });
+test('whoever comes again and stays on the page is asked; a rating is sent at once, and again with what follows it', async () => {
+  const { fetchFromService } = await renderScreen(
+    'PageOrganizationInformationMain',
+    { organizationId: 'old-brewery' },
+    { as: 'leo' },
+  );
+  // The service asks nobody at their first visit.
+  await fetchFromService('/surveys/v1.0?triggerType=SURVEY_ANSWER_TRIGGER_TYPE_INFORMATION_PAGE_OPEN');
   await screen.findByText('Did you find what you were looking for?', {}, { timeout: 3000 });
   const getSent = spyOnAnswers();
   expect(screen.getByRole('button', { name: 'Next' })).toBeDisabled();
