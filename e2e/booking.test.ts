@@ -40,7 +40,13 @@ test.each([
   const page = await openForm('leo');
   await page.getByRole('radio', { name: 'Money' }).click();
   const [gateway] = await Promise.all([page.waitForEvent('popup'), book(page)]);
-  await gateway.getByRole('button', { name: choice }).click();
+  const closed = gateway.waitForEvent('close');
+  // The window may have gone before it can say that the tap has reached it.
+  await gateway
+    .getByRole('button', { name: choice })
+    .click()
+    .catch(() => undefined);
+  await closed;
   await page.getByText(outcome).waitFor();
   await page.getByRole('button', { name: button }).click();
   await page.getByText('New Booking').waitFor({ state: 'detached' });
