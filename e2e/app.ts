@@ -1,7 +1,10 @@
 import { join } from 'node:path';
 import { chromium, type Page } from 'playwright-core';
+import whiteLabel from '../config/white-label.json';
 import { createService } from '../service';
 import { serve } from '../service/node';
+
+export const { name: appName } = whiteLabel.config;
 
 interface Options {
   /** Who is signed in from the start, by the sample's id. */

@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core';
-import { type App, openApp } from './app';
+import { type App, appName, openApp } from './app';
 
 let app: App;
 beforeAll(async () => {
@@ -15,7 +15,7 @@ async function expectPage(page: Page, heading: string, path: string, title = '')
 
 test('the browser’s back and forward walk through linked pages, modals and reloads', async () => {
   const { page } = app;
-  const home = () => expectPage(page, 'Old Brewery', '/', 'Fernhill');
+  const home = () => expectPage(page, 'Old Brewery', '/', appName);
   const leo = () => expectPage(page, 'Leo Brandt', '/suite/profile/leo');
   const account = () => expectPage(page, 'Nora Lind', '/suite/account');
   const modal = () => expectPage(page, 'Name, Phone Number, About', '/suite/account', 'Name, Phone Number, About');

@@ -1,5 +1,5 @@
 import { join } from 'node:path';
-import { type App, openApp } from './app';
+import { type App, appName, openApp } from './app';
 
 let app: App | undefined;
 afterEach(() => app?.close());
@@ -43,7 +43,7 @@ test('a new person signs in, is welcomed, changes photo and name, finds them aft
   await page.getByRole('textbox', { name: 'Confirmation Code' }).waitFor();
   await fill('Confirmation Code', getCode());
 
-  await page.getByRole('heading', { name: 'Welcome to Fernhill' }).waitFor();
+  await page.getByRole('heading', { name: `Welcome to ${appName}` }).waitFor();
   await next();
   await page.getByRole('heading', { name: 'Data & Privacy' }).waitFor();
   await next();

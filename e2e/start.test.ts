@@ -1,4 +1,4 @@
-import { type App, openApp } from './app';
+import { type App, appName, openApp } from './app';
 
 let app: App;
 beforeAll(async () => {
@@ -7,7 +7,7 @@ beforeAll(async () => {
 afterAll(() => app.close());
 
 test('the app starts and greets whoever is signed out', async () => {
-  await app.page.getByText('Fernhill', { exact: true }).first().waitFor();
+  await app.page.getByText(appName, { exact: true }).first().waitFor();
   await app.page.getByRole('button', { name: 'Log In' }).first().waitFor();
 });
 

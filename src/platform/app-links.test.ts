@@ -1,5 +1,9 @@
 import { getAppRoute } from './app-links';
 
+jest.mock('../../config/white-label.json', () => ({
+  config: { associatedDomain: 'fernhill.example', scheme: 'fernhill' },
+}));
+
 test.each([
   ['fernhill://suite/organizations/42/rooms', '/suite/organizations/42/rooms'],
   ['https://fernhill.example/suite/updates?tab=a#b', '/suite/updates?tab=a#b'],

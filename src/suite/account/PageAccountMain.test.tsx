@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Share } from 'react-native';
+import whiteLabel from '../../../config/white-label.json';
 import { renderScreen } from '../../test/renderScreen';
 
 test('the app is shared by one short link, however often', async () => {
@@ -8,12 +9,13 @@ test('the app is shared by one short link, however often', async () => {
   const fetchSpy = jest.fn(fetchFromService);
   globalThis.fetch = fetchSpy as typeof fetch;
 
-  const tapShare = () => act(async () => fireEvent.press(screen.getByRole('button', { name: 'Share Fernhill' })));
+  const { name } = whiteLabel.config;
+  const tapShare = () => act(async () => fireEvent.press(screen.getByRole('button', { name: `Share ${name}` })));
   await tapShare();
   await tapShare();
   expect(share).toHaveBeenCalledTimes(2);
-  expect(share.mock.lastCall?.[0].message).toMatch(
-    /^Hey, I'm inviting you to join me on the Fernhill app\..* http\S+$/,
-  );
+  const { message = '' } = share.mock.lastCall?.[0] ?? {};
+  expect(message).toContain(`Hey, I'm inviting you to join me on the ${name} app.`);
+  expect(message).toMatch(/ http\S+$/);
   expect(fetchSpy).toHaveBeenCalledTimes(1);
 });
