@@ -9,7 +9,7 @@ import { addEntry, endEntry, getEntry, type Opening, type RouteParams, updatePro
 import { matchRoute } from './links';
 import { getLoaded, getRow, loadScreen } from './load';
 import { callOnceInInterval } from './open-guard';
-import type { OpenProps, PropsArgument, ScreenName } from './table';
+import type { ModalName, OpenProps, PropsArgument, ScreenName } from './table';
 
 /** The root holds stacks only: `main` with the pages, and above it a `modal` for each modal. */
 export type RootStacks = { main: undefined; modal: { params: RouteParams; screen: 'screen' } };
@@ -70,10 +70,7 @@ export function showModalAtOnce(opening: Opening) {
 }
 
 /** For what follows no tap on a screen, and which the tap that opened the last one mustn't hold back. */
-export function openModalAtOnce<Name extends Extract<ScreenName, `Modal${string}`>>(
-  name: Name,
-  ...[props]: PropsArgument<OpenProps<Name>>
-) {
+export function openModalAtOnce<Name extends ModalName>(name: Name, ...[props]: PropsArgument<OpenProps<Name>>) {
   void showModalAtOnce({ name, props: { ...(props as object) } });
 }
 

@@ -71,6 +71,8 @@ type Simplify<Type> = { [Key in keyof Type]: Type[Key] };
 type QueryOf<Row> = Row extends { query: readonly (infer Key extends string)[] } ? { [key in Key]?: string } : unknown;
 
 export type ScreenName = keyof Table;
+export type PageName = Extract<ScreenName, `Page${string}`>;
+export type ModalName = Extract<ScreenName, `Modal${string}`>;
 
 /** The pages that have a path. */
 export type LinkName = { [Name in ScreenName]: Table[Name] extends { path: string } ? Name : never }[ScreenName];

@@ -2,10 +2,7 @@ import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { createContext, useCallback, useContext, useEffectEvent } from 'react';
 import type { Entry } from './entries';
 import { closeScreen, popToRoot, pushPage, replaceProps, showModal } from './stacks';
-import type { OpenProps, PropsArgument, ScreenName } from './table';
-
-type PageName = Extract<ScreenName, `Page${string}`>;
-type ModalName = Extract<ScreenName, `Modal${string}`>;
+import type { ModalName, OpenProps, PageName, PropsArgument } from './table';
 
 export function createScreen({ id, openers = [] }: Pick<Entry, 'id' | 'openers'>) {
   const own = [id, ...openers];

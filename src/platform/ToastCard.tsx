@@ -34,7 +34,7 @@ export function ToastCard({ text }: { text: ToastText }) {
 }
 
 const styles = StyleSheet.create({
-  text: { ...getFontStyle('textAppearanceBodyMedium') },
+  text: getFontStyle('textAppearanceBodyMedium'),
   toast: {
     borderRadius: 20,
     boxShadow: '0 4px 8px 3px rgba(0, 0, 0, 0.15)',

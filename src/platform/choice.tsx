@@ -75,7 +75,7 @@ function ChoiceCard({ destructive = [], disabled = [], labelCancel, labels, onCh
 const styles = StyleSheet.create({
   disabled: { opacity: 0.38 },
   item: { justifyContent: 'center', minHeight: 48, paddingHorizontal: 24, paddingVertical: 8 },
-  label: { ...getFontStyle('textAppearanceBodyLarge') },
+  label: getFontStyle('textAppearanceBodyLarge'),
   list: { flexGrow: 0, flexShrink: 1, marginVertical: 8 },
   title: { ...getFontStyle('textAppearanceTitleLarge'), padding: 24, paddingBottom: 8 },
 });

@@ -4,7 +4,7 @@ import { focusNextField } from '../../platform/keyboard';
 import { getFontStyle } from '../../utils/fonts';
 import { useTheme, withOpacity } from '../../utils/theme';
 import { MaterialIcon } from '../icons/MaterialIcon';
-import { ACTION_ICON_SIZE_ANDROID, COLUMN_MAX_WIDTH, EDGE, INDENT } from '../layout/sizes';
+import { ACTION_ICON_SIZE_ANDROID, COLUMN, EDGE, INDENT } from '../layout/sizes';
 import { Divider, RowNote } from './RowFoot';
 import type { RowProps } from './row-props';
 import { StyledText } from './StyledText';
@@ -185,6 +185,6 @@ const styles = StyleSheet.create({
     paddingEnd: EDGE - RING_EDGE,
     paddingVertical: 4,
   },
-  row: { alignSelf: 'center', maxWidth: COLUMN_MAX_WIDTH, width: '100%' },
+  row: COLUMN,
   texts: { flex: 1 },
 });

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Platform, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
-import { COLUMN_MAX_WIDTH, INDENT } from '../layout/sizes';
+import { COLUMN, INDENT } from '../layout/sizes';
 
 export interface IndentRowProps extends ViewProps {
   children?: ReactNode;
@@ -34,11 +34,5 @@ export function IndentRow({
 const styles = StyleSheet.create({
   centered: { justifyContent: 'center' },
   content: { alignItems: 'center', flex: 1, flexDirection: 'row', flexWrap: 'wrap' },
-  row: {
-    alignItems: 'center',
-    alignSelf: 'center',
-    flexDirection: 'row',
-    maxWidth: COLUMN_MAX_WIDTH,
-    width: '100%',
-  },
+  row: { ...COLUMN, alignItems: 'center', flexDirection: 'row' },
 });

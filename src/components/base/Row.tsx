@@ -13,7 +13,7 @@ import {
   BUTTON_FULL_PHOTO_BIG,
   BUTTON_FULL_SMALL_IOS_HEIGHT,
   BUTTON_FULL_WITH_PHOTO_HEIGHT,
-  COLUMN_MAX_WIDTH,
+  COLUMN,
   EDGE,
   INDENT,
 } from '../layout/sizes';
@@ -139,11 +139,5 @@ const styles = StyleSheet.create({
   left: { alignItems: 'center', justifyContent: 'center' },
   // Its group cuts off what lies outside it, so the ring of the focus stands inside.
   main: { alignSelf: 'stretch', flex: 1, flexDirection: 'row', outlineOffset: -2, paddingEnd: EDGE },
-  row: {
-    alignItems: 'center',
-    alignSelf: 'center',
-    flexDirection: 'row',
-    maxWidth: COLUMN_MAX_WIDTH,
-    width: '100%',
-  },
+  row: { ...COLUMN, alignItems: 'center', flexDirection: 'row' },
 });

@@ -2,7 +2,7 @@ import { createContext, type ReactNode, useContext } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { useTheme } from '../../utils/theme';
 import { MaterialIcon, type MaterialIconName } from '../icons/MaterialIcon';
-import { COLUMN_MAX_WIDTH, EDGE, INDENT } from '../layout/sizes';
+import { COLUMN, EDGE, INDENT } from '../layout/sizes';
 import { StyledText, type StyledTextProps } from './StyledText';
 
 /** True where the surroundings already keep texts from the edge. */
@@ -39,13 +39,7 @@ export function TextBlock({
 }
 
 const styles = StyleSheet.create({
-  block: {
-    alignSelf: 'center',
-    justifyContent: 'center',
-    maxWidth: COLUMN_MAX_WIDTH,
-    paddingVertical: 4,
-    width: '100%',
-  },
+  block: { ...COLUMN, justifyContent: 'center', paddingVertical: 4 },
   icon: { position: 'absolute', top: 2 },
   text: { flexShrink: 1 },
 });

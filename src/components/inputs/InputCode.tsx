@@ -3,7 +3,7 @@ import { StyleSheet, TextInput, View } from 'react-native';
 import { useTheme } from '../../utils/theme';
 import type { FieldHandle } from '../base/Field';
 import { StyledText } from '../base/StyledText';
-import { COLUMN_MAX_WIDTH, EDGE } from '../layout/sizes';
+import { COLUMN, EDGE } from '../layout/sizes';
 
 /** The service's one-time codes have as many digits. */
 export const CODE_MAX_LENGTH = 6;
@@ -116,14 +116,7 @@ export function InputCode({
 }
 
 const styles = StyleSheet.create({
-  box: {
-    alignSelf: 'center',
-    gap: 8,
-    marginVertical: 16,
-    maxWidth: COLUMN_MAX_WIDTH,
-    paddingHorizontal: EDGE,
-    width: '100%',
-  },
+  box: { ...COLUMN, gap: 8, marginVertical: 16, paddingHorizontal: EDGE },
   caret: { height: 24, position: 'absolute', width: 2 },
   cell: {
     alignItems: 'center',

@@ -21,6 +21,8 @@ export const EDGE = 16;
 export const RADIUS = 20;
 /** The widest column of rows, forms and text, its edges included. */
 export const COLUMN_MAX_WIDTH = 640 + 2 * EDGE;
+/** Such a column, in the middle of the window. */
+export const COLUMN = { alignSelf: 'center', maxWidth: COLUMN_MAX_WIDTH, width: '100%' } as const;
 /** From this font scale on, values stand under their labels. */
 export const FONT_SCALE_LARGE = 1.3;
 

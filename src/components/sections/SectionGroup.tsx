@@ -4,7 +4,7 @@ import { useTheme } from '../../utils/theme';
 import { Loader } from '../base/Loader';
 import { StyledText } from '../base/StyledText';
 import { PaddedContext } from '../base/TextBlock';
-import { BUTTON_FULL_ANDROID_HEIGHT, COLUMN_MAX_WIDTH, EDGE, RADIUS } from '../layout/sizes';
+import { BUTTON_FULL_ANDROID_HEIGHT, COLUMN, EDGE, RADIUS } from '../layout/sizes';
 import { SectionFooterError } from './SectionFooterError';
 
 export interface GroupProps {
@@ -100,7 +100,7 @@ export function SectionGroup({
 const styles = StyleSheet.create({
   content: { borderRadius: RADIUS, overflow: 'hidden' },
   footer: { marginHorizontal: EDGE, marginTop: 8 },
-  group: { alignSelf: 'center', maxWidth: COLUMN_MAX_WIDTH, paddingHorizontal: EDGE, width: '100%' },
+  group: { ...COLUMN, paddingHorizontal: EDGE },
   header: { marginBottom: 8, marginHorizontal: EDGE, marginTop: 4 },
   headerLarge: { marginBottom: 12, marginTop: 8 },
   marginBottom: { marginBottom: 8 },

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useTheme } from '../../utils/theme';
-import { COLUMN_MAX_WIDTH, EDGE, RADIUS } from '../layout/sizes';
+import { COLUMN, EDGE, RADIUS } from '../layout/sizes';
 import { ListPaged, type ListProps } from '../lists/ListPaged';
 
 /** A long list in the shape of a group; it scrolls within. */
@@ -16,6 +16,6 @@ export function SectionGroupFlatList<Item>(props: ListProps<Item>) {
 }
 
 const styles = StyleSheet.create({
-  column: { alignSelf: 'center', flex: 1, maxWidth: COLUMN_MAX_WIDTH, padding: EDGE, width: '100%' },
+  column: { ...COLUMN, flex: 1, padding: EDGE },
   content: { borderRadius: RADIUS, flex: 1, overflow: 'hidden' },
 });

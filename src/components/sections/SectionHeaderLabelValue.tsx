@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTheme } from '../../utils/theme';
 import { StyledText } from '../base/StyledText';
-import { COLUMN_MAX_WIDTH, EDGE } from '../layout/sizes';
+import { COLUMN, EDGE } from '../layout/sizes';
 
 interface Props {
   label?: ReactNode;
@@ -25,12 +25,5 @@ export function SectionHeaderLabelValue({ label, value }: Props) {
 }
 
 const styles = StyleSheet.create({
-  block: {
-    alignSelf: 'center',
-    gap: 4,
-    maxWidth: COLUMN_MAX_WIDTH,
-    paddingHorizontal: EDGE,
-    paddingVertical: 8,
-    width: '100%',
-  },
+  block: { ...COLUMN, gap: 4, paddingHorizontal: EDGE, paddingVertical: 8 },
 });

@@ -1,6 +1,6 @@
 import { Platform, StyleSheet } from 'react-native';
 import { StyledText, type StyledTextProps } from '../base/StyledText';
-import { COLUMN_MAX_WIDTH, EDGE, INDENT } from '../layout/sizes';
+import { COLUMN, EDGE, INDENT } from '../layout/sizes';
 
 interface Props extends Pick<StyledTextProps, 'numberOfLines' | 'styleColor' | 'styleTextAlign'> {
   isPaddingLeftAndroid?: boolean;
@@ -43,13 +43,6 @@ export function TextUniversalTitle(props: Omit<Props, 'isPaddingLeftAndroid' | '
 const styles = StyleSheet.create({
   indent: { paddingStart: INDENT },
   noMarginTop: { marginTop: 0 },
-  title: {
-    alignSelf: 'center',
-    marginBottom: 8,
-    marginTop: 24,
-    maxWidth: COLUMN_MAX_WIDTH,
-    paddingHorizontal: EDGE,
-    width: '100%',
-  },
+  title: { ...COLUMN, marginBottom: 8, marginTop: 24, paddingHorizontal: EDGE },
   wide: { maxWidth: '100%' },
 });

@@ -3,7 +3,7 @@ import { getDateObjectFromDate, parseDateToTimestamp } from '../../utils/dates';
 import { humanizeTime } from '../../utils/durations';
 import { formatDateTimeRelative } from '../../utils/time-formats';
 import { convertFromHoursToMsec, convertFromMinToMsec } from '../../utils/units';
-import { getOrganizationCustomDateFromMsec, getOrganizationCustomDateToMsec } from '../organizations/booking-window';
+import { getBookingWindow } from '../organizations/booking-window';
 import type { Organization } from '../organizations/types';
 import { isRoomBookingDateDisabled } from '../room-bookings/days';
 import { getSortedBookingsAsc } from '../room-bookings/order';
@@ -34,12 +34,8 @@ export function getRoomBookingsForTodayFilter(
   organization: Organization,
   now: number,
 ): RoomBooking[] {
-  const today = getDateObjectFromDate(now, organization.timezoneId);
-  const opening = getOrganizationCustomDateFromMsec(organization, today);
-  const closing = getOrganizationCustomDateToMsec(organization, today);
-  return roomBookings.filter(
-    (booking) => booking.roomRef === roomId && isRoomBookingInInterval(booking, opening, closing),
-  );
+  const { from, until } = getBookingWindow(organization, now);
+  return roomBookings.filter((booking) => booking.roomRef === roomId && isRoomBookingInInterval(booking, from, until));
 }
 
 /** The times in which the room can be booked. What is left at closing time counts however short it is. */
@@ -80,8 +76,7 @@ export function getRoomAvailability({
   // By the minutes that clocks show: at 10:00 what ends at 10:20 ends in 20 minutes, however many seconds have gone.
   const now = instant - (instant % convertFromMinToMsec(1));
   const today = getDateObjectFromDate(now, organization.timezoneId);
-  const from = getOrganizationCustomDateFromMsec(organization, today);
-  const until = getOrganizationCustomDateToMsec(organization, today);
+  const { from, until } = getBookingWindow(organization, now);
   const unavailable = intl.formatMessage({ defaultMessage: 'Unavailable' });
   const getAvailableLabel = (timestamp: number) =>
     intl.formatMessage(

@@ -1,4 +1,4 @@
-import { type DateObject, getTimestampFromDate } from '../../utils/dates';
+import { type DateObject, getDateObjectFromDate, getTimestampFromDate } from '../../utils/dates';
 import type { Organization } from './types';
 
 function getInstantOfDay(time: string, date: DateObject, timezoneId: string) {
@@ -17,3 +17,12 @@ export const getOrganizationCustomDateToMsec = (
   { roomBookingUntilTime = '24:00', timezoneId }: Organization,
   date: DateObject,
 ) => getInstantOfDay(roomBookingUntilTime, date, timezoneId);
+
+/** Both, for the day of an instant. */
+export function getBookingWindow(organization: Organization, instant: number) {
+  const date = getDateObjectFromDate(instant, organization.timezoneId);
+  return {
+    from: getOrganizationCustomDateFromMsec(organization, date),
+    until: getOrganizationCustomDateToMsec(organization, date),
+  };
+}

@@ -1,7 +1,7 @@
 import { useIntl } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import {
-  COLUMN_MAX_WIDTH,
+  COLUMN,
   EDGE,
   NavBarForPages,
   PageBodyLoader,
@@ -136,6 +136,6 @@ function RoomForAdmin({ onDelete, organization, room }: RoomProps & { onDelete: 
 }
 
 const styles = StyleSheet.create({
-  column: { alignSelf: 'center', maxWidth: COLUMN_MAX_WIDTH, paddingHorizontal: EDGE, paddingTop: 8, width: '100%' },
+  column: { ...COLUMN, paddingHorizontal: EDGE, paddingTop: 8 },
   picture: { borderRadius: RADIUS, overflow: 'hidden' },
 });

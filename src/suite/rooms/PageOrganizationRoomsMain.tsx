@@ -13,10 +13,9 @@ import { useScreen } from '../../navigation/useScreen';
 import { useAppSelector } from '../../store/store';
 import { useRequest } from '../../store/useRequest';
 import { useOpenedEvent, useTrackEvent } from '../../store/useUsageEvents';
-import { getDateObjectFromDate } from '../../utils/dates';
 import { useNow } from '../../utils/useNow';
 import { NoAccess } from '../account/NoAccess';
-import { getOrganizationCustomDateFromMsec, getOrganizationCustomDateToMsec } from '../organizations/booking-window';
+import { getBookingWindow } from '../organizations/booking-window';
 import { getHasFeatureAccess, getIsAdmin } from '../organizations/selectors';
 import type { Organization } from '../organizations/types';
 import { useOrganization } from '../organizations/useOrganization';
@@ -32,11 +31,11 @@ const gridMargin = { styleMarginAndroid: '0 8px', styleMarginIOS: '0 8px', style
 
 /** What is booked today says which rooms are free. */
 function useBookingsOfToday(organization: Organization) {
-  const today = getDateObjectFromDate(useNow(), organization.timezoneId);
+  const { from, until } = getBookingWindow(organization, useNow());
   return useRequest(fetchBookingsByOrganizationRefGet, {
-    endDate: getOrganizationCustomDateToMsec(organization, today),
+    endDate: until,
     organizationRef: organization.id,
-    startDate: getOrganizationCustomDateFromMsec(organization, today),
+    startDate: from,
   });
 }
 

@@ -1,9 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { EXCEPTION_ROOM_NOT_FOUND, EXCEPTION_USER_HAS_NO_PERMISSION } from '../../../store/error-types';
 import { toTypedError } from '../../../store/errors';
-import { getDateObjectFromDate } from '../../../utils/dates';
 import { convertFromSecToMsec } from '../../../utils/units';
-import { getOrganizationCustomDateFromMsec, getOrganizationCustomDateToMsec } from '../../organizations/booking-window';
+import { getBookingWindow } from '../../organizations/booking-window';
 import type { Organization } from '../../organizations/types';
 import { isRoomBookingDateDisabled } from '../../room-bookings/days';
 import { getSortedBookingsAsc } from '../../room-bookings/order';
@@ -15,17 +14,9 @@ const REFRESH_MSEC = convertFromSecToMsec(30);
 const refusals = [EXCEPTION_ROOM_NOT_FOUND, EXCEPTION_USER_HAS_NO_PERMISSION] as const;
 type Refusal = (typeof refusals)[number];
 
-function getToday(organization: Organization) {
-  const today = getDateObjectFromDate(Date.now(), organization.timezoneId);
-  return {
-    endDate: getOrganizationCustomDateToMsec(organization, today),
-    startDate: getOrganizationCustomDateFromMsec(organization, today),
-  };
-}
-
 /** Nobody books a room that has closed, or a day on which it stays closed. */
 const canChange = (organization: Organization) =>
-  Date.now() < getToday(organization).endDate && !isRoomBookingDateDisabled(organization, Date.now());
+  Date.now() < getBookingWindow(organization, Date.now()).until && !isRoomBookingDateDisabled(organization, Date.now());
 
 /** The room's bookings today, kept fresh until the service says that they can't be shown here any more. */
 export function useBookingsOfToday(organization: Organization, roomId: string) {
@@ -33,7 +24,8 @@ export function useBookingsOfToday(organization: Organization, roomId: string) {
   const [refusal, setRefusal] = useState<Refusal>();
 
   const load = useEffectEvent(() => {
-    fetchRoomBookingsDisplayModeGet({ roomId, ...getToday(organization) }).then(
+    const { from, until } = getBookingWindow(organization, Date.now());
+    fetchRoomBookingsDisplayModeGet({ endDate: until, roomId, startDate: from }).then(
       (answer) => setBookings(getSortedBookingsAsc(answer)),
       (error) => setRefusal(refusals.find((type) => type === toTypedError(error).type)),
     );

@@ -11,7 +11,7 @@ import {
   getTimestampFromDate,
 } from '../../../utils/dates';
 import { convertFromMinToMsec, convertFromMsecToMin } from '../../../utils/units';
-import { getOrganizationCustomDateFromMsec, getOrganizationCustomDateToMsec } from '../../organizations/booking-window';
+import { getBookingWindow } from '../../organizations/booking-window';
 import type { Organization } from '../../organizations/types';
 import {
   getRoomBookingMinimumTimeMsec,
@@ -43,11 +43,12 @@ export interface TimeBounds {
 
 export function getTimeBounds(dateStart: number, { isAdmin, organization, room }: Booker): TimeBounds {
   const date = getDateObjectFromDate(dateStart, organization.timezoneId);
+  const { from, until } = getBookingWindow(organization, dateStart);
   return {
-    closing: getOrganizationCustomDateToMsec(organization, date),
+    closing: until,
     maximumMsec: isAdmin ? Number.POSITIVE_INFINITY : convertFromMinToMsec(room.maximumTime),
     minimumMsec: getRoomBookingMinimumTimeMsec({ date, membershipIsAdmin: isAdmin, organization, room }),
-    opening: getOrganizationCustomDateFromMsec(organization, date),
+    opening: from,
   };
 }
 
@@ -58,11 +59,8 @@ export function getInitRoomBookingTimeValues(
   durationMsec: number,
 ): BookingTimes {
   if (!isFullDayInMinutes(convertFromMsecToMin(durationMsec))) return { dateEnd: dateStart + durationMsec, dateStart };
-  const date = getDateObjectFromDate(dateStart, organization.timezoneId);
-  return {
-    dateEnd: getOrganizationCustomDateToMsec(organization, date),
-    dateStart: getOrganizationCustomDateFromMsec(organization, date),
-  };
+  const { from, until } = getBookingWindow(organization, dateStart);
+  return { dateEnd: until, dateStart: from };
 }
 
 /** The end stays where it is, as long as the booking gets neither too short nor too long. */

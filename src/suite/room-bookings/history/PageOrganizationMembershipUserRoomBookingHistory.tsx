@@ -5,10 +5,9 @@ import { getHref } from '../../../navigation/links';
 import type { ScreenProps } from '../../../navigation/table';
 import { useScreen } from '../../../navigation/useScreen';
 import { useAppSelector } from '../../../store/store';
-import { getDateObjectFromDate } from '../../../utils/dates';
 import { NoAccess } from '../../account/NoAccess';
 import { getUserRef } from '../../account/selectors';
-import { getOrganizationCustomDateFromMsec } from '../../organizations/booking-window';
+import { getBookingWindow } from '../../organizations/booking-window';
 import { getHasFeatureAccess } from '../../organizations/selectors';
 import type { Organization } from '../../organizations/types';
 import { useOrganization } from '../../organizations/useOrganization';
@@ -36,7 +35,7 @@ function Histories({ organization, tab, userRef }: HistoriesProps) {
   const { setQuery } = useScreen();
   const [now] = useState(Date.now);
   const organizationId = organization.id;
-  const opening = getOrganizationCustomDateFromMsec(organization, getDateObjectFromDate(now, organization.timezoneId));
+  const { from: opening } = getBookingWindow(organization, now);
   const scope = { organizationRef: organizationId, userRef };
   const histories = {
     active: useRoomBookingHistory({ ...scope, startDate: opening }),
