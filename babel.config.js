@@ -8,7 +8,6 @@ module.exports = (api) => ({
       plugins: [
         // The app's own build runs the compiler by itself. Here it comes first, so that tests meet what it freezes.
         ...(api.env('test') ? ['babel-plugin-react-compiler', '@babel/plugin-transform-dynamic-import'] : []),
-        './config/kit-imports.js',
         ['formatjs', { ast: true }],
       ],
     },

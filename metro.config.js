@@ -1,11 +1,9 @@
 const { getDefaultConfig } = require('expo/metro-config');
 const { existsSync } = require('node:fs');
 const { join } = require('node:path');
-const { getKitVersion } = require('./config/kit-imports');
 const { deferSharedScript, runWhenUsed } = require('./config/scripts');
 
 const config = getDefaultConfig(__dirname);
-config.cacheVersion = getKitVersion();
 const resolveDefault = config.resolver.resolveRequest;
 
 config.resolver.resolveRequest = (context, moduleName, platform) => {

@@ -1,6 +1,6 @@
 import { createStore } from '../src/store/store';
-import { getRoomBookingsByOrganizationId } from '../src/suite/room-bookings/selectors';
-import type { RoomBooking } from '../src/suite/room-bookings/types';
+import { getRoomBookingsByOrganizationId } from '../src/suite/rooms/bookings/selectors';
+import type { RoomBooking } from '../src/suite/rooms/bookings/types';
 import { addDays } from '../src/utils/dates';
 import { convertFromMinToMsec } from '../src/utils/units';
 import { getMedian, print } from './report';

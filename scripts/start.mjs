@@ -51,7 +51,7 @@ const isAnswering = () =>
   );
 while (!(await isAnswering())) await setTimeout(200);
 
-const { people } = createRequire(import.meta.url)('../build/service/sample/people.js');
+const { people } = createRequire(import.meta.url)('../build/service/account/sample.js');
 const addresses = people.map(({ email, role }) => `    ${email.padEnd(26)}${role}`).join('\n');
 console.log(`
   ${platform === 'web' ? `Open ${url}` : `The local service runs at ${url}`}

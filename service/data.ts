@@ -1,13 +1,13 @@
 import type { MembershipRequest } from '../src/suite/community/types';
-import type { Notification } from '../src/suite/organizations/types';
-import { createPaymentRequests } from './payment-window';
-import { createCards } from './sample/cards';
-import { createEvents, createEventUsers } from './sample/events';
-import { createGuides } from './sample/guides';
-import { createCompanies, createMemberships, createOrganizations, network } from './sample/locations';
-import { createSettings, createUsers } from './sample/people';
-import { createRoomBookings, createRooms } from './sample/rooms';
-import { createSignInCodes, type Mail } from './sign-in-codes';
+import type { Notification } from '../src/suite/notifications/types';
+import { createSettings, createUsers } from './account/sample';
+import { createSignInCodes, type Mail } from './account/sign-in-codes';
+import { createEvents, createEventUsers } from './events/sample';
+import { createGuides } from './information/sample';
+import { createCompanies, createMemberships, createOrganizations, network } from './organizations/sample';
+import { createCards } from './payments/sample';
+import { createPaymentRequests } from './payments/window';
+import { createRoomBookings, createRooms } from './rooms/sample';
 import { createFiles } from './storage';
 
 export function createData(now: Date, onMail: (mail: Mail) => void) {

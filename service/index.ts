@@ -1,25 +1,25 @@
-import { accountRoutes } from './account';
+import { accountRoutes } from './account/routes';
+import { createSessions, type Session } from './account/sessions';
+import type { Mail } from './account/sign-in-codes';
+import { membershipRequestRoutes } from './community/membership-requests';
+import { membershipRoutes } from './community/memberships';
 import { createData } from './data';
-import { eventRoutes } from './events';
-import { guideRoutes } from './guides';
-import { homeRoutes } from './home';
-import { integrationRoutes } from './integrations';
-import { membershipRequestRoutes } from './membership-requests';
-import { membershipRoutes } from './memberships';
-import { notificationRoutes } from './notifications';
-import { organizationRoutes } from './organizations';
-import { paymentWindowRoutes } from './payment-window';
-import { paymentRoutes } from './payments';
-import { pushRoutes } from './push';
-import { roomBookingRoutes } from './room-bookings';
-import { roomDisplayRoutes } from './room-display';
-import { roomRoutes } from './rooms';
+import { eventRoutes } from './events/routes';
+import { pushRoutes } from './home/push';
+import { homeRoutes } from './home/routes';
+import { guideRoutes } from './information/routes';
+import { integrationRoutes } from './integrations/routes';
+import { notificationRoutes } from './notifications/routes';
+import { organizationRoutes } from './organizations/routes';
+import { settingsRoutes } from './organizations/settings';
+import { paymentRoutes } from './payments/routes';
+import { paymentWindowRoutes } from './payments/window';
+import { roomBookingRoutes } from './rooms/bookings';
+import { roomDisplayRoutes } from './rooms/display';
+import { roomRoutes } from './rooms/routes';
 import { type Answer, findRoute, Refusal, type Route } from './router';
-import { createSessions, type Session } from './sessions';
-import { settingsRoutes } from './settings';
-import type { Mail } from './sign-in-codes';
 import { storageRoutes } from './storage';
-import { surveyRoutes } from './surveys';
+import { surveyRoutes } from './surveys/routes';
 
 const routes: Route[] = [
   ...accountRoutes,

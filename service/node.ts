@@ -1,8 +1,8 @@
 import { once } from 'node:events';
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
+import type { Mail } from './account/sign-in-codes';
 import { createService, isServicePath, type Service } from './index';
-import type { Mail } from './sign-in-codes';
 import { readWebBuild } from './web-build';
 
 type Middleware = (message: IncomingMessage, response: ServerResponse, next: (error?: unknown) => void) => void;

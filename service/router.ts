@@ -1,7 +1,7 @@
 import type * as errorTypes from '../src/store/error-types';
-import type { User } from '../src/suite/account/types';
+import type { User } from '../src/suite/people/types';
+import type { Session } from './account/sessions';
 import type { Data } from './data';
-import type { Session } from './sessions';
 
 export type ErrorType = (typeof errorTypes)[keyof typeof errorTypes];
 

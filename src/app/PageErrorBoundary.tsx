@@ -1,6 +1,8 @@
 import { Component, type ErrorInfo, type ReactNode } from 'react';
 import { useIntl } from 'react-intl';
-import { ButtonBigPrimary, ButtonsBigWrapper, PageBodyError } from '../components';
+import { PageBodyError } from '../components/bodies/PageBodyError';
+import { ButtonBigPrimary } from '../components/buttons/ButtonBigPrimary';
+import { ButtonsBigWrapper } from '../components/buttons/ButtonsBigWrapper';
 import { captureException } from '../platform/crash-reports';
 import { openStorePage } from '../platform/store-page';
 import { loadNewestBuild } from '../platform/update';

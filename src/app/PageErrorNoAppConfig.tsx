@@ -1,6 +1,8 @@
 import { useIntl } from 'react-intl';
 import { View } from 'react-native';
-import { ButtonBigPrimary, ButtonsBigWrapper, PageBodyNoData } from '../components';
+import { PageBodyNoData } from '../components/bodies/PageBodyNoData';
+import { ButtonBigPrimary } from '../components/buttons/ButtonBigPrimary';
+import { ButtonsBigWrapper } from '../components/buttons/ButtonsBigWrapper';
 import { useTheme } from '../utils/theme';
 
 export function PageErrorNoAppConfig({ onRetryAppConfigGetTap }: { onRetryAppConfigGetTap: () => void }) {

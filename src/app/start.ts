@@ -8,7 +8,7 @@ import { createPersistence } from '../store/persistence';
 import { fetchAppConfigGet } from '../store/requests';
 import { getIntlState } from '../store/slices/intl';
 import { createStore, type Store } from '../store/store';
-import PageOrganizationsMyMain from '../suite/organizations/home/PageOrganizationsMyMain';
+import PageOrganizationsMyMain from '../suite/home/PageOrganizationsMyMain';
 import { intlPolyfill } from '../utils/intl-polyfill';
 import { getLocaleBestSupported, type LocaleKey } from '../utils/locales';
 import { sentryReporterMiddleware, startReporting } from './reporting';

@@ -1,6 +1,6 @@
 import type { Surroundings } from '../navigation/surroundings';
 import { LoginGuard } from '../suite/account/sign-in/LoginGuard';
-import { OrganizationGuard } from '../suite/organizations/OrganizationGuard';
+import { OrganizationGuard } from './OrganizationGuard';
 import { PageErrorBoundary } from './PageErrorBoundary';
 
 export const surroundings: Surroundings = {

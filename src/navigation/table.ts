@@ -1,26 +1,26 @@
-import { accessScreens } from '../suite/access/screens';
 import { accountScreens } from '../suite/account/screens';
 import { analyticsScreens } from '../suite/analytics/screens';
 import { benefitScreens } from '../suite/benefits/screens';
 import { billScreens } from '../suite/bills/screens';
-import { calendarScreens } from '../suite/calendars/screens';
 import { communityScreens } from '../suite/community/screens';
-import { companyScreens } from '../suite/companies/screens';
 import { creditScreens } from '../suite/credits/screens';
 import { deskScreens } from '../suite/desks/screens';
+import { doorScreens } from '../suite/doors/screens';
 import { eventScreens } from '../suite/events/screens';
+import { homeScreens } from '../suite/home/screens';
+import { informationScreens } from '../suite/information/screens';
 import { integrationScreens } from '../suite/integrations/screens';
 import { messagingScreens } from '../suite/messaging/screens';
 import { organizationScreens } from '../suite/organizations/screens';
 import { paymentScreens } from '../suite/payments/screens';
 import { planScreens } from '../suite/plans/screens';
 import { productScreens } from '../suite/product/screens';
-import { roomBookingScreens } from '../suite/room-bookings/screens';
 import { roomScreens } from '../suite/rooms/screens';
 import { serviceScreens } from '../suite/services/screens';
 import { settingsScreens } from '../suite/settings/screens';
 import { streamScreens } from '../suite/stream/screens';
 import { supportScreens } from '../suite/support/screens';
+import { surveyScreens } from '../suite/surveys/screens';
 import { visitorScreens } from '../suite/visitors/screens';
 import type { PathParams, Screens } from './types';
 
@@ -42,14 +42,14 @@ export const screens = {
   ...kitScreens,
   ...accountScreens,
   ...organizationScreens,
+  ...homeScreens,
+  ...informationScreens,
+  ...surveyScreens,
   ...paymentScreens,
   ...roomScreens,
-  ...roomBookingScreens,
-  ...calendarScreens,
   ...deskScreens,
   ...eventScreens,
   ...planScreens,
-  ...companyScreens,
   ...communityScreens,
   ...creditScreens,
   ...billScreens,
@@ -61,7 +61,7 @@ export const screens = {
   ...analyticsScreens,
   ...settingsScreens,
   ...integrationScreens,
-  ...accessScreens,
+  ...doorScreens,
   ...messagingScreens,
   ...productScreens,
 };

@@ -1,17 +1,20 @@
-import type { AccessActions } from '../suite/access/types';
 import type { AccountActions } from '../suite/account/types';
 import type { BenefitActions } from '../suite/benefits/types';
 import type { BillActions } from '../suite/bills/types';
+import type { CompanyActions } from '../suite/community/companies/types';
 import type { CommunityActions } from '../suite/community/types';
-import type { CompanyActions } from '../suite/companies/types';
 import type { CreditActions } from '../suite/credits/types';
 import type { DeskActions } from '../suite/desks/types';
+import type { DoorActions } from '../suite/doors/types';
 import type { EventActions } from '../suite/events/types';
+import type { HomeActions } from '../suite/home/types';
+import type { GuideActions } from '../suite/information/guides/types';
 import type { IntegrationActions } from '../suite/integrations/types';
+import type { NotificationActions } from '../suite/notifications/types';
 import type { OrganizationActions } from '../suite/organizations/types';
 import type { PaymentActions } from '../suite/payments/types';
 import type { PlanActions } from '../suite/plans/types';
-import type { RoomBookingActions } from '../suite/room-bookings/types';
+import type { RoomBookingActions } from '../suite/rooms/bookings/types';
 import type { RoomActions } from '../suite/rooms/types';
 import type { ServiceActions } from '../suite/services/types';
 import type { StreamActions } from '../suite/stream/types';
@@ -31,7 +34,7 @@ export interface Fetched<Meta = undefined, Payload = undefined> {
 
 /** Every action by its type, gathered from the areas that declare them beside their records. */
 export interface Actions
-  extends AccessActions,
+  extends DoorActions,
     AccountActions,
     AppConfigActions,
     BenefitActions,
@@ -41,8 +44,11 @@ export interface Actions
     CreditActions,
     DeskActions,
     EventActions,
+    GuideActions,
+    HomeActions,
     IntegrationActions,
     IntlActions,
+    NotificationActions,
     OrganizationActions,
     PaymentActions,
     PlanActions,

@@ -67,3 +67,11 @@ export function mergeFeedPage<Item extends Entity>(
   for (const id of deletedIds) shownIds.delete(id);
   return { items: scopedMerge(items, page.items, ({ id }) => !shownIds.has(id)), searchIndexes: indexes };
 }
+
+/** What a page of a feed is asked with. */
+export interface FeedRequest {
+  offset?: number;
+  organizationId: string;
+  refreshSearchToken?: boolean;
+  searchToken?: string;
+}

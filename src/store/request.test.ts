@@ -10,8 +10,8 @@ const answerWith = (status: number, body?: string) => {
 };
 
 const search = plain({
-  path: ({ roomId }: { roomId: string; searchQueryNext?: string; text?: string }) => `/rooms/v1.0/${roomId}/bookings`,
-  query: ({ text }) => ({ text }),
+  path: '/rooms/v1.0/:roomId/bookings',
+  query: ({ text }: { searchQueryNext?: string; text?: string }) => ({ text }),
   answer: (body: { rooms: string[] }) => body.rooms,
 });
 
@@ -59,7 +59,7 @@ test.each([
   expect(store.getState().appConfigReducers).toEqual(expected);
 });
 
-const fetchDesksGet = dispatching('FETCH_DESKS_GET_SUCCESS', { path: () => '/desks/v1.0' });
+const fetchDesksGet = dispatching('FETCH_DESKS_GET_SUCCESS', { path: '/desks/v1.0' });
 
 test.each([
   ['a list', 200, '{"desks":[{"id":"new"}]}'],

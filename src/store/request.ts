@@ -16,28 +16,39 @@ export const flag = Symbol('flag');
 type QueryValue = string | number | boolean | typeof flag | null | undefined;
 type Query = Record<string, QueryValue | Record<string, QueryValue>>;
 
-interface RequestData<Args> {
+type PathFields<Field extends string> = Field extends `${infer Name}.${infer Inner}`
+  ? { [Key in Name]: PathFields<Inner> }
+  : { [Key in Field]: string };
+
+/** What a path's pattern reads: `:roomId` a field, `:altCurrency.id` a record's field. */
+type PathArgs<Path extends string> = Path extends `${string}:${infer Field}/${infer Rest}`
+  ? PathArgs<Rest> & PathFields<Field>
+  : Path extends `${string}:${infer Field}`
+    ? PathFields<Field>
+    : unknown;
+
+/** What a request is given: the fields that its path reads, and whatever else it was said to take. */
+type ArgsOf<Given, Path extends string> = Given &
+  (unknown extends PathArgs<Path> ? unknown : Omit<PathArgs<Path>, keyof Given>);
+
+interface RequestData<Args, Path extends string = string> {
   body?: (args: Args) => unknown;
   method?: 'DELETE' | 'POST' | 'PUT';
-  /** Texts arrive here percent-encoded, ready to stand as a segment. */
-  path: (args: Args) => string;
+  path: Path;
   /** What isn't given isn't sent; a record gives one pair for each of its keys. */
   query?: (args: Args) => Query;
 }
 
-/** Texts that a URL reads as "here" or "one up" would change the path, however they are encoded. */
+/** Nothing, and texts that a URL reads as "here" or "one up", would change the path, however they are encoded. */
 function encodeSegment(text: string): string {
-  if (text === '.' || text === '..') throw getErrorWithType(EXCEPTION_INVALID_PARAMS);
+  if (['', '.', '..'].includes(text)) throw getErrorWithType(EXCEPTION_INVALID_PARAMS);
   return encodeURIComponent(text);
 }
 
-function withEncodedTexts<Args>(args: Args): Args {
-  if (typeof args !== 'object' || args === null) return args;
-  return new Proxy(args, {
-    get: (target, key) => {
-      const value: unknown = Reflect.get(target, key);
-      return typeof value === 'string' ? encodeSegment(value) : withEncodedTexts(value);
-    },
+function getPath(pattern: string, args: unknown): string {
+  return pattern.replace(/:([\w.]+)/g, (_, fields: string) => {
+    const value = fields.split('.').reduce((record, key) => (record as Record<string, unknown> | null)?.[key], args);
+    return encodeSegment(String(value ?? ''));
   });
 }
 
@@ -56,7 +67,7 @@ export function getQueryText(query: Query): string {
 function getUrl<Args>({ path, query }: RequestData<Args>, args: Args): string {
   const { searchQueryNext } = (args ?? {}) as { searchQueryNext?: string };
   const queryText = searchQueryNext || (query ? getQueryText(query(args)) : '');
-  return `${getCompanyApiUrl()}${path(withEncodedTexts(args))}${queryText && `?${queryText}`}`;
+  return `${getCompanyApiUrl()}${getPath(path, args)}${queryText && `?${queryText}`}`;
 }
 
 async function send<Args>(data: RequestData<Args>, args: Args): Promise<Response> {
@@ -88,7 +99,7 @@ async function readError(response: Response): Promise<ErrorFields> {
   return body?.error ?? {};
 }
 
-interface DispatchingData<Args, Payload, Meta, Body> extends RequestData<Args> {
+interface DispatchingData<Args, Payload, Meta, Body, Path extends string> extends RequestData<Args, Path> {
   /** Takes the payload out of the body, which is the payload itself otherwise. */
   answer?: ((body: Body, args: Args) => Payload) | Ignored<Payload>;
   /** Dispatched for every failure that `gone` doesn't name. */
@@ -121,10 +132,17 @@ function withoutSignal(args: unknown): unknown {
  * A request whose answer goes into the store. `dispatch(fetchX(args))` answers the payload.
  * The action's meta is `args`, unless `meta` says otherwise.
  */
-export function dispatching<Type extends FetchedType, Args = MetaOf<Type>, Body = PayloadOf<Type>>(
+export function dispatching<
+  Type extends FetchedType,
+  const Path extends string,
+  Given = MetaOf<Type>,
+  Body = PayloadOf<Type>,
+>(
   type: Type,
-  data: DispatchingData<Args, PayloadOf<Type>, MetaOf<Type>, Body> & Indispensable<Args, PayloadOf<Type>, MetaOf<Type>>,
+  data: DispatchingData<ArgsOf<Given, Path>, PayloadOf<Type>, MetaOf<Type>, Body, Path> &
+    Indispensable<ArgsOf<Given, Path>, PayloadOf<Type>, MetaOf<Type>>,
 ) {
+  type Args = ArgsOf<Given, Path>;
   type Payload = PayloadOf<Type>;
   const { answer, failure, gone, isBeforeSignIn, meta = withoutSignal, sent, start } = data;
 
@@ -161,9 +179,17 @@ export function dispatching<Type extends FetchedType, Args = MetaOf<Type>, Body 
 }
 
 /** A request that never touches the store: `await fetchX(args)` answers what `answer` takes from the body. */
-export function plain<Args, Answer = void, Body = unknown>(
-  data: RequestData<Args> & { answer: 'ignored' | ((body: Body, args: Args) => Answer) },
+export function plain<
+  const Path extends string,
+  Given = unknown extends PathArgs<Path> ? void : unknown,
+  Answer = void,
+  Body = unknown,
+>(
+  data: RequestData<ArgsOf<Given, Path>, Path> & {
+    answer: 'ignored' | ((body: Body, args: ArgsOf<Given, Path>) => Answer);
+  },
 ) {
+  type Args = ArgsOf<Given, Path>;
   const { answer } = data;
   return async (args: Args): Promise<Answer> => {
     const response = await send(data, args);

@@ -4,7 +4,7 @@ import { getErrorWithType } from './errors';
 import { dispatching, plain } from './request';
 
 export const fetchAppConfigGet = dispatching('FETCH_APP_CONFIG_GET_SUCCESS', {
-  path: () => '/settings/v1.0/app_config',
+  path: '/settings/v1.0/app_config',
   query: ({ hostname, networkRef }) => ({ hostname: hostname || undefined, networkRef: networkRef || undefined }),
   answer: (body: AppConfig | null) => {
     // Anything else that a server on the way may say must not pass for a configuration.
@@ -30,7 +30,7 @@ interface LinkTarget {
 }
 
 export const fetchDynamicLinkGet = plain({
-  path: () => '/settings/v1.0/dynamic_link',
+  path: '/settings/v1.0/dynamic_link',
   query: (target: LinkTarget) => ({ ...target }),
   answer: ({ dynamicLink }: { dynamicLink: { shortLink: string } }) => dynamicLink.shortLink,
 });

@@ -3,21 +3,6 @@ import { appendFile } from '../platform/file-part';
 import type { PickedImage } from '../platform/photos';
 import { plain } from './request';
 
-const paths = {
-  benefit: '/benefits/v1.0/images',
-  desk: '/desks/v1.0/images',
-  event: '/events/v1.0/images',
-  guide: '/guides/v1.0/images',
-  network: '/networks/v1.0/icons',
-  room: '/rooms/v1.0/images',
-  service: '/services/v1.0/images',
-  stream: '/stream/v1.0/images',
-  ticket: '/tickets/v1.0/media',
-};
-
-/** What the file belongs to: a person's photo says whose it is. */
-type Owner = { of: keyof typeof paths } | { userId: string };
-
 /** Where the storage takes one file, and what it wants to be told with it. */
 interface UploadAddress {
   key: string;
@@ -25,20 +10,34 @@ interface UploadAddress {
   uploadUrlFields: Record<string, string>;
 }
 
-const isTicket = (owner: Owner) => 'of' in owner && owner.of === 'ticket';
+const createAddressRequest = <const Path extends string>(path: Path, field: 'image' | 'media' = 'image') =>
+  plain({
+    method: 'POST',
+    path,
+    body: ({ image: { height, mime, width } }: { image: PickedImage }) => ({
+      [field]: { height, id: createId(), type: mime, width },
+    }),
+    answer: ({ image, media, url }: { image?: UploadAddress; media?: UploadAddress; url?: string }) => ({
+      ...((image ?? media) as UploadAddress),
+      url,
+    }),
+  });
 
-const fetchUploadAddress = plain({
-  method: 'POST',
-  path: ({ owner }: { image: PickedImage; owner: Owner }) =>
-    `${'userId' in owner ? `/users/v1.0/${owner.userId}/picture` : paths[owner.of]}/upload_url`,
-  body: ({ image: { height, mime, width }, owner }) => ({
-    [isTicket(owner) ? 'media' : 'image']: { height, id: createId(), type: mime, width },
-  }),
-  answer: ({ image, media, url }: { image?: UploadAddress; media?: UploadAddress; url?: string }) => ({
-    ...((image ?? media) as UploadAddress),
-    url,
-  }),
-});
+const addressRequests = {
+  benefit: createAddressRequest('/benefits/v1.0/images/upload_url'),
+  desk: createAddressRequest('/desks/v1.0/images/upload_url'),
+  event: createAddressRequest('/events/v1.0/images/upload_url'),
+  guide: createAddressRequest('/guides/v1.0/images/upload_url'),
+  network: createAddressRequest('/networks/v1.0/icons/upload_url'),
+  room: createAddressRequest('/rooms/v1.0/images/upload_url'),
+  service: createAddressRequest('/services/v1.0/images/upload_url'),
+  stream: createAddressRequest('/stream/v1.0/images/upload_url'),
+  ticket: createAddressRequest('/tickets/v1.0/media/upload_url', 'media'),
+};
+const fetchPictureAddress = createAddressRequest('/users/v1.0/:userId/picture/upload_url');
+
+/** What the file belongs to: a person's photo says whose it is. */
+type Owner = { of: keyof typeof addressRequests } | { userId: string };
 
 async function sendToStorage({ key, uploadUrl, uploadUrlFields }: UploadAddress, image: PickedImage): Promise<boolean> {
   try {
@@ -68,7 +67,9 @@ export async function uploadFile(
   owner: Owner,
   onAddress?: (file: StoredFile) => void,
 ): Promise<StoredFile | undefined> {
-  const address = await fetchUploadAddress({ image, owner });
+  const address = await ('of' in owner
+    ? addressRequests[owner.of]({ image })
+    : fetchPictureAddress({ image, userId: owner.userId }));
   const { key, uploadUrl, url = `${uploadUrl}/${key}` } = address;
   onAddress?.({ key, url });
   return (await sendToStorage(address, image)) ? { key, url } : undefined;

@@ -1,5 +1,5 @@
 import { Platform } from 'react-native';
-import type { BarButtonIf } from '../components';
+import type { BarButtonIf } from '../components/nav-bars/ScreenFrame';
 
 /** What a bar shows to whom these facts are true of: the buttons' ids, "(...)" for those in the menu. */
 export function getShownButtons<Input>(

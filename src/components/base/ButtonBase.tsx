@@ -3,7 +3,7 @@ import type { FontMaterial } from '../../utils/fonts';
 import { type Theme, useTheme, withOpacity } from '../../utils/theme';
 import { MaterialIcon, type MaterialIconName } from '../icons/MaterialIcon';
 import { EDGE } from '../layout/sizes';
-import { StyledText } from './StyledText';
+import { StyledText } from '../texts/StyledText';
 import { type TapHandler, Touchable } from './Touchable';
 
 export type ButtonKind = 'contained' | 'filledTonal' | 'outlined' | 'text';

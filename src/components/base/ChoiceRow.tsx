@@ -1,8 +1,8 @@
 import { Platform } from 'react-native';
 import { useTheme } from '../../utils/theme';
 import { MaterialIcon } from '../icons/MaterialIcon';
+import type { RowProps } from '../list-items/row-props';
 import { Row } from './Row';
-import type { RowProps } from './row-props';
 
 const marks = {
   checkbox: { off: 'check-box-outline-blank', on: 'check-box' },

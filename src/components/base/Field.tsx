@@ -5,9 +5,9 @@ import { getFontStyle } from '../../utils/fonts';
 import { useTheme, withOpacity } from '../../utils/theme';
 import { MaterialIcon } from '../icons/MaterialIcon';
 import { ACTION_ICON_SIZE_ANDROID, COLUMN, EDGE, INDENT } from '../layout/sizes';
+import type { RowProps } from '../list-items/row-props';
+import { StyledText } from '../texts/StyledText';
 import { Divider, RowNote } from './RowFoot';
-import type { RowProps } from './row-props';
-import { StyledText } from './StyledText';
 
 export interface FieldHandle {
   focus: () => void;

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useTheme } from '../../utils/theme';
-import { StyledText } from './StyledText';
+import { StyledText } from '../texts/StyledText';
 
 const SPINNER_SIZE = 40;
 /** What loads faster than this never shows a spinner. */

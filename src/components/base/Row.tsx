@@ -17,10 +17,10 @@ import {
   EDGE,
   INDENT,
 } from '../layout/sizes';
+import type { RowBaseProps } from '../list-items/row-props';
 import { UserPhoto } from '../media/UserPhoto';
 import { Divider } from './RowFoot';
 import { isEmpty, RowTexts } from './RowTexts';
-import type { RowBaseProps } from './row-props';
 import { Touchable } from './Touchable';
 
 /** True inside lists that fix the height of their rows. */

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTheme } from '../../utils/theme';
 import { EDGE } from '../layout/sizes';
-import { StyledText } from './StyledText';
+import { StyledText } from '../texts/StyledText';
 
 /** The line between a row and the next one; it starts where the row's text does. */
 export function Divider({ start }: { start: number }) {

@@ -3,8 +3,8 @@ import { Platform, StyleSheet, View } from 'react-native';
 import { useFontScale } from '../../utils/fonts';
 import { useTheme } from '../../utils/theme';
 import { EDGE, FONT_SCALE_LARGE } from '../layout/sizes';
-import type { RowBaseProps, RowLine } from './row-props';
-import { StyledText } from './StyledText';
+import type { RowBaseProps, RowLine } from '../list-items/row-props';
+import { StyledText } from '../texts/StyledText';
 
 export const isEmpty = (node: ReactNode) => node === undefined || node === null || node === '' || node === false;
 

@@ -3,7 +3,7 @@ import { Platform, StyleSheet, View } from 'react-native';
 import { useTheme } from '../../utils/theme';
 import { MaterialIcon, type MaterialIconName } from '../icons/MaterialIcon';
 import { COLUMN, EDGE, INDENT } from '../layout/sizes';
-import { StyledText, type StyledTextProps } from './StyledText';
+import { StyledText, type StyledTextProps } from '../texts/StyledText';
 
 /** True where the surroundings already keep texts from the edge. */
 export const PaddedContext = createContext(false);

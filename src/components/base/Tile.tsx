@@ -3,7 +3,7 @@ import { useTheme } from '../../utils/theme';
 import { CardImageWrapper } from '../layout/CardWrapper';
 import { RADIUS } from '../layout/sizes';
 import { RecordPicture } from '../media/RecordPicture';
-import { StyledText } from './StyledText';
+import { StyledText } from '../texts/StyledText';
 import { type TapHandler, Touchable } from './Touchable';
 
 export interface TileProps extends ViewProps {

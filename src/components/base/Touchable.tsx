@@ -10,7 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useTheme, withOpacity } from '../../utils/theme';
-import { getFocusRing } from './focus-ring';
+import { getFocusRing } from '../layout/focus-ring';
 import { pressedBySpace } from './press-keys';
 
 export type TapHandler = (event: GestureResponderEvent) => void;

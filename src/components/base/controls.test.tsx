@@ -2,15 +2,13 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { IntlProvider } from 'react-intl';
 import { Platform } from 'react-native';
-import {
-  ButtonBigPrimary,
-  ButtonFull,
-  ButtonFullWithIconCard,
-  ListItemCheckbox,
-  ListItemStepper,
-  ListItemSwitch,
-  SectionGroupInputText,
-} from '..';
+import { ButtonBigPrimary } from '../buttons/ButtonBigPrimary';
+import { ButtonFull } from '../buttons/ButtonFull';
+import { ButtonFullWithIconCard } from '../buttons/ButtonFullWithIcon';
+import { ListItemCheckbox } from '../list-items/ListItemCheckbox';
+import { ListItemStepper } from '../list-items/ListItemStepper';
+import { ListItemSwitch } from '../list-items/ListItemSwitch';
+import { SectionGroupInputText } from '../sections/SectionGroupInputText';
 
 const show = (element: ReactElement) => render(<IntlProvider locale="en">{element}</IntlProvider>);
 const onTap = jest.fn();

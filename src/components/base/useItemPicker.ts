@@ -10,12 +10,6 @@ export interface SelectItem<Value> {
   value: Value;
 }
 
-/** Items for values that are named by a function. */
-export const getSelectItems = <Value extends number | string>(
-  values: readonly Value[],
-  getLabel: (value: Value) => string | undefined,
-): SelectItem<Value>[] => values.map((value) => ({ key: String(value), label: getLabel(value) ?? '', value }));
-
 export interface ItemPickerOptions<Value> {
   isSearchBar?: boolean;
   /** In the order in which they are offered. */

@@ -2,9 +2,9 @@ import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useTheme } from '../../utils/theme';
 import { BodyTitle } from '../base/BodyTitle';
-import { StyledText } from '../base/StyledText';
 import { type TapHandler, Touchable } from '../base/Touchable';
 import { BadgeLabel } from '../icons/BadgeLabel';
+import { StyledText } from '../texts/StyledText';
 
 export interface Tab<Key extends string = string> {
   badge?: number;

@@ -1,5 +1,5 @@
 import { Row } from '../base/Row';
-import type { RowProps } from '../base/row-props';
+import type { RowProps } from '../list-items/row-props';
 
 /** A row that leads somewhere. */
 export function ButtonFull(props: RowProps) {

@@ -1,7 +1,7 @@
 import { useIntl } from 'react-intl';
 import { openOutside } from '../../platform/links';
 import { Row } from '../base/Row';
-import type { RowProps } from '../base/row-props';
+import type { RowProps } from '../list-items/row-props';
 
 interface Props extends RowProps {
   value?: string | null;

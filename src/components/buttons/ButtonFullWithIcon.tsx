@@ -1,6 +1,6 @@
 import { Row } from '../base/Row';
-import type { RowProps } from '../base/row-props';
 import type { MaterialIconName } from '../icons/MaterialIcon';
+import type { RowProps } from '../list-items/row-props';
 
 /** An entry that leads from a hub to one of its pages. Neither its icon nor its size is the caller's. */
 const entry = (iconLeftNameAndroid: MaterialIconName, isSmallAndroid: boolean) => (props: RowProps) => (

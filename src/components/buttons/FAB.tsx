@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import { Platform, Pressable, StyleSheet, View } from 'react-native';
 import { useTheme } from '../../utils/theme';
-import { StyledText } from '../base/StyledText';
 import { Touchable } from '../base/Touchable';
 import { MaterialIcon, type MaterialIconName } from '../icons/MaterialIcon';
+import { StyledText } from '../texts/StyledText';
 
 interface FABAction {
   icon: MaterialIconName;

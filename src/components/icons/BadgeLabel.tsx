@@ -1,6 +1,6 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { useTheme } from '../../utils/theme';
-import { StyledText } from '../base/StyledText';
+import { StyledText } from '../texts/StyledText';
 
 interface Props extends Pick<ViewProps, 'style'> {
   label: number | string;

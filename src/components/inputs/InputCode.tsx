@@ -2,8 +2,8 @@ import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 
 import { StyleSheet, TextInput, View } from 'react-native';
 import { useTheme } from '../../utils/theme';
 import type { FieldHandle } from '../base/Field';
-import { StyledText } from '../base/StyledText';
 import { COLUMN, EDGE } from '../layout/sizes';
+import { StyledText } from '../texts/StyledText';
 
 /** The service's one-time codes have as many digits. */
 export const CODE_MAX_LENGTH = 6;

@@ -1,23 +1,18 @@
 import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
-import {
-  BUTTON_FULL_WITH_PHOTO_HEIGHT,
-  ButtonBigPrimary,
-  ButtonFullUser,
-  ButtonsFooterWrapper,
-  type ListRowProps,
-  ModalBodyColumn,
-  ModalBodyScrollView,
-  PageBodyError,
-  PageBodyErrorNoPermission,
-  PageBodyErrorNotFound,
-  PageBodyFlatList,
-  PageBodyLoader,
-  PageBodyNoData,
-  PageBodySearchNoResults,
-  SectionGroupInputText,
-  TabsBarTop,
-} from '..';
+import { ModalBodyColumn, ModalBodyScrollView } from '../bodies/ModalBodyScrollView';
+import { PageBodyError, PageBodyErrorNoPermission, PageBodyErrorNotFound } from '../bodies/PageBodyError';
+import { PageBodyFlatList } from '../bodies/PageBodyFlatList';
+import { PageBodyLoader } from '../bodies/PageBodyLoader';
+import { PageBodyNoData } from '../bodies/PageBodyNoData';
+import { PageBodySearchNoResults } from '../bodies/PageBodySearchNoResults';
+import { TabsBarTop } from '../bodies/TabsBarTop';
+import { ButtonBigPrimary } from '../buttons/ButtonBigPrimary';
+import { ButtonFullUser } from '../buttons/ButtonFull';
+import { ButtonsFooterWrapper } from '../buttons/ButtonsFooterWrapper';
+import { BUTTON_FULL_WITH_PHOTO_HEIGHT } from '../layout/sizes';
+import type { ListRowProps } from '../lists/ListPaged';
+import { SectionGroupInputText } from '../sections/SectionGroupInputText';
 import { ignore, KitSection } from './KitSection';
 
 interface Person {

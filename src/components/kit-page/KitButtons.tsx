@@ -1,17 +1,12 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { ActionIconAndroid, ActionIconPrimaryAndroid } from '../buttons/ActionIconAndroid';
+import { ButtonBigPrimary, ButtonBigSecondary } from '../buttons/ButtonBigPrimary';
+import { ButtonExternal } from '../buttons/ButtonExternal';
+import { ButtonFull, ButtonFullUser } from '../buttons/ButtonFull';
+import { ButtonFullEmail, ButtonFullPhoneNumber } from '../buttons/ButtonFullEmail';
+import { ButtonFullListItem } from '../buttons/ButtonFullListItem';
 import {
-  ActionIconAndroid,
-  ActionIconPrimaryAndroid,
-  ButtonBigPrimary,
-  ButtonBigSecondary,
-  ButtonExternal,
-  ButtonExternalWrapper,
-  ButtonFull,
-  ButtonFullEmail,
-  ButtonFullListItem,
-  ButtonFullPhoneNumber,
-  ButtonFullUser,
   ButtonFullWithIconBalanceHistory,
   ButtonFullWithIconBenefitApplication,
   ButtonFullWithIconBill,
@@ -25,14 +20,13 @@ import {
   ButtonFullWithIconRoomBooking,
   ButtonFullWithIconServiceApplication,
   ButtonFullWithIconSettings,
-  ButtonsBigWrapper,
-  ButtonsCenterWrapper,
-  ButtonsRowColumn,
-  ButtonTextSmall,
-  FAB,
-  IconWarning,
-  SectionGroup,
-} from '..';
+} from '../buttons/ButtonFullWithIcon';
+import { ButtonsBigWrapper } from '../buttons/ButtonsBigWrapper';
+import { ButtonExternalWrapper, ButtonsCenterWrapper, ButtonsRowColumn } from '../buttons/ButtonsRowColumn';
+import { ButtonTextSmall } from '../buttons/ButtonTextSmall';
+import { FAB } from '../buttons/FAB';
+import { IconWarning } from '../icons/IconWarning';
+import { SectionGroup } from '../sections/SectionGroup';
 import { ignore, KitSection, longLabel } from './KitSection';
 
 const entries = [

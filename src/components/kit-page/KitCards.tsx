@@ -1,28 +1,19 @@
 import { useState } from 'react';
 import { useWindowDimensions, View } from 'react-native';
-import {
-  ButtonDeskBooking,
-  ButtonImageTextLarge,
-  ButtonImageTextSmall,
-  ButtonsGridCellSmallWrapper,
-  ButtonsGridCellWrapper,
-  ButtonsGridWrapper,
-  CardFilledAndroid,
-  CardWrapper,
-  CenterRowWrapper,
-  ListItemLoader,
-  MediaPreview,
-  RecordPicture,
-  SectionPlaceholderWrapper,
-  StyledText,
-  TableCell,
-  TableCellColumn,
-  TableCellHeader,
-  TableCellRow,
-  TextUniversalMedium,
-  TextUniversalTitle,
-  UserPhotoWithMarginVertical,
-} from '..';
+import { ButtonDeskBooking } from '../buttons/ButtonDeskBooking';
+import { ButtonImageTextLarge, ButtonImageTextSmall } from '../buttons/ButtonImageTextSmall';
+import { ButtonsGridCellSmallWrapper, ButtonsGridCellWrapper, ButtonsGridWrapper } from '../buttons/ButtonsGridWrapper';
+import { CardFilledAndroid, CardWrapper } from '../layout/CardWrapper';
+import { CenterRowWrapper } from '../layout/CenterRowWrapper';
+import { ListItemLoader } from '../list-items/ListItemLoader';
+import { TableCell, TableCellColumn, TableCellHeader, TableCellRow } from '../lists/TableCell';
+import { MediaPreview } from '../media/MediaPreview';
+import { RecordPicture } from '../media/RecordPicture';
+import { UserPhotoWithMarginVertical } from '../media/UserPhoto';
+import { SectionPlaceholderWrapper } from '../sections/SectionPlaceholderWrapper';
+import { TextUniversalTitle } from '../sections/SectionTitle';
+import { StyledText } from '../texts/StyledText';
+import { TextUniversalMedium } from '../texts/TextUniversalMedium';
 import { ignore, KitSection, longLabel, photo } from './KitSection';
 
 const gridMargin = { styleMarginAndroid: '8px 12px', styleMarginIOS: '8px 12px', styleMarginWeb: '8px 12px' };

@@ -1,17 +1,16 @@
 import { useState } from 'react';
+import { InputCode } from '../inputs/InputCode';
+import { InputPhoneNumber } from '../inputs/InputPhoneNumber';
+import { ListItemInputNumber } from '../list-items/ListItemInputNumber';
+import { ListItemInputLink, ListItemInputText } from '../list-items/ListItemInputText';
+import { SectionGroup } from '../sections/SectionGroup';
 import {
-  InputCode,
-  InputPhoneNumber,
-  ListItemInputLink,
-  ListItemInputNumber,
-  ListItemInputText,
-  SectionGroup,
   SectionGroupInputEmail,
   SectionGroupInputText,
   SectionGroupInputTextarea,
-  SectionGroupSelect,
-  SectionGroupSwitch,
-} from '..';
+} from '../sections/SectionGroupInputText';
+import { SectionGroupSelect } from '../sections/SectionGroupSelect';
+import { SectionGroupSwitch } from '../sections/SectionGroupSwitch';
 import { ignore, KitSection, longLabel } from './KitSection';
 
 /** A field that keeps what is typed into it. */

@@ -1,26 +1,22 @@
 import { useRef, useState } from 'react';
 import { useWindowDimensions, View } from 'react-native';
-import {
-  alertConfirmation,
-  alertError,
-  alertSuccess,
-  ButtonFull,
-  CalendarDateBar,
-  InputAccessoryViewMarkdown,
-  ListItemDatePicker,
-  ListItemDateTimePicker,
-  Multiselect,
-  openImages,
-  openListDialog,
-  openMenuAnchored,
-  PhotoUpload,
-  SeatsGrid,
-  SectionGroup,
-  share,
-  TextareaWithKeyboardAccessory,
-  UserPhotoUploadWithPlaceholder,
-  usePhotoField,
-} from '..';
+import { ButtonFull } from '../buttons/ButtonFull';
+import { alertConfirmation, alertError, alertSuccess } from '../feedback/alerts';
+import { openListDialog } from '../feedback/openListDialog';
+import { openMenuAnchored } from '../feedback/openMenuAnchored';
+import { share } from '../feedback/share';
+import { InputAccessoryViewMarkdown } from '../inputs/InputAccessoryViewMarkdown';
+import { TextareaWithKeyboardAccessory } from '../inputs/TextareaWithKeyboardAccessory';
+import { ListItemDatePicker } from '../list-items/ListItemDatePicker';
+import { ListItemDateTimePicker } from '../list-items/ListItemDateTimePicker';
+import { openImages } from '../media/openImages';
+import { PhotoUpload } from '../media/PhotoUpload';
+import { UserPhotoUploadWithPlaceholder } from '../media/UserPhotoUploadWithPlaceholder';
+import { usePhotoField } from '../media/usePhotoField';
+import { CalendarDateBar } from '../pickers/CalendarDateBar';
+import { Multiselect } from '../pickers/Multiselect';
+import { SeatsGrid } from '../pickers/SeatsGrid';
+import { SectionGroup } from '../sections/SectionGroup';
 import { ignore, KitSection, otherPhoto, photo as photoUrl } from './KitSection';
 
 const companies = ['Northlight Studio', 'Harbour & Sons', 'Linden Labs'].map((title) => ({ id: title, title }));

@@ -1,10 +1,6 @@
 import { View } from 'react-native';
+import { ButtonAppStoreSvg, ButtonPlayStoreSvg } from '../buttons/ButtonAppStoreSvg';
 import {
-  BankAccountSvg,
-  ButtonAppStoreSvg,
-  ButtonPlayStoreSvg,
-  CardSvg,
-  Door,
   IconEzeep,
   IconFlow,
   IconGoogle,
@@ -20,11 +16,15 @@ import {
   IconTwilio,
   IconWayForPay,
   IconZendesk,
+} from '../icons/brands';
+import { BankAccountSvg, CardSvg } from '../illustrations/CardSvg';
+import { Door } from '../illustrations/Door';
+import {
   IllustrationStatusFailureSvg,
   IllustrationStatusSuccessSvg,
-  PhotoPlaceholder,
-  QRCodeView,
-} from '..';
+} from '../illustrations/IllustrationStatusSuccessSvg';
+import { PhotoPlaceholder } from '../media/PhotoPlaceholder';
+import { QRCodeView } from '../media/QRCodeView';
 import { KitSection } from './KitSection';
 
 const scenes = ['lounge', 'meeting', 'booth', 'hall', 'empty', 'unplugged'] as const;

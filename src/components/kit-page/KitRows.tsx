@@ -1,29 +1,26 @@
 import { useState } from 'react';
-import {
-  IconAdminWithMarginLeft,
-  ListItemButton3Lines,
-  ListItemCheckbox,
-  ListItemCheckboxWithPhoto,
-  ListItemDiscount,
-  ListItemEmpty,
-  ListItemLabelValue,
-  ListItemLoader,
-  ListItemRadio,
-  ListItemRate,
-  ListItemSelect,
-  ListItemShare,
-  ListItemStepper,
-  ListItemSwitch,
-  ListItemTimePicker,
-  ListItemTitleRow,
-  ListItemTitleText,
-  ListItemWeekdays,
-  SectionGroup,
-  StatusBadge,
-  TextUniversalFootnote,
-  TextWrapper,
-  TimeRangeWrapper,
-} from '..';
+import { IconAdminWithMarginLeft } from '../icons/IconWarning';
+import { StatusBadge } from '../icons/StatusBadge';
+import { ListItemButton3Lines } from '../list-items/ListItemButton3Lines';
+import { ListItemCheckbox } from '../list-items/ListItemCheckbox';
+import { ListItemCheckboxWithPhoto } from '../list-items/ListItemCheckboxWithPhoto';
+import { ListItemDiscount } from '../list-items/ListItemDiscount';
+import { ListItemEmpty } from '../list-items/ListItemEmpty';
+import { ListItemLabelValue } from '../list-items/ListItemLabelValue';
+import { ListItemLoader } from '../list-items/ListItemLoader';
+import { ListItemRadio } from '../list-items/ListItemRadio';
+import { ListItemRate } from '../list-items/ListItemRate';
+import { ListItemSelect } from '../list-items/ListItemSelect';
+import { ListItemShare } from '../list-items/ListItemShare';
+import { ListItemStepper } from '../list-items/ListItemStepper';
+import { ListItemSwitch } from '../list-items/ListItemSwitch';
+import { ListItemTimePicker } from '../list-items/ListItemTimePicker';
+import { ListItemWeekdays } from '../list-items/ListItemWeekdays';
+import { ListItemTitleRow, ListItemTitleText } from '../list-items/ListItemWrapper';
+import { TimeRangeWrapper } from '../list-items/TimeRangeWrapper';
+import { SectionGroup } from '../sections/SectionGroup';
+import { TextUniversalFootnote } from '../texts/TextUniversalFootnote';
+import { TextWrapper } from '../texts/TextWrapper';
 import { ignore, KitSection, longLabel } from './KitSection';
 
 const HOUR_MSEC = 3_600_000;

@@ -1,23 +1,19 @@
-import {
-  ActionLinkBlue,
-  BadgeLabel,
-  ButtonTextSmall,
-  ListItemEmpty,
-  SectionGroup,
-  SectionHeader,
-  SectionHeaderLabelValue,
-  SectionPlaceholderWrapper,
-  SectionSeparator,
-  SectionTitle,
-  TextMarkdown,
-  TextNoteSecondary,
-  TextRich,
-  TextRichTranslation,
-  TextUniversalMarkdownMedium,
-  TextUniversalMedium,
-  TextUniversalMediumHelper,
-  TextUniversalRichGreyLightMediumWithIcon,
-} from '..';
+import { ActionLinkBlue } from '../buttons/ActionLinkBlue';
+import { ButtonTextSmall } from '../buttons/ButtonTextSmall';
+import { BadgeLabel } from '../icons/BadgeLabel';
+import { ListItemEmpty } from '../list-items/ListItemEmpty';
+import { SectionGroup } from '../sections/SectionGroup';
+import { SectionHeader } from '../sections/SectionHeader';
+import { SectionHeaderLabelValue } from '../sections/SectionHeaderLabelValue';
+import { SectionPlaceholderWrapper } from '../sections/SectionPlaceholderWrapper';
+import { SectionSeparator } from '../sections/SectionSeparator';
+import { SectionTitle } from '../sections/SectionTitle';
+import { TextMarkdown, TextUniversalMarkdownMedium } from '../texts/TextMarkdown';
+import { TextNoteSecondary } from '../texts/TextNoteSecondary';
+import { TextRich } from '../texts/TextRich';
+import { TextRichTranslation } from '../texts/TextRichTranslation';
+import { TextUniversalMedium, TextUniversalMediumHelper } from '../texts/TextUniversalMedium';
+import { TextUniversalRichGreyLightMediumWithIcon } from '../texts/TextUniversalRichGreyLightMediumWithIcon';
 import { ignore, KitSection, longLabel } from './KitSection';
 
 const markdown = `# Welcome

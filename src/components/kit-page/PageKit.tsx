@@ -1,4 +1,5 @@
-import { NavBarForPages, PageBodySafeAreaScrollView } from '..';
+import { PageBodySafeAreaScrollView } from '../bodies/PageBodySafeAreaScrollView';
+import { NavBarForPages } from '../nav-bars/NavBarForPages';
 import { KitBodies } from './KitBodies';
 import { KitButtons } from './KitButtons';
 import { KitCards } from './KitCards';

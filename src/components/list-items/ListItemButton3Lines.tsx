@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Row } from '../base/Row';
-import type { RowProps } from '../base/row-props';
 import { IconWarning } from '../icons/IconWarning';
+import type { RowProps } from './row-props';
 
 export interface ListItemButton3LinesProps extends RowProps {
   isBadgeWarning?: boolean;

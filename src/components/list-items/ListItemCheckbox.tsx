@@ -1,5 +1,5 @@
 import { ChoiceRow } from '../base/ChoiceRow';
-import type { RowProps } from '../base/row-props';
+import type { RowProps } from './row-props';
 
 export interface ListItemCheckboxProps extends RowProps {
   isChecked?: boolean;

@@ -3,7 +3,7 @@ import { pickDate } from '../../platform/date-time';
 import { type DateObject, getTimestampFromDate } from '../../utils/dates';
 import { getDateConfig } from '../../utils/time-formats';
 import { Row } from '../base/Row';
-import type { RowProps } from '../base/row-props';
+import type { RowProps } from './row-props';
 
 interface Props extends Omit<RowProps, 'onTap' | 'value'> {
   date: DateObject;

@@ -3,7 +3,7 @@ import { pickDateTime } from '../../platform/date-time';
 import { getDateTimeObjectFromTimestamp, getTimestampFromDate } from '../../utils/dates';
 import { getDateTimeConfig } from '../../utils/time-formats';
 import { Row } from '../base/Row';
-import type { RowProps } from '../base/row-props';
+import type { RowProps } from './row-props';
 
 interface Props extends Omit<RowProps, 'onTap' | 'value'> {
   /** The instant, in milliseconds. */

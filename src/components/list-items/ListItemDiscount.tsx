@@ -1,5 +1,5 @@
-import type { RowProps } from '../base/row-props';
 import { ListItemSelect } from './ListItemSelect';
+import type { RowProps } from './row-props';
 
 interface Props extends Pick<RowProps, 'isBorderBottom' | 'isDisabled' | 'isPaddingLeftAndroid'> {
   iconNameIOS?: RowProps['iconLeftNameIOS'];

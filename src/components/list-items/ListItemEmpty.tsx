@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTheme } from '../../utils/theme';
-import { StyledText } from '../base/StyledText';
 import { BUTTON_FULL_ANDROID_HEIGHT, EDGE } from '../layout/sizes';
+import { StyledText } from '../texts/StyledText';
 
 interface Props {
   button?: ReactNode;

@@ -1,5 +1,5 @@
 import { Row } from '../base/Row';
-import type { RowProps } from '../base/row-props';
+import type { RowProps } from './row-props';
 
 export function ListItemLabelValue(props: RowProps) {
   return <Row {...props} />;

@@ -1,5 +1,5 @@
 import { ChoiceRow } from '../base/ChoiceRow';
-import type { RowProps } from '../base/row-props';
+import type { RowProps } from './row-props';
 
 interface Props extends RowProps {
   iconIsRightIOS?: boolean;

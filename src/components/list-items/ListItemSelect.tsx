@@ -2,9 +2,9 @@ import type { ReactNode } from 'react';
 import { Platform, View } from 'react-native';
 import { Row } from '../base/Row';
 import { Divider, RowNote } from '../base/RowFoot';
-import type { RowProps } from '../base/row-props';
 import { type ItemPickerOptions, useItemPicker } from '../base/useItemPicker';
 import { BUTTON_FULL_ANDROID_SMALL_HEIGHT, EDGE, INDENT } from '../layout/sizes';
+import type { RowProps } from './row-props';
 
 export interface ListItemSelectProps<Value>
   extends ItemPickerOptions<Value>,

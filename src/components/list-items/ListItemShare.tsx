@@ -1,6 +1,6 @@
 import { useIntl } from 'react-intl';
 import { Row } from '../base/Row';
-import type { RowProps } from '../base/row-props';
+import type { RowProps } from './row-props';
 
 /** A value that `onIconTap` shares. */
 export function ListItemShare(props: RowProps) {

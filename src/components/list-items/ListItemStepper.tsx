@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Row } from '../base/Row';
-import type { RowProps } from '../base/row-props';
 import { ButtonFullListItem } from '../buttons/ButtonFullListItem';
+import type { RowProps } from './row-props';
 
 interface Props extends Omit<RowProps, 'onTap' | 'value'> {
   onMinusTap?: () => void;

@@ -1,9 +1,9 @@
 import { Platform, StyleSheet, View } from 'react-native';
 import { useTheme } from '../../utils/theme';
 import { Row } from '../base/Row';
-import type { RowProps } from '../base/row-props';
-import { StyledText } from '../base/StyledText';
 import { SwitchMark } from '../base/SwitchMark';
+import { StyledText } from '../texts/StyledText';
+import type { RowProps } from './row-props';
 
 export interface ListItemSwitchProps extends RowProps {
   isChecked?: boolean;

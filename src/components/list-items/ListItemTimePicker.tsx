@@ -1,7 +1,7 @@
 import { convertFromMinToMsec } from '../../utils/units';
 import { Row } from '../base/Row';
-import type { RowProps } from '../base/row-props';
 import { useItemPicker } from '../base/useItemPicker';
+import type { RowProps } from './row-props';
 
 /** The instants are in milliseconds. */
 interface Props extends Omit<RowProps, 'label' | 'onTap' | 'value'> {

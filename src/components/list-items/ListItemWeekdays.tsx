@@ -1,9 +1,9 @@
 import { useIntl } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { useTheme } from '../../utils/theme';
-import { StyledText } from '../base/StyledText';
 import { Touchable } from '../base/Touchable';
 import { EDGE } from '../layout/sizes';
+import { StyledText } from '../texts/StyledText';
 
 const days = ['Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday', 'Sunday'] as const;
 type Day = (typeof days)[number];

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { StyledText } from '../base/StyledText';
+import { StyledText } from '../texts/StyledText';
 
 interface Props {
   children?: ReactNode;

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { type DimensionValue, StyleSheet, View } from 'react-native';
 import { useTheme } from '../../utils/theme';
-import { StyledText } from '../base/StyledText';
 import { Touchable } from '../base/Touchable';
 import { MaterialIcon } from '../icons/MaterialIcon';
+import { StyledText } from '../texts/StyledText';
 
 interface Props {
   children?: ReactNode;

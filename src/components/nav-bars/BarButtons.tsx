@@ -2,10 +2,10 @@ import { useRef } from 'react';
 import { type IntlShape, useIntl } from 'react-intl';
 import { Platform, StyleSheet, View } from 'react-native';
 import { useTheme, withOpacity } from '../../utils/theme';
-import { StyledText } from '../base/StyledText';
 import { Touchable } from '../base/Touchable';
 import { openMenuAnchored } from '../feedback/openMenuAnchored';
 import { MaterialIcon } from '../icons/MaterialIcon';
+import { StyledText } from '../texts/StyledText';
 import type { BarButton } from './ScreenFrame';
 
 export const BAR_BUTTON_WIDTH = 48;

@@ -1,7 +1,7 @@
 import { createContext, useContext } from 'react';
 import { StyleSheet } from 'react-native';
-import { StyledText } from '../base/StyledText';
 import { EDGE } from '../layout/sizes';
+import { StyledText } from '../texts/StyledText';
 
 interface Props {
   color?: string;

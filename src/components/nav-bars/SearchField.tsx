@@ -3,11 +3,11 @@ import { StyleSheet, TextInput, View } from 'react-native';
 import { getFontStyle } from '../../utils/fonts';
 import { useTheme } from '../../utils/theme';
 import { ringless } from '../base/Field';
-import { StyledText } from '../base/StyledText';
 import { Touchable } from '../base/Touchable';
 import { ActionIconAndroid } from '../buttons/ActionIconAndroid';
 import { MaterialIcon } from '../icons/MaterialIcon';
 import { EDGE } from '../layout/sizes';
+import { StyledText } from '../texts/StyledText';
 
 interface Props {
   autoFocus?: boolean;

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTheme } from '../../utils/theme';
-import { StyledText } from '../base/StyledText';
 import { EDGE, INDENT } from '../layout/sizes';
+import { StyledText } from '../texts/StyledText';
 import { BAR_BUTTON_WIDTH, BarButtons } from './BarButtons';
 import { LargeTitleText } from './LargeTitle';
 import { type Bar, type BarButton, COLOR_ON_BRAND } from './ScreenFrame';

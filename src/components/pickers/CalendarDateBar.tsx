@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { pickDate } from '../../platform/date-time';
 import { type DateObject, getDateObjectFromDate, getTimestampFromDate } from '../../utils/dates';
 import { ButtonBase } from '../base/ButtonBase';
-import { StyledText } from '../base/StyledText';
 import { Touchable } from '../base/Touchable';
 import { ActionIconAndroid } from '../buttons/ActionIconAndroid';
 import { BUTTON_FULL_ANDROID_HEIGHT, EDGE } from '../layout/sizes';
+import { StyledText } from '../texts/StyledText';
 
 interface BarProps {
   label: string;

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { useTheme, withOpacity } from '../../utils/theme';
-import { StyledText } from '../base/StyledText';
 import { Touchable } from '../base/Touchable';
 import { COLUMN_MAX_WIDTH, EDGE } from '../layout/sizes';
+import { StyledText } from '../texts/StyledText';
 
 export interface Seat {
   id: string;

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { Platform, StyleSheet } from 'react-native';
 import { useTheme } from '../../utils/theme';
-import { StyledText } from '../base/StyledText';
 import { EDGE, INDENT } from '../layout/sizes';
+import { StyledText } from '../texts/StyledText';
 
 interface Props {
   children?: ReactNode;

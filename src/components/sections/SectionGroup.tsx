@@ -2,9 +2,9 @@ import { Children, type ReactNode } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { useTheme } from '../../utils/theme';
 import { Loader } from '../base/Loader';
-import { StyledText } from '../base/StyledText';
 import { PaddedContext } from '../base/TextBlock';
 import { BUTTON_FULL_ANDROID_HEIGHT, COLUMN, EDGE, RADIUS } from '../layout/sizes';
+import { StyledText } from '../texts/StyledText';
 import { SectionFooterError } from './SectionFooterError';
 
 export interface GroupProps {

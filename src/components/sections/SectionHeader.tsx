@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
-import { StyledText } from '../base/StyledText';
 import { EDGE, INDENT } from '../layout/sizes';
+import { StyledText } from '../texts/StyledText';
 
 interface Props {
   buttonRight?: ReactNode;

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTheme } from '../../utils/theme';
-import { StyledText } from '../base/StyledText';
 import { COLUMN, EDGE } from '../layout/sizes';
+import { StyledText } from '../texts/StyledText';
 
 interface Props {
   label?: ReactNode;

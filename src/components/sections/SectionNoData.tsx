@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { useTheme } from '../../utils/theme';
-import { StyledText } from '../base/StyledText';
+import { StyledText } from '../texts/StyledText';
 
 export interface SectionNoDataProps extends Omit<ViewProps, 'children'> {
   button?: ReactNode;

@@ -1,6 +1,6 @@
 import { Platform, StyleSheet } from 'react-native';
-import { StyledText, type StyledTextProps } from '../base/StyledText';
 import { COLUMN, EDGE, INDENT } from '../layout/sizes';
+import { StyledText, type StyledTextProps } from '../texts/StyledText';
 
 interface Props extends Pick<StyledTextProps, 'numberOfLines' | 'styleColor' | 'styleTextAlign'> {
   isPaddingLeftAndroid?: boolean;

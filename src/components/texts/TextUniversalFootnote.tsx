@@ -1,5 +1,5 @@
 import type { TextProps } from 'react-native';
-import { StyledText } from '../base/StyledText';
+import { StyledText } from './StyledText';
 
 /** Also the text component of markdown. */
 export function TextUniversalFootnote(props: TextProps) {

@@ -1,4 +1,4 @@
-import type { Notification } from '../../suite/organizations/types';
+import type { Notification } from '../../suite/notifications/types';
 import { getKeys } from '../../utils/keys';
 import { keepEqual } from '../merge';
 import { entitySlice } from './entity-slice';

@@ -1,4 +1,4 @@
-import type { RoomBooking, RoomBookingsScope } from '../../suite/room-bookings/types';
+import type { RoomBooking, RoomBookingsScope } from '../../suite/rooms/bookings/types';
 import { getDateComparison } from '../../utils/dates';
 import { addOrReplace, mergeById, patchInPlace, removeById, removeWhere, scopedMerge } from '../merge';
 import { entitySlice } from './entity-slice';

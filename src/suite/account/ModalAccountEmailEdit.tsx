@@ -1,14 +1,12 @@
 import { useState } from 'react';
 import { defineMessage, useIntl } from 'react-intl';
 import { Platform } from 'react-native';
-import {
-  doneButton,
-  InputCode,
-  ModalBodyScrollView,
-  NavBarForModals,
-  SectionGroupInputEmail,
-  useForm,
-} from '../../components';
+import { ModalBodyScrollView } from '../../components/bodies/ModalBodyScrollView';
+import { useForm } from '../../components/helpers/useForm';
+import { InputCode } from '../../components/inputs/InputCode';
+import { doneButton } from '../../components/nav-bars/bar-buttons';
+import { NavBarForModals } from '../../components/nav-bars/NavBarForPages';
+import { SectionGroupInputEmail } from '../../components/sections/SectionGroupInputText';
 import { useScreen } from '../../navigation/useScreen';
 import { toTypedError } from '../../store/errors';
 import { useAppDispatch, useAppSelector } from '../../store/store';

@@ -1,15 +1,13 @@
 import { useIntl } from 'react-intl';
-import {
-  ActionLinkBlue,
-  ButtonFullListItem,
-  ButtonsRowColumn,
-  ListItemShare,
-  PageBodySafeAreaScrollView,
-  SectionGroup,
-  share,
-  useAction,
-  useConfirmation,
-} from '../../components';
+import { PageBodySafeAreaScrollView } from '../../components/bodies/PageBodySafeAreaScrollView';
+import { ActionLinkBlue } from '../../components/buttons/ActionLinkBlue';
+import { ButtonFullListItem } from '../../components/buttons/ButtonFullListItem';
+import { ButtonsRowColumn } from '../../components/buttons/ButtonsRowColumn';
+import { share } from '../../components/feedback/share';
+import { useConfirmation } from '../../components/feedback/useConfirmation';
+import { useAction } from '../../components/helpers/useAction';
+import { ListItemShare } from '../../components/list-items/ListItemShare';
+import { SectionGroup } from '../../components/sections/SectionGroup';
 import { useAppDispatch, useAppSelector } from '../../store/store';
 import { getCompanyApiUrl } from '../../utils/environment';
 import { fetchSettingsCalendarCodeUpdate } from './requests';

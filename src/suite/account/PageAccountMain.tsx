@@ -1,26 +1,24 @@
 import { defineMessage, useIntl } from 'react-intl';
-import {
-  ButtonFull,
-  menuButton,
-  NavBarForPages,
-  openURLEmbedded,
-  PageBodySafeAreaScrollView,
-  SectionGroup,
-  useAction,
-  useShareLink,
-} from '../../components';
+import { PageBodySafeAreaScrollView } from '../../components/bodies/PageBodySafeAreaScrollView';
+import { ButtonFull } from '../../components/buttons/ButtonFull';
+import { openURLEmbedded } from '../../components/feedback/openURL';
+import { useShareLink } from '../../components/feedback/useShareLink';
+import { useAction } from '../../components/helpers/useAction';
+import { menuButton } from '../../components/nav-bars/bar-buttons';
+import { NavBarForPages } from '../../components/nav-bars/NavBarForPages';
+import { SectionGroup } from '../../components/sections/SectionGroup';
 import { getHref } from '../../navigation/links';
 import { useScreen } from '../../navigation/useScreen';
 import { getBuildNumber, getVersion } from '../../platform/device';
 import { useAppDispatch, useAppSelector } from '../../store/store';
 import { useRequest } from '../../store/useRequest';
 import { useOpenedEvent, useTrackEvent } from '../../store/useUsageEvents';
-import { getFullName } from '../community/people';
 import { getNetworkId, getNetworkTitle } from '../organizations/selectors';
+import { getFullName } from '../people/names';
+import { getUserLoggedIn, getUserRef } from '../people/selectors';
 import { getAppPrivacyUrl, getAppTermsUrl } from './legal-links';
 import { PersonHead } from './PersonHead';
 import { fetchAccountLogout, fetchUserGet } from './requests';
-import { getUserLoggedIn, getUserRef } from './selectors';
 
 const logOutText = defineMessage({ id: 'suite-page-account-info-log-out', defaultMessage: 'Log out' });
 

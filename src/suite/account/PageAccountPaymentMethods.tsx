@@ -1,14 +1,12 @@
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
-import {
-  PageBodyError,
-  PageBodyLoader,
-  PageBodyNoData,
-  PageBodySafeAreaScrollView,
-  SectionGroup,
-  useAction,
-  useConfirmation,
-} from '../../components';
+import { PageBodyError } from '../../components/bodies/PageBodyError';
+import { PageBodyLoader } from '../../components/bodies/PageBodyLoader';
+import { PageBodyNoData } from '../../components/bodies/PageBodyNoData';
+import { PageBodySafeAreaScrollView } from '../../components/bodies/PageBodySafeAreaScrollView';
+import { useConfirmation } from '../../components/feedback/useConfirmation';
+import { useAction } from '../../components/helpers/useAction';
+import { SectionGroup } from '../../components/sections/SectionGroup';
 import { useAppSelector } from '../../store/store';
 import { useRequest } from '../../store/useRequest';
 import { getNetworkId } from '../organizations/selectors';

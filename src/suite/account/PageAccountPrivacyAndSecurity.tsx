@@ -1,19 +1,17 @@
 import { useIntl } from 'react-intl';
-import {
-  alertSuccess,
-  ButtonFull,
-  ButtonFullListItem,
-  ButtonsRowColumn,
-  PageBodySafeAreaScrollView,
-  SectionGroup,
-  useAction,
-  useConfirmation,
-} from '../../components';
+import { PageBodySafeAreaScrollView } from '../../components/bodies/PageBodySafeAreaScrollView';
+import { ButtonFull } from '../../components/buttons/ButtonFull';
+import { ButtonFullListItem } from '../../components/buttons/ButtonFullListItem';
+import { ButtonsRowColumn } from '../../components/buttons/ButtonsRowColumn';
+import { alertSuccess } from '../../components/feedback/alerts';
+import { useConfirmation } from '../../components/feedback/useConfirmation';
+import { useAction } from '../../components/helpers/useAction';
+import { SectionGroup } from '../../components/sections/SectionGroup';
 import { useScreen } from '../../navigation/useScreen';
 import { useAppDispatch, useAppSelector } from '../../store/store';
 import { useRequest } from '../../store/useRequest';
+import { getUserRef } from '../people/selectors';
 import { fetchSessionSignoutOther, fetchSettingsGet, fetchUserDelete } from './requests';
-import { getUserRef } from './selectors';
 
 export default function PageAccountPrivacyAndSecurity() {
   // The e-mail may have been changed on another device.

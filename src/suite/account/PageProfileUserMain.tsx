@@ -1,21 +1,19 @@
 import { useIntl } from 'react-intl';
-import {
-  ButtonFullEmail,
-  ListItemLabelValue,
-  PageBodyLoader,
-  PageBodySafeAreaScrollView,
-  SectionGroup,
-  TextUniversalMedium,
-} from '../../components';
+import { PageBodyLoader } from '../../components/bodies/PageBodyLoader';
+import { PageBodySafeAreaScrollView } from '../../components/bodies/PageBodySafeAreaScrollView';
+import { ButtonFullEmail } from '../../components/buttons/ButtonFullEmail';
+import { ListItemLabelValue } from '../../components/list-items/ListItemLabelValue';
+import { SectionGroup } from '../../components/sections/SectionGroup';
+import { TextUniversalMedium } from '../../components/texts/TextUniversalMedium';
 import type { ScreenProps } from '../../navigation/table';
 import { useAppSelector } from '../../store/store';
 import { useRequest } from '../../store/useRequest';
 import { isStringTrimmedEmpty } from '../../utils/checks';
-import { getUserFullNameForMembershipActivated } from '../community/people';
+import { getUserFullNameForMembershipActivated } from '../people/names';
+import { getUserById } from '../people/selectors';
+import type { User } from '../people/types';
 import { PersonHead } from './PersonHead';
 import { fetchUserGet } from './requests';
-import { getUserById } from './selectors';
-import type { User } from './types';
 
 export default function PageProfileUserMain({ userId }: ScreenProps<'PageProfileUserMain'>) {
   const user = useAppSelector((state) => getUserById(state, userId));

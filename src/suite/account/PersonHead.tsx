@@ -1,4 +1,7 @@
-import { CenterRowWrapper, openImages, TextUniversalTitle, UserPhotoWithMarginVertical } from '../../components';
+import { CenterRowWrapper } from '../../components/layout/CenterRowWrapper';
+import { openImages } from '../../components/media/openImages';
+import { UserPhotoWithMarginVertical } from '../../components/media/UserPhoto';
+import { TextUniversalTitle } from '../../components/sections/SectionTitle';
 
 interface Props {
   name?: string;

@@ -3,7 +3,8 @@ import { EXCEPTION_USER_NOT_FOUND } from '../../store/error-types';
 import { dispatching, plain } from '../../store/request';
 import { getLocaleSupported, type LocaleKey } from '../../utils/locales';
 import type { PaymentMethod } from '../payments/types';
-import type { User, UserSettings } from './types';
+import type { User } from '../people/types';
+import type { UserSettings } from './types';
 
 interface CodeRequest {
   email: string;
@@ -20,7 +21,7 @@ const removeUser = ({ userRef }: { userRef: string }) => ({ type: 'USER_REMOVE' 
 
 export const fetchAuthEmailCodeRequest = dispatching('FETCH_AUTH_EMAIL_CODE_REQUEST_SUCCESS', {
   method: 'POST',
-  path: () => '/auth/v1.0/code',
+  path: '/auth/v1.0/code',
   body: ({ email, networkId }: CodeRequest) => ({ email, networkId }),
   answer: 'ignored',
   isBeforeSignIn: true,
@@ -30,7 +31,7 @@ export const fetchAuthEmailCodeRequest = dispatching('FETCH_AUTH_EMAIL_CODE_REQU
 /** Opens a session. Who signed in is known once the settings have been fetched. */
 export const fetchAuthEmailCodeValidateLogin = dispatching('FETCH_AUTH_EMAIL_CODE_VALIDATE_AUTH_SUCCESS', {
   method: 'POST',
-  path: () => '/auth/v1.0/signin',
+  path: '/auth/v1.0/signin',
   body: (signIn: SignIn) => ({
     ...signIn,
     device: getModel(),
@@ -44,14 +45,14 @@ export const fetchAuthEmailCodeValidateLogin = dispatching('FETCH_AUTH_EMAIL_COD
 });
 
 export const fetchAccountLogout = dispatching('FETCH_ACCOUNT_LOGOUT_SUCCESS', {
-  path: () => '/auth/v1.0/signout',
+  path: '/auth/v1.0/signout',
   answer: 'ignored',
 });
 
 /** Tells the service which version and language this session runs. */
 export const fetchSessionUpdate = plain({
   method: 'PUT',
-  path: () => '/sessions/v1.0',
+  path: '/sessions/v1.0',
   body: ({ locale }: { locale: string }) => ({
     appVersion: getVersion(),
     locale,
@@ -63,7 +64,7 @@ export const fetchSessionUpdate = plain({
 /** Tells the service where to send this session's push messages. */
 export const fetchSessionDeviceTokenSave = plain({
   method: 'PUT',
-  path: () => '/sessions/v1.0/device_token',
+  path: '/sessions/v1.0/device_token',
   body: ({ deviceToken, firebaseProjectId }: { deviceToken: string; firebaseProjectId?: string }) => ({
     deviceToken,
     firebaseProjectId,
@@ -72,15 +73,15 @@ export const fetchSessionDeviceTokenSave = plain({
 });
 
 /** Ends the person's sessions on every other device. */
-export const fetchSessionSignoutOther = plain<void>({
+export const fetchSessionSignoutOther = plain({
   method: 'POST',
-  path: () => '/sessions/v1.0/signout/other',
+  path: '/sessions/v1.0/signout/other',
   body: emptyJson,
   answer: 'ignored',
 });
 
 export const fetchSettingsGet = dispatching('FETCH_SETTINGS_GET_SUCCESS', {
-  path: () => '/settings/v1.0',
+  path: '/settings/v1.0',
   answer: (settings: UserSettings & { user?: User }) => ({
     ...settings,
     locale: getLocaleSupported(settings.locale),
@@ -89,14 +90,14 @@ export const fetchSettingsGet = dispatching('FETCH_SETTINGS_GET_SUCCESS', {
 
 export const fetchSettingsUpdate = dispatching('FETCH_SETTINGS_UPDATE_SUCCESS', {
   method: 'PUT',
-  path: () => '/settings/v1.0',
+  path: '/settings/v1.0',
   body: ({ locale }: { locale: LocaleKey }) => ({ locale }),
   answer: 'ignored',
 });
 
 export const fetchSettingsEmailSendCode = dispatching('FETCH_SETTINGS_EMAIL_SEND_CODE_SUCCESS', {
   method: 'POST',
-  path: () => '/settings/v1.0/email/code',
+  path: '/settings/v1.0/email/code',
   body: ({ email, networkId }: CodeRequest) => ({ email, networkId }),
   answer: 'ignored',
   meta: () => undefined,
@@ -104,65 +105,64 @@ export const fetchSettingsEmailSendCode = dispatching('FETCH_SETTINGS_EMAIL_SEND
 
 export const fetchSettingsEmailCreate = dispatching('FETCH_SETTINGS_EMAIL_CREATE_SUCCESS', {
   method: 'POST',
-  path: () => '/settings/v1.0/email/verify',
+  path: '/settings/v1.0/email/verify',
   body: ({ code, email }: { code: string; email: string }) => ({ code, email }),
   meta: () => undefined,
 });
 
 export const fetchSettingsPrivacyContsent = dispatching('FETCH_SETTINGS_PRIVACY_CONSENT_SUCCESS', {
   method: 'PUT',
-  path: () => '/settings/v1.0/privacy',
+  path: '/settings/v1.0/privacy',
   body: emptyJson,
 });
 
 export const fetchSettingsTermsContsent = dispatching('FETCH_SETTINGS_TERMS_CONSENT_SUCCESS', {
   method: 'PUT',
-  path: () => '/settings/v1.0/terms',
+  path: '/settings/v1.0/terms',
   body: emptyJson,
 });
 
 /** The former feed of the person's bookings ends with it. */
 export const fetchSettingsCalendarCodeUpdate = dispatching('FETCH_SETTINGS_CALENDAR_CODE_UPDATE_SUCCESS', {
   method: 'POST',
-  path: () => '/settings/v1.0/calendar',
+  path: '/settings/v1.0/calendar',
 });
 
 /** Throws when the service no longer speaks with this version of the app. */
 export const fetchSettingsValidateVersionCode = plain({
-  path: ({ versionCode }: { networkId?: string; versionCode: number }) =>
-    `/settings/v1.0/versioncodeinfo/${versionCode}`,
-  query: ({ networkId }) => ({ networkRef: networkId }),
+  path: '/settings/v1.0/versioncodeinfo/:versionCode',
+  query: ({ networkId }: { networkId?: string; versionCode: number }) => ({ networkRef: networkId }),
   answer: 'ignored',
 });
 
 export const fetchPaymentMethodsGet = plain({
-  path: () => '/settings/v1.0/payment_methods',
+  path: '/settings/v1.0/payment_methods',
   query: ({ networkRef }: { networkRef?: string }) => ({ networkRef }),
   answer: ({ paymentMethods }: { paymentMethods: PaymentMethod[] }) => paymentMethods,
 });
 
 export const fetchPaymentMethodDelete = plain({
   method: 'DELETE',
-  path: ({ paymentMethodId }: { paymentMethodId: string }) => `/settings/v1.0/payment_methods/${paymentMethodId}`,
+  path: '/settings/v1.0/payment_methods/:paymentMethodId',
   answer: 'ignored',
 });
 
 export const fetchUserGet = dispatching('FETCH_USER_GET_SUCCESS', {
-  path: ({ userRef }) => `/users/v1.0/${userRef}`,
+  path: '/users/v1.0/:userRef',
   gone: { [EXCEPTION_USER_NOT_FOUND]: removeUser },
 });
 
 /** Takes the whole record: what it lacks is lost. */
 export const fetchUserUpdate = dispatching('FETCH_USER_UPDATE_SUCCESS', {
   method: 'PUT',
-  path: ({ userRef }: { user: User; userRef: string }) => `/users/v1.1/${userRef}`,
-  body: ({ user }) => ({ user }),
+  path: '/users/v1.1/:userRef',
+  body: ({ user }: { user: User }) => ({ user }),
   meta: ({ userRef }) => ({ userRef }),
 });
 
 export const fetchUserDelete = dispatching('FETCH_USER_DELETE_SUCCESS', {
   method: 'DELETE',
-  path: ({ userRef }) => `/users/v1.1/${userRef}`,
+  path: '/users/v1.1/:userRef',
   answer: 'ignored',
   gone: { [EXCEPTION_USER_NOT_FOUND]: removeUser },
 });

@@ -1,5 +1,6 @@
 import { defineMessage } from 'react-intl';
-import { type BarButtonIf, type BarInput, deleteInMenu, notOnAndroid, textButton } from '../../components';
+import { type BarInput, deleteInMenu, notOnAndroid, textButton } from '../../components/nav-bars/bar-buttons';
+import type { BarButtonIf } from '../../components/nav-bars/ScreenFrame';
 
 const createBill = defineMessage({ defaultMessage: 'Create Bill' });
 

@@ -1,20 +1,18 @@
 import { useIntl } from 'react-intl';
-import {
-  alertSuccess,
-  ListItemLabelValue,
-  ModalBodyKeyboardAwareScrollView,
-  NavBarForModals,
-  PageBodyLoader,
-  SectionDelete,
-  SectionGroup,
-  saveButton,
-  useAction,
-  useConfirmation,
-} from '../../components';
+import { ModalBodyKeyboardAwareScrollView } from '../../components/bodies/ModalBodyScrollView';
+import { PageBodyLoader } from '../../components/bodies/PageBodyLoader';
+import { alertSuccess } from '../../components/feedback/alerts';
+import { useConfirmation } from '../../components/feedback/useConfirmation';
+import { useAction } from '../../components/helpers/useAction';
+import { ListItemLabelValue } from '../../components/list-items/ListItemLabelValue';
+import { saveButton } from '../../components/nav-bars/bar-buttons';
+import { NavBarForModals } from '../../components/nav-bars/NavBarForPages';
+import { SectionDelete } from '../../components/sections/SectionButton';
+import { SectionGroup } from '../../components/sections/SectionGroup';
 import { useScreen } from '../../navigation/useScreen';
 import { useAppDispatch, useAppSelector } from '../../store/store';
 import { NameFields } from '../account/profile/NameFields';
-import { getUserLoggedIn } from '../account/selectors';
+import { getUserLoggedIn } from '../people/selectors';
 import { RequestComment, useRequestForm } from './RequestFields';
 import { fetchMembershipRequestDelete, fetchMembershipRequestUpdate } from './requests';
 import type { MembershipRequest } from './types';

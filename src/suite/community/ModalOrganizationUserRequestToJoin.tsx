@@ -1,21 +1,18 @@
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
-import {
-  alertSuccess,
-  ButtonBigPrimary,
-  ButtonsFooterWrapper,
-  ListItemSelect,
-  ModalBodyColumn,
-  ModalBodyKeyboardAwareScrollView,
-  PageBodyErrorNotFound,
-  SectionGroup,
-} from '../../components';
+import { ModalBodyColumn, ModalBodyKeyboardAwareScrollView } from '../../components/bodies/ModalBodyScrollView';
+import { PageBodyErrorNotFound } from '../../components/bodies/PageBodyError';
+import { ButtonBigPrimary } from '../../components/buttons/ButtonBigPrimary';
+import { ButtonsFooterWrapper } from '../../components/buttons/ButtonsFooterWrapper';
+import { alertSuccess } from '../../components/feedback/alerts';
+import { ListItemSelect } from '../../components/list-items/ListItemSelect';
+import { SectionGroup } from '../../components/sections/SectionGroup';
 import { useScreen } from '../../navigation/useScreen';
 import { useAppDispatch, useAppSelector } from '../../store/store';
 import { NameFields } from '../account/profile/NameFields';
-import { getUserLoggedIn } from '../account/selectors';
-import type { User } from '../account/types';
 import type { Organization } from '../organizations/types';
+import { getUserLoggedIn } from '../people/selectors';
+import type { User } from '../people/types';
 import { RequestComment, useRequestForm } from './RequestFields';
 import { fetchMembershipRequestCreate } from './requests';
 import { getOrganizationsToJoin } from './selectors';

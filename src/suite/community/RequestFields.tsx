@@ -1,7 +1,8 @@
 import { useIntl } from 'react-intl';
-import { SectionGroupInputTextarea, useForm } from '../../components';
+import { useForm } from '../../components/helpers/useForm';
+import { SectionGroupInputTextarea } from '../../components/sections/SectionGroupInputText';
 import { isFilled } from '../../utils/checks';
-import type { User } from '../account/types';
+import type { User } from '../people/types';
 
 interface RequestValues {
   comment: string;

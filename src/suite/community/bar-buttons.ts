@@ -1,6 +1,5 @@
 import { defineMessage } from 'react-intl';
 import {
-  type BarButtonIf,
   type BarInput,
   deleteOnAndroid,
   editButton,
@@ -8,7 +7,8 @@ import {
   notOnAndroid,
   searchOnAndroid,
   textButton,
-} from '../../components';
+} from '../../components/nav-bars/bar-buttons';
+import type { BarButtonIf } from '../../components/nav-bars/ScreenFrame';
 
 const createCompany = defineMessage({
   id: 'suite-page-organization-community-main-button-company-create',

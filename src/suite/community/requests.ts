@@ -1,7 +1,5 @@
 import { EXCEPTION_MEMBERSHIP_REQUEST_NOT_FOUND } from '../../store/error-types';
-import { dispatching } from '../../store/request';
-
-const getPath = (membershipRequestId: string) => `/membership_requests/v1.0/${membershipRequestId}`;
+import { dispatching, flag } from '../../store/request';
 
 /** Somebody has settled the request meanwhile. */
 const gone = {
@@ -13,19 +11,33 @@ const gone = {
 
 export const fetchMembershipRequestCreate = dispatching('FETCH_MEMBERSHIP_REQUEST_CREATE_SUCCESS', {
   method: 'POST',
-  path: () => '/membership_requests/v1.1',
+  path: '/membership_requests/v1.1',
   body: ({ membershipRequest, user }) => ({ membershipRequest, user }),
 });
 
 export const fetchMembershipRequestUpdate = dispatching('FETCH_MEMBERSHIP_REQUEST_UPDATE_SUCCESS', {
   method: 'PUT',
-  path: ({ membershipRequestId }) => getPath(membershipRequestId),
+  path: '/membership_requests/v1.0/:membershipRequestId',
   body: ({ membershipRequest, user }) => ({ membershipRequest, user }),
 });
 
 export const fetchMembershipRequestDelete = dispatching('FETCH_MEMBERSHIP_REQUEST_DELETE_SUCCESS', {
   method: 'DELETE',
-  path: ({ membershipRequestId }) => getPath(membershipRequestId),
+  path: '/membership_requests/v1.0/:membershipRequestId',
   answer: 'ignored',
   gone,
+});
+
+export const fetchOrganizationMembershipsGet = dispatching('FETCH_ORGANIZATION_MEMBERSHIPS_GET_SUCCESS', {
+  path: '/organizations/v1.0/:organizationId/memberships',
+  query: ({ includeCompanies }: { includeCompanies?: boolean }) => ({
+    includeCompanies: includeCompanies ? flag : undefined,
+  }),
+});
+
+/** Invites everybody in a file that was uploaded. */
+export const fetchOrganizationUsersBulkInvite = dispatching('FETCH_ORGANIZATION_USERS_BULK_INVITE_SUCCESS', {
+  method: 'POST',
+  path: '/organizations/v1.0/:organizationId/invites',
+  body: ({ filename }: { filename: string }) => ({ filename }),
 });

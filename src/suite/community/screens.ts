@@ -1,7 +1,9 @@
 import { defineMessage } from 'react-intl';
 import type { Screens } from '../../navigation/types';
+import { companyScreens } from './companies/screens';
 
 export const communityScreens = {
+  ...companyScreens,
   PageOrganizationCommunityMain: {
     path: '/suite/organizations/:organizationId/community',
     query: ['tab'],

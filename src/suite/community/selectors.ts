@@ -1,11 +1,11 @@
 import { createAppSelector } from '../../store/store';
 import { compareTexts } from '../../utils/search';
-import { getUserRef } from '../account/selectors';
-import type { User } from '../account/types';
-import type { Company } from '../companies/types';
 import { getMembershipsByOrganizationId, getNetworkId } from '../organizations/selectors';
 import type { Membership } from '../organizations/types';
-import { getSortedUsers } from './people';
+import { getSortedUsers } from '../people/names';
+import { getUserRef } from '../people/selectors';
+import type { User } from '../people/types';
+import type { Company } from './companies/types';
 
 /** The network's locations that the signed-in person hasn't asked to join yet. */
 export const getOrganizationsToJoin = createAppSelector(

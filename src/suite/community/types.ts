@@ -1,6 +1,7 @@
 import type { Fetched } from '../../store/actions';
-import type { User } from '../account/types';
-import type { Membership, Notification } from '../organizations/types';
+import type { Notification } from '../notifications/types';
+import type { Membership } from '../organizations/types';
+import type { User } from '../people/types';
 
 /** Somebody asks, or is invited by a company, to become a member of a location. */
 export interface MembershipRequest {

@@ -1,5 +1,6 @@
 import { defineMessage } from 'react-intl';
-import { type BarButtonIf, type BarInput, deleteOnAndroid, editButton, iconButton } from '../../components';
+import { type BarInput, deleteOnAndroid, editButton, iconButton } from '../../components/nav-bars/bar-buttons';
+import type { BarButtonIf } from '../../components/nav-bars/ScreenFrame';
 
 const createCreditOption = defineMessage({ defaultMessage: 'Create Credit Option' });
 

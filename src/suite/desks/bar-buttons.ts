@@ -1,5 +1,12 @@
 import { defineMessage } from 'react-intl';
-import { type BarButtonIf, type BarInput, deleteOnAndroid, editButton, iconButton, textButton } from '../../components';
+import {
+  type BarInput,
+  deleteOnAndroid,
+  editButton,
+  iconButton,
+  textButton,
+} from '../../components/nav-bars/bar-buttons';
+import type { BarButtonIf } from '../../components/nav-bars/ScreenFrame';
 
 const addDesk = defineMessage({ id: 'suite-page-organization-desks-button-add-desk', defaultMessage: 'Add Desk' });
 const bookings = defineMessage({ defaultMessage: 'Desk Bookings' });

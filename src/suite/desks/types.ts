@@ -1,8 +1,8 @@
 import type { Fetched } from '../../store/actions';
-import type { User } from '../account/types';
 import type { VisibilityType } from '../organizations/types';
 import type { PaymentType } from '../payments/types';
-import type { BookingBillItem, BookingTransaction, Refund } from '../room-bookings/types';
+import type { User } from '../people/types';
+import type { BookingBillItem, BookingTransaction, Refund } from '../rooms/bookings/types';
 
 export interface DeskSeat {
   /** Bookings keep pointing at a seat that was removed; nobody can book it any more. */

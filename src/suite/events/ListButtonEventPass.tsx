@@ -1,9 +1,10 @@
 import { useIntl } from 'react-intl';
-import { ListItemButton3Lines, type RowProps } from '../../components';
+import { ListItemButton3Lines } from '../../components/list-items/ListItemButton3Lines';
+import type { RowProps } from '../../components/list-items/row-props';
 import { parseDateToTimestamp } from '../../utils/dates';
 import { formatDateTimeRelative } from '../../utils/time-formats';
 import { useNow } from '../../utils/useNow';
-import { getUserFullNameForMembershipActivated } from '../community/people';
+import { getUserFullNameForMembershipActivated } from '../people/names';
 import { getEventPassPrice } from './ticket-payment';
 import type { EventUser } from './types';
 

@@ -1,29 +1,27 @@
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
-import {
-  alertSuccess,
-  ButtonBigPrimary,
-  ButtonsBigWrapper,
-  ListItemLabelValue,
-  ModalBodyScrollView,
-  PageBodyError,
-  PageBodyLoader,
-  QRCodeView,
-  SectionDelete,
-  SectionGroup,
-  SectionTitle,
-  TextUniversalMediumHelper,
-  useAction,
-  useConfirmation,
-  useErrorAlert,
-} from '../../components';
+import { ModalBodyScrollView } from '../../components/bodies/ModalBodyScrollView';
+import { PageBodyError } from '../../components/bodies/PageBodyError';
+import { PageBodyLoader } from '../../components/bodies/PageBodyLoader';
+import { ButtonBigPrimary } from '../../components/buttons/ButtonBigPrimary';
+import { ButtonsBigWrapper } from '../../components/buttons/ButtonsBigWrapper';
+import { alertSuccess } from '../../components/feedback/alerts';
+import { useConfirmation } from '../../components/feedback/useConfirmation';
+import { useAction } from '../../components/helpers/useAction';
+import { useErrorAlert } from '../../components/helpers/useErrorAlert';
+import { ListItemLabelValue } from '../../components/list-items/ListItemLabelValue';
+import { QRCodeView } from '../../components/media/QRCodeView';
+import { SectionDelete } from '../../components/sections/SectionButton';
+import { SectionGroup } from '../../components/sections/SectionGroup';
+import { SectionTitle } from '../../components/sections/SectionTitle';
+import { TextUniversalMediumHelper } from '../../components/texts/TextUniversalMedium';
 import { useScreen } from '../../navigation/useScreen';
 import { useAppDispatch, useAppSelector } from '../../store/store';
 import { useRequest } from '../../store/useRequest';
 import { isFilled } from '../../utils/checks';
 import { useNow } from '../../utils/useNow';
-import { getUserById } from '../account/selectors';
-import { getUserFullNameForMembershipActivated } from '../community/people';
+import { getUserFullNameForMembershipActivated } from '../people/names';
+import { getUserById } from '../people/selectors';
 import { getEventInterval } from './interval-labels';
 import { fetchEventUserDelete, fetchEventUserLink } from './requests';
 import {

@@ -1,6 +1,5 @@
 import { defineMessage } from 'react-intl';
 import {
-  type BarButtonIf,
   type BarInput,
   deleteInMenu,
   editInMenu,
@@ -9,7 +8,8 @@ import {
   notOnAndroid,
   onAndroid,
   shareButton,
-} from '../../components';
+} from '../../components/nav-bars/bar-buttons';
+import type { BarButtonIf } from '../../components/nav-bars/ScreenFrame';
 
 const allEvents = defineMessage({
   id: 'suite-page-organization-events-button-events-all',

@@ -2,7 +2,7 @@ import type { IntlShape } from 'react-intl';
 import { displayCredits, displayPrice } from '../payments/money';
 import { getPaymentLabel, type Paid } from '../payments/payment-label';
 import { paymentTypeIsBill, paymentTypeIsCard, paymentTypeIsCredits } from '../payments/payment-types';
-import type { Refund } from '../room-bookings/types';
+import type { Refund } from '../rooms/bookings/types';
 import { isRefundThresholdPassed } from '../rooms/refunds';
 import type { Event, EventUser } from './types';
 

@@ -1,9 +1,9 @@
 import type { Fetched } from '../../store/actions';
-import type { User } from '../account/types';
 import type { TransactionMoneyStatus } from '../credits/types';
 import type { VisibilityType } from '../organizations/types';
 import type { PaymentType } from '../payments/types';
-import type { Refund } from '../room-bookings/types';
+import type { User } from '../people/types';
+import type { Refund } from '../rooms/bookings/types';
 import type { RefundThreshold } from '../rooms/types';
 
 /** How one takes part: not at all, through `link`, or with a ticket. */

@@ -2,7 +2,7 @@ import { plain } from '../../store/request';
 
 /** The names of the networks that a location's IronWifi account runs. */
 export const fetchIntegrationsIronWifiNetworksSSIDsGet = plain({
-  path: () => '/integrations/ironwifi/v1.0/networks_ssids',
+  path: '/integrations/ironwifi/v1.0/networks_ssids',
   query: ({ organizationId }: { organizationId: string }) => ({ organizationRef: organizationId }),
   answer: ({ ssids }: { ssids: string[] }) => ssids,
 });
@@ -14,7 +14,7 @@ export interface GoogleCalendar {
 }
 
 export const fetchGoogleCalendarsGet = plain({
-  path: () => '/integrations/google/v1.0/calendars',
+  path: '/integrations/google/v1.0/calendars',
   query: ({ organizationRef }: { organizationRef: string }) => ({ organizationRef }),
   answer: ({ calendars }: { calendars: GoogleCalendar[] }) => calendars,
 });

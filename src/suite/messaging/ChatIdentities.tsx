@@ -1,7 +1,7 @@
 import { intercom } from '../../platform/intercom';
 import { useAppSelector } from '../../store/store';
-import { getUserLoggedIn } from '../account/selectors';
 import { getIsNetworkStaff } from '../organizations/selectors';
+import { getUserLoggedIn } from '../people/selectors';
 import { CrispIdentity } from './CrispIdentity';
 import { IntercomIdentity } from './IntercomIdentity';
 

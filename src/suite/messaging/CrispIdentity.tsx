@@ -2,8 +2,8 @@ import { useEffect, useRef } from 'react';
 import { type CrispSession, resetCrispSession, updateCrispSession } from '../../platform/crisp';
 import { useAppSelector } from '../../store/store';
 import { getKeys } from '../../utils/keys';
-import type { User } from '../account/types';
-import { getFullName } from '../community/people';
+import { getFullName } from '../people/names';
+import type { User } from '../people/types';
 
 /** Makes somebody who runs the network known to the service's support, for as long as it is mounted. */
 export function CrispIdentity({ user }: { user: User }) {

@@ -4,9 +4,9 @@ import type { IntercomMessenger } from '../../platform/intercom';
 import { createAppSelector, useAppSelector } from '../../store/store';
 import { parseDateToTimestamp } from '../../utils/dates';
 import { intercomDeveloper } from '../../utils/environment';
-import { getUserRef } from '../account/selectors';
-import type { User } from '../account/types';
-import { getFullName } from '../community/people';
+import { getFullName } from '../people/names';
+import { getUserRef } from '../people/selectors';
+import type { User } from '../people/types';
 
 const getCompaniesOfUserLoggedIn = createAppSelector(
   [(state) => state.companiesReducers.companies, (state) => state.membershipsReducers.memberships, getUserRef],

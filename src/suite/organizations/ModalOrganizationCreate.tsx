@@ -1,13 +1,11 @@
 import { useIntl } from 'react-intl';
-import {
-  alertSuccess,
-  createButton,
-  ListItemSelect,
-  ModalBodyScrollView,
-  NavBarForModals,
-  SectionGroup,
-  useForm,
-} from '../../components';
+import { ModalBodyScrollView } from '../../components/bodies/ModalBodyScrollView';
+import { alertSuccess } from '../../components/feedback/alerts';
+import { useForm } from '../../components/helpers/useForm';
+import { ListItemSelect } from '../../components/list-items/ListItemSelect';
+import { createButton } from '../../components/nav-bars/bar-buttons';
+import { NavBarForModals } from '../../components/nav-bars/NavBarForPages';
+import { SectionGroup } from '../../components/sections/SectionGroup';
 import { useScreen } from '../../navigation/useScreen';
 import { useAppDispatch, useAppSelector } from '../../store/store';
 import { isFilled } from '../../utils/checks';

@@ -1,5 +1,6 @@
 import { useIntl } from 'react-intl';
-import { PageBodyError, PageBodyErrorNotFound, PageBodyLoader } from '../../components';
+import { PageBodyError, PageBodyErrorNotFound } from '../../components/bodies/PageBodyError';
+import { PageBodyLoader } from '../../components/bodies/PageBodyLoader';
 import { useScreen } from '../../navigation/useScreen';
 import { getErrorTypeForSuite } from '../../store/error-texts';
 import type { TypedError } from '../../store/errors';

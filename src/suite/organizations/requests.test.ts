@@ -1,5 +1,6 @@
 import { createStore } from '../../store/store';
-import { fetchOrganizationGet, fetchOrganizationSupportManagersUpdate, fetchOrganizationUpdate } from './requests';
+import { fetchOrganizationSupportManagersUpdate } from '../support/requests';
+import { fetchOrganizationGet, fetchOrganizationUpdate } from './requests';
 import type { Organization } from './types';
 
 const saved: Organization = { currencyCode: 'EUR', id: 'A', networkRef: 'N', timezoneId: 'UTC', title: 'Old' };

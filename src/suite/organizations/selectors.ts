@@ -1,8 +1,8 @@
 import { createAppSelector, type RootState } from '../../store/store';
 import { compareTexts } from '../../utils/search';
-import { getUserRef } from '../account/selectors';
-import type { User } from '../account/types';
-import { type Feature, hasFeatureAccess, isMembershipAdmin } from './access';
+import { getUserRef } from '../people/selectors';
+import type { User } from '../people/types';
+import { type Feature, hasFeatureAccess, isMembershipAdmin } from './rules';
 import type {
   Membership,
   MembershipId,

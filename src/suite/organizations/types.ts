@@ -1,17 +1,10 @@
 import type { Fetched } from '../../store/actions';
-import type { User } from '../account/types';
-import type { Bill } from '../bills/types';
+import type { Company } from '../community/companies/types';
 import type { MembershipRequest } from '../community/types';
-import type { Company } from '../companies/types';
-import type { DeskBooking } from '../desks/types';
-import type { Event, EventUser } from '../events/types';
 import type { IntegrationConnectionStatus, IntegrationSyncStatus } from '../integrations/types';
 import type { AltCurrency } from '../payments/types';
+import type { User } from '../people/types';
 import type { PlanAssignment } from '../plans/types';
-import type { RoomBooking } from '../room-bookings/types';
-import type { Visit } from '../visitors/types';
-import type { GuideActions } from './guides/types';
-import type { PushActions } from './push/types';
 
 /** Who may see something, from the fewest to everybody. */
 export type VisibilityType = 'admins' | 'company' | 'members' | 'networkMembers' | 'public';
@@ -193,38 +186,6 @@ export interface Membership extends PlanAssignment {
   userRef: string;
 }
 
-export type NotificationType =
-  | 'NOTIFICATION_TYPE_BENEFIT'
-  | 'NOTIFICATION_TYPE_EVENT'
-  | 'NOTIFICATION_TYPE_MEMBERSHIP_REQUEST'
-  | 'NOTIFICATION_TYPE_SERVICE'
-  | 'NOTIFICATION_TYPE_STREAM_ACTIVITY'
-  | 'NOTIFICATION_TYPE_TICKET'
-  | 'NOTIFICATION_TYPE_VISIT_REQUEST';
-
-/** Something that the signed-in person hasn't seen or answered yet. The reference of its type names it. */
-export interface Notification {
-  activityRef?: string;
-  benefitRef?: string;
-  eventRef?: string;
-  membershipRequestRef?: string;
-  networkRef: string;
-  organizationRef: string;
-  serviceRef?: string;
-  ticketRef?: string;
-  type: NotificationType;
-  visitRequestRef?: string;
-}
-
-/** A card of the home page, of what needs attention soon. */
-export type WidgetItem =
-  | { billRef: string; type: 'WIDGET_ITEM_TYPE_BILL' }
-  | { roomBookingRef: string; type: 'WIDGET_ITEM_TYPE_BOOKING' }
-  | { deskBookingRef: string; type: 'WIDGET_ITEM_TYPE_DESK_BOOKING' }
-  | { event?: Event; eventUser?: EventUser; type: 'WIDGET_ITEM_TYPE_EVENT_USER' }
-  | { productUpdateId: number; title: string; type: 'WIDGET_ITEM_TYPE_PRODUCT_UPDATE' }
-  | { type: 'WIDGET_ITEM_TYPE_VISIT'; userHost?: User; visit: Visit };
-
 /** How somebody stands at a location where they aren't a member themselves, but at another one of its network. */
 export interface NetworkMembership extends Partial<Omit<Membership, 'roleType'>> {
   roleType: 'MEMBER_NETWORK_ROLE_TYPE';
@@ -253,30 +214,7 @@ export interface NetworkActions {
   FETCH_NETWORK_UPDATE_SUCCESS: Fetched<{ networkId: string }, { network: Network }>;
 }
 
-export interface NotificationActions {
-  FETCH_NOTIFICATIONS_BENEFITS_DISMISS_SUCCESS: Fetched<{ networkId: string }>;
-  FETCH_NOTIFICATIONS_BENEFIT_DISMISS_SUCCESS: Fetched<{ benefitId: string; networkId: string }>;
-  FETCH_NOTIFICATIONS_EVENTS_DISMISS_SUCCESS: Fetched<{ networkId: string }>;
-  FETCH_NOTIFICATIONS_EVENT_DISMISS_SUCCESS: Fetched<{ eventId: string; networkId: string }>;
-  FETCH_NOTIFICATIONS_GET_SUCCESS: Fetched<{ networkRef?: string }, { notifications: Notification[] }>;
-  FETCH_NOTIFICATIONS_PRODUCT_UPDATE_DISMISS_SUCCESS: Fetched<void>;
-  FETCH_NOTIFICATIONS_SERVICES_DISMISS_SUCCESS: Fetched<{ networkId: string }>;
-  FETCH_NOTIFICATIONS_SERVICE_DISMISS_SUCCESS: Fetched<{ networkId: string; serviceId: string }>;
-  FETCH_NOTIFICATIONS_STREAM_ACTIVITIES_DISMISS_SUCCESS: Fetched<{ organizationId: string }>;
-  FETCH_NOTIFICATIONS_STREAM_ACTIVITY_DISMISS_SUCCESS: Fetched<{ activityId: string }>;
-  FETCH_NOTIFICATIONS_TICKET_DISMISS_SUCCESS: Fetched<{ ticketId: string }>;
-  FETCH_WIDGET_ITEMS_GET_SUCCESS: Fetched<
-    { networkRef?: string },
-    { bills?: Bill[]; deskBookings?: DeskBooking[]; items: WidgetItem[]; roomBookings?: RoomBooking[] }
-  >;
-}
-
-export interface OrganizationActions
-  extends GuideActions,
-    MembershipActions,
-    NetworkActions,
-    NotificationActions,
-    PushActions {
+export interface OrganizationActions extends MembershipActions, NetworkActions {
   FETCH_ORGANIZATIONS_GET_SUCCESS: Fetched<
     { networkRef?: string; userRef?: string },
     {

@@ -1,5 +1,8 @@
 import { useIntl } from 'react-intl';
-import { ButtonBigSecondary, ButtonsBigWrapper, IllustrationStatusFailureSvg, PageBodyNoData } from '../../components';
+import { PageBodyNoData } from '../../components/bodies/PageBodyNoData';
+import { ButtonBigSecondary } from '../../components/buttons/ButtonBigPrimary';
+import { ButtonsBigWrapper } from '../../components/buttons/ButtonsBigWrapper';
+import { IllustrationStatusFailureSvg } from '../../components/illustrations/IllustrationStatusSuccessSvg';
 import { useScreen } from '../../navigation/useScreen';
 
 interface Props {

@@ -1,15 +1,12 @@
 import { useRef } from 'react';
 import { useIntl } from 'react-intl';
 import { View } from 'react-native';
-import {
-  BankAccountSvg,
-  ButtonOutlinedAndroid,
-  CardSvg,
-  ListItemLabelValue,
-  MaterialIcon,
-  openMenuAnchored,
-  type RowProps,
-} from '../../components';
+import { ButtonOutlinedAndroid } from '../../components/buttons/MaterialButtons';
+import { openMenuAnchored } from '../../components/feedback/openMenuAnchored';
+import { MaterialIcon } from '../../components/icons/MaterialIcon';
+import { BankAccountSvg, CardSvg } from '../../components/illustrations/CardSvg';
+import { ListItemLabelValue } from '../../components/list-items/ListItemLabelValue';
+import type { RowProps } from '../../components/list-items/row-props';
 import type { PaymentMethodLook } from './types';
 
 interface Props extends Omit<RowProps, 'label' | 'renderIconLeft'> {

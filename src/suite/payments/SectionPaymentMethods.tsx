@@ -1,5 +1,6 @@
 import { defineMessage, type TypedMessageDescriptor, useIntl } from 'react-intl';
-import { ListItemRadio, SectionGroup } from '../../components';
+import { ListItemRadio } from '../../components/list-items/ListItemRadio';
+import { SectionGroup } from '../../components/sections/SectionGroup';
 import { getErrorTypeForSuite } from '../../store/error-texts';
 import type { TypedError } from '../../store/errors';
 import { isGiven } from '../../utils/is-given';

@@ -24,7 +24,7 @@ interface Answer {
 
 /** The ways in which it can be paid, and its price for that person. */
 export const fetchPaymentOptionsGet = plain({
-  path: () => '/payments/v1.1/methods',
+  path: '/payments/v1.1/methods',
   query: (purchase: Purchase) => ({ ...purchase }),
   answer: ({ paymentMethods, price }: Answer): PaymentOptions => ({
     paymentMethods: paymentMethods

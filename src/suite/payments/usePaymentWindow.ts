@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { useIntl } from 'react-intl';
-import { triggerHapticFeedback, useErrorAlert } from '../../components';
+import { useErrorAlert } from '../../components/helpers/useErrorAlert';
+import { triggerHapticFeedback } from '../../platform/haptics';
 import { openPaymentWindow, type PaymentWindow } from '../../platform/payment-window';
 import { getErrorTypeForSuite } from '../../store/error-texts';
 import { EXCEPTION_PAYMENT_ALREADY_FINISHED } from '../../store/error-types';

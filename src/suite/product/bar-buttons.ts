@@ -1,5 +1,6 @@
 import { defineMessage } from 'react-intl';
-import { type BarButtonIf, type BarInput, editButton, menuButton } from '../../components';
+import { type BarInput, editButton, menuButton } from '../../components/nav-bars/bar-buttons';
+import type { BarButtonIf } from '../../components/nav-bars/ScreenFrame';
 
 const deleteNetwork = defineMessage({ defaultMessage: 'Delete Network' });
 

@@ -1,17 +1,19 @@
 import { useIntl } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
-import { CardWrapper, RecordPicture, StyledText } from '../../components';
+import { CardWrapper } from '../../components/layout/CardWrapper';
+import { RecordPicture } from '../../components/media/RecordPicture';
+import { StyledText } from '../../components/texts/StyledText';
 import { getHref } from '../../navigation/links';
 import { useAppSelector } from '../../store/store';
 import { type Theme, useTheme } from '../../utils/theme';
 import { useNow } from '../../utils/useNow';
-import { getUserRef } from '../account/selectors';
-import { type AvailabilityStatus, getRoomAvailability } from '../calendars/availability';
 import { displaySeatsLabel } from '../desks/labels';
 import { getCreditsEmoji } from '../organizations/selectors';
 import type { Organization } from '../organizations/types';
-import { displayRoomPriceLabel } from '../room-bookings/price-labels';
-import { getRoomBookingsByOrganizationId } from '../room-bookings/selectors';
+import { getUserRef } from '../people/selectors';
+import { displayRoomPriceLabel } from './bookings/price-labels';
+import { getRoomBookingsByOrganizationId } from './bookings/selectors';
+import { type AvailabilityStatus, getRoomAvailability } from './calendars/availability';
 import type { Room } from './types';
 
 const statusColors: Record<AvailabilityStatus, keyof Theme['colors']> = {

@@ -1,5 +1,7 @@
 import { useIntl } from 'react-intl';
-import { ButtonBigPrimary, ButtonsBigWrapper, PageBodyNoData } from '../../components';
+import { PageBodyNoData } from '../../components/bodies/PageBodyNoData';
+import { ButtonBigPrimary } from '../../components/buttons/ButtonBigPrimary';
+import { ButtonsBigWrapper } from '../../components/buttons/ButtonsBigWrapper';
 import { addRoom } from './bar-buttons';
 
 interface Props {

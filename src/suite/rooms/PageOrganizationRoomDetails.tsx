@@ -1,27 +1,23 @@
 import { useIntl } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
-import {
-  COLUMN,
-  EDGE,
-  NavBarForPages,
-  PageBodyLoader,
-  PageBodySafeAreaScrollView,
-  RADIUS,
-  RecordPicture,
-  SectionDelete,
-  SectionTitle,
-  TextDescription,
-  TextUniversalMedium,
-  useAction,
-  useConfirmation,
-} from '../../components';
+import { PageBodyLoader } from '../../components/bodies/PageBodyLoader';
+import { PageBodySafeAreaScrollView } from '../../components/bodies/PageBodySafeAreaScrollView';
+import { useConfirmation } from '../../components/feedback/useConfirmation';
+import { useAction } from '../../components/helpers/useAction';
+import { COLUMN, EDGE, RADIUS } from '../../components/layout/sizes';
+import { RecordPicture } from '../../components/media/RecordPicture';
+import { NavBarForPages } from '../../components/nav-bars/NavBarForPages';
+import { SectionDelete } from '../../components/sections/SectionButton';
+import { SectionTitle } from '../../components/sections/SectionTitle';
+import { TextDescription } from '../../components/texts/TextDescription';
+import { TextUniversalMedium } from '../../components/texts/TextUniversalMedium';
 import type { ScreenProps } from '../../navigation/table';
 import { useScreen } from '../../navigation/useScreen';
 import { useAppDispatch, useAppSelector } from '../../store/store';
 import { useRequest } from '../../store/useRequest';
 import { useOpenedEvent } from '../../store/useUsageEvents';
-import { fetchCompaniesGet } from '../companies/requests';
-import { getCompaniesByOrganizationId } from '../companies/selectors';
+import { fetchCompaniesGet } from '../community/companies/requests';
+import { getCompaniesByOrganizationId } from '../community/companies/selectors';
 import { getCreditsEmoji, getIsAdmin } from '../organizations/selectors';
 import type { Organization } from '../organizations/types';
 import { useOrganization } from '../organizations/useOrganization';

@@ -1,13 +1,10 @@
 import { useIntl } from 'react-intl';
 import { useWindowDimensions } from 'react-native';
-import {
-  ButtonsGridCellWrapper,
-  ButtonsGridWrapper,
-  NavBarForPages,
-  PageBodyError,
-  PageBodyLoader,
-  PageBodySafeAreaScrollView,
-} from '../../components';
+import { PageBodyError } from '../../components/bodies/PageBodyError';
+import { PageBodyLoader } from '../../components/bodies/PageBodyLoader';
+import { PageBodySafeAreaScrollView } from '../../components/bodies/PageBodySafeAreaScrollView';
+import { ButtonsGridCellWrapper, ButtonsGridWrapper } from '../../components/buttons/ButtonsGridWrapper';
+import { NavBarForPages } from '../../components/nav-bars/NavBarForPages';
 import type { ScreenProps } from '../../navigation/table';
 import { useScreen } from '../../navigation/useScreen';
 import { useAppSelector } from '../../store/store';
@@ -19,9 +16,9 @@ import { getBookingWindow } from '../organizations/booking-window';
 import { getHasFeatureAccess, getIsAdmin } from '../organizations/selectors';
 import type { Organization } from '../organizations/types';
 import { useOrganization } from '../organizations/useOrganization';
-import { fetchBookingsByOrganizationRefGet } from '../room-bookings/requests';
 import { ButtonRoom } from './ButtonRoom';
 import { getRoomsButtons } from './bar-buttons';
+import { fetchBookingsByOrganizationRefGet } from './bookings/requests';
 import { NoRooms } from './NoRooms';
 import { fetchRoomsGet } from './requests';
 import { getRoomsByOrganizationId } from './selectors';

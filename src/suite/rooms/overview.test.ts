@@ -1,5 +1,5 @@
 import { createIntl } from 'react-intl';
-import type { Company } from '../companies/types';
+import type { Company } from '../community/companies/types';
 import type { Organization } from '../organizations/types';
 import { getRoomDetailsOverview } from './overview';
 import type { Room } from './types';

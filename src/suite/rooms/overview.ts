@@ -1,14 +1,14 @@
 import type { IntlShape } from 'react-intl';
 import { isGiven } from '../../utils/is-given';
-import type { Company } from '../companies/types';
+import type { Company } from '../community/companies/types';
 import type { Organization } from '../organizations/types';
-import { getRoomBookingPriceSentence, getShownPrice } from '../room-bookings/price-labels';
 import {
   getRoomBookingAutoReleaseTimeIntervalLabel,
   getRoomBookingCheckInTimeIntervalLabel,
   getRoomBookingTimeLabel,
   getRoomPreparationTimeIntervalLabel,
 } from './booking-times';
+import { getRoomBookingPriceSentence, getShownPrice } from './bookings/price-labels';
 import { getRefundDurationLabel } from './refunds';
 import type { Room } from './types';
 

@@ -1,34 +1,34 @@
 import { dispatching, plain } from '../../store/request';
 
 export const fetchRoomsGet = dispatching('FETCH_ROOMS_GET_SUCCESS', {
-  path: ({ organizationId }) => `/organizations/v1.0/${organizationId}/rooms`,
+  path: '/organizations/v1.0/:organizationId/rooms',
 });
 
 export const fetchRoomGet = dispatching('FETCH_ROOM_GET_SUCCESS', {
-  path: ({ roomId }) => `/rooms/v1.0/${roomId}`,
+  path: '/rooms/v1.0/:roomId',
 });
 
 export const fetchRoomCreate = dispatching('FETCH_ROOM_CREATE_SUCCESS', {
   method: 'POST',
-  path: () => '/rooms/v1.0',
+  path: '/rooms/v1.0',
   body: ({ room }) => ({ room }),
 });
 
 export const fetchRoomUpdate = dispatching('FETCH_ROOM_UPDATE_SUCCESS', {
   method: 'PUT',
-  path: ({ roomId }) => `/rooms/v1.0/${roomId}`,
+  path: '/rooms/v1.0/:roomId',
   body: ({ room }) => ({ room }),
 });
 
 export const fetchRoomDelete = dispatching('FETCH_ROOM_DELETE_SUCCESS', {
   method: 'DELETE',
-  path: ({ roomId }) => `/rooms/v1.0/${roomId}`,
+  path: '/rooms/v1.0/:roomId',
   answer: 'ignored',
 });
 
 /** What the room says of itself, in another language. */
 export const fetchRoomTranslation = plain({
-  path: ({ roomId }: { locale: string; roomId: string }) => `/rooms/v1.0/${roomId}/translation`,
-  query: ({ locale }) => ({ locale }),
+  path: '/rooms/v1.0/:roomId/translation',
+  query: ({ locale }: { locale: string }) => ({ locale }),
   answer: ({ text }: { text: string }) => ({ text }),
 });

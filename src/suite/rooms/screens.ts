@@ -1,7 +1,11 @@
 import { defineMessage } from 'react-intl';
 import type { Screens } from '../../navigation/types';
+import { roomBookingScreens } from './bookings/screens';
+import { calendarScreens } from './calendars/screens';
 
 export const roomScreens = {
+  ...roomBookingScreens,
+  ...calendarScreens,
   PageOrganizationRoomDetails: {
     load: () => import('./PageOrganizationRoomDetails'),
     path: '/suite/organizations/:organizationId/rooms/:roomId/details',

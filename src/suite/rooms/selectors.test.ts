@@ -1,5 +1,5 @@
 import type { MembershipOrNetworkMembership } from '../organizations/types';
-import { hasRoomAccess } from './access';
+import { hasRoomAccess } from './rules';
 import { getSortedRooms } from './selectors';
 import type { Room } from './types';
 

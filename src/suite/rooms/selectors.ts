@@ -6,7 +6,7 @@ import {
   getHasFeatureAccess,
   getMembershipByOrganizationIdAndUserId,
 } from '../organizations/selectors';
-import { hasRoomAccess } from './access';
+import { hasRoomAccess } from './rules';
 import type { Room } from './types';
 
 /** By title; of two rooms with the same title the newer one comes first. */

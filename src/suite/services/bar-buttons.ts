@@ -1,6 +1,5 @@
 import { defineMessage } from 'react-intl';
 import {
-  type BarButtonIf,
   type BarInput,
   deleteInMenu,
   editInMenu,
@@ -9,7 +8,8 @@ import {
   notOnAndroid,
   searchOnAndroid,
   shareButton,
-} from '../../components';
+} from '../../components/nav-bars/bar-buttons';
+import type { BarButtonIf } from '../../components/nav-bars/ScreenFrame';
 
 const addProduct = defineMessage({ defaultMessage: 'Add Product' });
 const createCategory = defineMessage({

@@ -1,7 +1,7 @@
 import type { Fetched } from '../../store/actions';
-import type { User } from '../account/types';
 import type { VisibilityType } from '../organizations/types';
 import type { PaymentType } from '../payments/types';
+import type { User } from '../people/types';
 
 export type ServiceApplicationType =
   | 'SERVICE_APPLICATION_TYPE_NONE'

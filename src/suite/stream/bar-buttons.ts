@@ -1,7 +1,5 @@
 import { defineMessage } from 'react-intl';
 import {
-  type BarButton,
-  type BarButtonIf,
   type BarInput,
   deleteInMenu,
   editInMenu,
@@ -10,7 +8,8 @@ import {
   notOnAndroid,
   shareButton,
   textButton,
-} from '../../components';
+} from '../../components/nav-bars/bar-buttons';
+import type { BarButton, BarButtonIf } from '../../components/nav-bars/ScreenFrame';
 
 const cancel = defineMessage({ defaultMessage: 'Cancel' });
 const createPost = defineMessage({

@@ -1,5 +1,5 @@
 import type { Fetched } from '../../store/actions';
-import type { User } from '../account/types';
+import type { User } from '../people/types';
 
 export type ActivityReactionType = 'comment' | 'like';
 

@@ -1,5 +1,6 @@
 import { defineMessage } from 'react-intl';
-import { type BarButtonIf, type BarInput, menuButton, notOnAndroid, textButton } from '../../components';
+import { type BarInput, menuButton, notOnAndroid, textButton } from '../../components/nav-bars/bar-buttons';
+import type { BarButtonIf } from '../../components/nav-bars/ScreenFrame';
 
 const createTicket = defineMessage({ defaultMessage: 'Create Ticket' });
 const selectManagers = defineMessage({ defaultMessage: 'Select Support Managers' });

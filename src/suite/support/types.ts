@@ -1,6 +1,6 @@
 import type { Fetched } from '../../store/actions';
-import type { User } from '../account/types';
-import type { Notification } from '../organizations/types';
+import type { Notification } from '../notifications/types';
+import type { User } from '../people/types';
 
 export type TicketType =
   | 'access'

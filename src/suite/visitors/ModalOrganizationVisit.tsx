@@ -1,20 +1,18 @@
 import { useIntl } from 'react-intl';
-import {
-  ActionLinkBlue,
-  ButtonFullUser,
-  ListItemLabelValue,
-  ModalBodyScrollView,
-  SectionGroup,
-  SectionTitle,
-  TextUniversalMedium,
-} from '../../components';
+import { ModalBodyScrollView } from '../../components/bodies/ModalBodyScrollView';
+import { ActionLinkBlue } from '../../components/buttons/ActionLinkBlue';
+import { ButtonFullUser } from '../../components/buttons/ButtonFull';
+import { ListItemLabelValue } from '../../components/list-items/ListItemLabelValue';
+import { SectionGroup } from '../../components/sections/SectionGroup';
+import { SectionTitle } from '../../components/sections/SectionTitle';
+import { TextUniversalMedium } from '../../components/texts/TextUniversalMedium';
 import { useAppSelector } from '../../store/store';
 import { getDateTimeConfig } from '../../utils/time-formats';
-import { getUserRef } from '../account/selectors';
-import type { User } from '../account/types';
-import { getUserFullNameForMembershipActivated } from '../community/people';
 import { getMapUrl } from '../organizations/map-link';
 import type { Organization } from '../organizations/types';
+import { getUserFullNameForMembershipActivated } from '../people/names';
+import { getUserRef } from '../people/selectors';
+import type { User } from '../people/types';
 import type { Visit } from './types';
 
 interface Props {

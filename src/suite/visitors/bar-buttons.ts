@@ -1,14 +1,14 @@
 import { defineMessage } from 'react-intl';
+import { isScreenTabletSize } from '../../components/helpers/isScreenTabletSize';
 import {
-  type BarButtonIf,
   type BarInput,
   editButton,
-  isScreenTabletSize,
   menuButton,
   notOnAndroid,
   onAndroid,
   textButton,
-} from '../../components';
+} from '../../components/nav-bars/bar-buttons';
+import type { BarButtonIf } from '../../components/nav-bars/ScreenFrame';
 
 const allVisitors = defineMessage({ defaultMessage: 'All Visitors' });
 const cancel = defineMessage({ defaultMessage: 'Cancel' });

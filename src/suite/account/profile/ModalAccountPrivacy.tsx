@@ -1,8 +1,11 @@
-import { ModalBodyScrollView, NavBarForModals, saveButton, useForm } from '../../../components';
+import { ModalBodyScrollView } from '../../../components/bodies/ModalBodyScrollView';
+import { useForm } from '../../../components/helpers/useForm';
+import { saveButton } from '../../../components/nav-bars/bar-buttons';
+import { NavBarForModals } from '../../../components/nav-bars/NavBarForPages';
 import { useScreen } from '../../../navigation/useScreen';
 import { useAppDispatch } from '../../../store/store';
+import type { User } from '../../people/types';
 import { fetchUserUpdate } from '../requests';
-import type { User } from '../types';
 import { OwnRecord } from './OwnRecord';
 import { getPrivacyValues, PrivacyFields } from './PrivacyFields';
 

@@ -1,15 +1,13 @@
 import { useIntl } from 'react-intl';
-import {
-  ListItemLabelValue,
-  ModalBodyKeyboardAwareScrollView,
-  NavBarForModals,
-  SectionGroup,
-  saveButton,
-} from '../../../components';
+import { ModalBodyKeyboardAwareScrollView } from '../../../components/bodies/ModalBodyScrollView';
+import { ListItemLabelValue } from '../../../components/list-items/ListItemLabelValue';
+import { saveButton } from '../../../components/nav-bars/bar-buttons';
+import { NavBarForModals } from '../../../components/nav-bars/NavBarForPages';
+import { SectionGroup } from '../../../components/sections/SectionGroup';
 import { useScreen } from '../../../navigation/useScreen';
 import { useAppDispatch, useAppSelector } from '../../../store/store';
+import type { User } from '../../people/types';
 import { fetchUserUpdate } from '../requests';
-import type { User } from '../types';
 import { OwnRecord } from './OwnRecord';
 import { ProfileAbout, ProfilePhoneNumber, ProfilePhotoAndName, useProfileForm } from './ProfileFields';
 

@@ -1,12 +1,13 @@
 import { type ReactNode, useState } from 'react';
 import { useIntl } from 'react-intl';
-import { PageBodyError, PageBodyLoader } from '../../../components';
+import { PageBodyError } from '../../../components/bodies/PageBodyError';
+import { PageBodyLoader } from '../../../components/bodies/PageBodyLoader';
 import { getErrorTypeForSuite } from '../../../store/error-texts';
 import { useAppSelector } from '../../../store/store';
 import { useRequest } from '../../../store/useRequest';
+import { getUserLoggedIn, getUserRef } from '../../people/selectors';
+import type { User } from '../../people/types';
 import { fetchUserGet } from '../requests';
-import { getUserLoggedIn, getUserRef } from '../selectors';
-import type { User } from '../types';
 
 interface Props {
   render: (user: User) => ReactNode;

@@ -1,12 +1,13 @@
 import { useIntl } from 'react-intl';
-import { getSelectItems, SectionGroupSelect } from '../../../components';
+import { getSelectItems } from '../../../components/pickers/select-items';
+import { SectionGroupSelect } from '../../../components/sections/SectionGroupSelect';
 import type { VisibilityType } from '../../organizations/types';
 import {
   getVisibilityLabel,
   VISIBILITY_TYPES_ARRAY,
   VISIBILITY_TYPES_ARRAY_WITH_COMPANY,
 } from '../../organizations/visibility-texts';
-import type { User } from '../types';
+import type { User } from '../../people/types';
 import {
   getNameVisibilityDescription,
   getNameVisibilityLabel,

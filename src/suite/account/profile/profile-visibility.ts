@@ -1,7 +1,7 @@
 import { defineMessages, type IntlShape } from 'react-intl';
 import type { VisibilityType } from '../../organizations/types';
 import { getVisibilityLabel } from '../../organizations/visibility-texts';
-import type { ProfileInBookingsVisibility } from '../types';
+import type { ProfileInBookingsVisibility } from '../../people/types';
 
 /** Who can be let see one's name on bookings, in the order in which it is offered. */
 export const profileInBookingsVisibilities = [

@@ -1,12 +1,10 @@
 import { useIntl } from 'react-intl';
 import { Platform } from 'react-native';
-import {
-  ButtonBigPrimary,
-  ButtonsBigWrapper,
-  SectionGroupInputEmail,
-  SectionTitle,
-  useForm,
-} from '../../../components';
+import { ButtonBigPrimary } from '../../../components/buttons/ButtonBigPrimary';
+import { ButtonsBigWrapper } from '../../../components/buttons/ButtonsBigWrapper';
+import { useForm } from '../../../components/helpers/useForm';
+import { SectionGroupInputEmail } from '../../../components/sections/SectionGroupInputText';
+import { SectionTitle } from '../../../components/sections/SectionTitle';
 import { toTypedError } from '../../../store/errors';
 import { useAppSelector } from '../../../store/store';
 import { isEmailFilledAndValid, isFilled } from '../../../utils/checks';

@@ -1,7 +1,7 @@
 import { Activity, type ReactNode, Suspense, use, useState } from 'react';
-import { NavBarForPages } from '../../../components';
+import { NavBarForPages } from '../../../components/nav-bars/NavBarForPages';
 import { useAppSelector } from '../../../store/store';
-import { getUserRef } from '../selectors';
+import { getUserRef } from '../../people/selectors';
 import { PageBodyLoginRequired } from './PageBodyLoginRequired';
 
 const never = new Promise<never>(() => undefined);

@@ -1,6 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useIntl } from 'react-intl';
-import { ModalBodyScrollView, NavBarForModals, PageBodyError, PageBodyLoader, useAction } from '../../../components';
+import { ModalBodyScrollView } from '../../../components/bodies/ModalBodyScrollView';
+import { PageBodyError } from '../../../components/bodies/PageBodyError';
+import { PageBodyLoader } from '../../../components/bodies/PageBodyLoader';
+import { useAction } from '../../../components/helpers/useAction';
+import { NavBarForModals } from '../../../components/nav-bars/NavBarForPages';
 import { useScreen } from '../../../navigation/useScreen';
 import { getErrorTypeForSuite } from '../../../store/error-texts';
 import { type TypedError, toTypedError } from '../../../store/errors';

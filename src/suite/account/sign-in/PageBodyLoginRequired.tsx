@@ -1,5 +1,7 @@
 import { useIntl } from 'react-intl';
-import { ButtonBigPrimary, ButtonsBigWrapper, PageBodyNoData } from '../../../components';
+import { PageBodyNoData } from '../../../components/bodies/PageBodyNoData';
+import { ButtonBigPrimary } from '../../../components/buttons/ButtonBigPrimary';
+import { ButtonsBigWrapper } from '../../../components/buttons/ButtonsBigWrapper';
 import { useScreen } from '../../../navigation/useScreen';
 
 /** Stands in place of what only signed-in people can use. */

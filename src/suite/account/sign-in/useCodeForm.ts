@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { CODE_MAX_LENGTH, useForm } from '../../../components';
+import { useForm } from '../../../components/helpers/useForm';
+import { CODE_MAX_LENGTH } from '../../../components/inputs/InputCode';
 import { type TypedError, toTypedError } from '../../../store/errors';
 
 /** A one-time code that is sent by itself as soon as it is complete. `input` goes to an `InputCode`. */

@@ -1,6 +1,6 @@
 import { useScreen } from '../../../navigation/useScreen';
 import { useAppStore } from '../../../store/store';
-import { getIsSignedIn } from '../selectors';
+import { getIsSignedIn } from '../../people/selectors';
 
 /**
  * `withSignIn(action)` runs the action: at once for whoever is signed in, else as soon as they are.

@@ -1,13 +1,14 @@
 import { Fragment, type ReactNode, useEffect, useState } from 'react';
 import { useIntl } from 'react-intl';
-import { NavBarForModals, useAction } from '../../../components';
+import { useAction } from '../../../components/helpers/useAction';
+import { NavBarForModals } from '../../../components/nav-bars/NavBarForPages';
 import { useScreen } from '../../../navigation/useScreen';
 import { useAppDispatch, useAppSelector } from '../../../store/store';
+import { getIsSignedIn } from '../../people/selectors';
+import type { User } from '../../people/types';
 import { getPrivacyValues, PrivacyFields } from '../profile/PrivacyFields';
 import { ProfileAbout, ProfilePhoneNumber, ProfilePhotoAndName, useProfileForm } from '../profile/ProfileFields';
 import { fetchUserUpdate } from '../requests';
-import { getIsSignedIn } from '../selectors';
-import type { User } from '../types';
 import { WelcomeForm } from './WelcomeBody';
 import { StepDone, StepPrivacy, StepTerms, StepWelcome } from './WelcomeSteps';
 import type { WelcomeStep } from './welcome';

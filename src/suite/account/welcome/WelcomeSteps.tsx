@@ -1,6 +1,10 @@
 import { useIntl } from 'react-intl';
 import { StyleSheet } from 'react-native';
-import { ActionLinkBlue, Door, ImageByUrl, openURLEmbedded, useAction } from '../../../components';
+import { ActionLinkBlue } from '../../../components/buttons/ActionLinkBlue';
+import { openURLEmbedded } from '../../../components/feedback/openURL';
+import { useAction } from '../../../components/helpers/useAction';
+import { Door } from '../../../components/illustrations/Door';
+import { ImageByUrl } from '../../../components/media/ImageByUrl';
 import { useAppDispatch, useAppSelector } from '../../../store/store';
 import { getNetworkTitle } from '../../organizations/selectors';
 import { getAppPrivacyUrl, getAppTermsUrl } from '../legal-links';

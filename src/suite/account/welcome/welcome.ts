@@ -1,7 +1,8 @@
 import { openModalAtOnce } from '../../../navigation/stacks';
 import { isFilled } from '../../../utils/checks';
 import { formatName } from '../../../utils/names';
-import type { User, UserSettings } from '../types';
+import type { User } from '../../people/types';
+import type { UserSettings } from '../types';
 
 /** In the order in which a person goes through them. */
 export type WelcomeStep =

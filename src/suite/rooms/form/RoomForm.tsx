@@ -1,18 +1,15 @@
 import { useIntl } from 'react-intl';
-import {
-  createButton,
-  getSelectItems,
-  ListItemInputText,
-  ModalBodyKeyboardAwareScrollView,
-  NavBarForModals,
-  PhotoUpload,
-  SectionGroup,
-  SectionGroupInputTextarea,
-  SectionGroupSelect,
-  saveButton,
-  useForm,
-  usePhotoField,
-} from '../../../components';
+import { ModalBodyKeyboardAwareScrollView } from '../../../components/bodies/ModalBodyScrollView';
+import { useForm } from '../../../components/helpers/useForm';
+import { ListItemInputText } from '../../../components/list-items/ListItemInputText';
+import { PhotoUpload } from '../../../components/media/PhotoUpload';
+import { usePhotoField } from '../../../components/media/usePhotoField';
+import { createButton, saveButton } from '../../../components/nav-bars/bar-buttons';
+import { NavBarForModals } from '../../../components/nav-bars/NavBarForPages';
+import { getSelectItems } from '../../../components/pickers/select-items';
+import { SectionGroup } from '../../../components/sections/SectionGroup';
+import { SectionGroupInputTextarea } from '../../../components/sections/SectionGroupInputText';
+import { SectionGroupSelect } from '../../../components/sections/SectionGroupSelect';
 import { isFilled } from '../../../utils/checks';
 import type { Organization } from '../../organizations/types';
 import {

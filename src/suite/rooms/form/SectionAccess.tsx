@@ -1,9 +1,12 @@
 import { useIntl } from 'react-intl';
-import { ListItemLoader, Multiselect, SectionGroup, SectionGroupSwitch } from '../../../components';
+import { ListItemLoader } from '../../../components/list-items/ListItemLoader';
+import { Multiselect } from '../../../components/pickers/Multiselect';
+import { SectionGroup } from '../../../components/sections/SectionGroup';
+import { SectionGroupSwitch } from '../../../components/sections/SectionGroupSwitch';
 import { useAppSelector } from '../../../store/store';
 import { useRequest } from '../../../store/useRequest';
-import { fetchCompaniesGet } from '../../companies/requests';
-import { getCompaniesByOrganizationId } from '../../companies/selectors';
+import { fetchCompaniesGet } from '../../community/companies/requests';
+import { getCompaniesByOrganizationId } from '../../community/companies/selectors';
 import type { RoomFormState } from './RoomForm';
 
 interface Props {

@@ -1,5 +1,6 @@
 import { useIntl } from 'react-intl';
-import { ListItemSelect, SectionGroup } from '../../../components';
+import { ListItemSelect } from '../../../components/list-items/ListItemSelect';
+import { SectionGroup } from '../../../components/sections/SectionGroup';
 import { useRequest } from '../../../store/useRequest';
 import { fetchGoogleCalendarsGet } from '../../integrations/requests';
 import type { Organization } from '../../organizations/types';

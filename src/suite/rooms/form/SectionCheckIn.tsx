@@ -1,5 +1,7 @@
 import { useIntl } from 'react-intl';
-import { getSelectItems, SectionGroupSelect, SectionGroupSwitch } from '../../../components';
+import { getSelectItems } from '../../../components/pickers/select-items';
+import { SectionGroupSelect } from '../../../components/sections/SectionGroupSelect';
+import { SectionGroupSwitch } from '../../../components/sections/SectionGroupSwitch';
 import {
   AUTO_RELEASE_INTERVAL_TYPES_ARRAY,
   CHECK_IN_INTERVAL_TYPES_ARRAY,

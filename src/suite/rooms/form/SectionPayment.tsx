@@ -1,11 +1,9 @@
 import { useIntl } from 'react-intl';
-import {
-  getSelectItems,
-  ListItemInputText,
-  ListItemSwitch,
-  SectionGroup,
-  SectionGroupSelect,
-} from '../../../components';
+import { ListItemInputText } from '../../../components/list-items/ListItemInputText';
+import { ListItemSwitch } from '../../../components/list-items/ListItemSwitch';
+import { getSelectItems } from '../../../components/pickers/select-items';
+import { SectionGroup } from '../../../components/sections/SectionGroup';
+import { SectionGroupSelect } from '../../../components/sections/SectionGroupSelect';
 import { useAppSelector } from '../../../store/store';
 import { getCreditsEmoji } from '../../organizations/selectors';
 import type { Organization } from '../../organizations/types';

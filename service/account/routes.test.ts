@@ -1,0 +1,41 @@
+import { createFetch } from '../fetch';
+import { createService } from '../index';
+import type { Mail } from './sign-in-codes';
+
+function createClient() {
+  const mails: Mail[] = [];
+  const fetch = createFetch(createService({ onMail: (mail) => mails.push(mail) }));
+  const post = (path: string, body: object) =>
+    fetch(path, { body: JSON.stringify(body), headers: { 'content-type': 'application/json' }, method: 'POST' });
+  return {
+    getStatus: async (path: string) => (await fetch(path)).status,
+    mails,
+    post,
+    signIn: async (proof: object) => {
+      const response = await post('/auth/v1.0/signin', { email: 'leo@fernhill.example', ...proof });
+      const { error } = await response.json();
+      return error?.type;
+    },
+  };
+}
+
+test('a session lasts from the right code to the sign-out, and a code counts once', async () => {
+  const { getStatus, mails, post, signIn } = createClient();
+  await post('/auth/v1.0/code', { email: ' Leo@fernhill.example' });
+  const [{ code } = { code: '' }] = mails;
+
+  expect(await getStatus('/settings/v1.0')).toBe(401);
+  expect(await signIn({ code })).toBeUndefined();
+  expect(await getStatus('/settings/v1.0')).toBe(200);
+  await getStatus('/auth/v1.0/signout');
+  expect(await getStatus('/settings/v1.0')).toBe(401);
+  expect(await signIn({ code })).toBe('EXCEPTION_CODE_NOT_VALID');
+});
+
+test('nobody gets in by guessing: without proof, or after five wrong codes', async () => {
+  const { mails, post, signIn } = createClient();
+  expect(await signIn({})).toBe('EXCEPTION_CODE_NOT_VALID');
+  await post('/auth/v1.0/code', { email: 'leo@fernhill.example' });
+  for (const code of [undefined, '', '1', '2', '3']) expect(await signIn({ code })).toBe('EXCEPTION_CODE_NOT_VALID');
+  expect(await signIn({ code: mails[0]?.code })).toBe('EXCEPTION_AUTH_TOO_MANY_FAILED_REQUESTS');
+});

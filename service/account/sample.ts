@@ -1,0 +1,56 @@
+import type { UserSettings } from '../../src/suite/account/types';
+import type { User } from '../../src/suite/people/types';
+
+interface Person {
+  /** Absent for those who haven't said their name yet. */
+  name?: string;
+  role: string;
+  surname?: string;
+}
+
+/** Who people are told to sign in as. */
+const signIns: Record<string, Person> = {
+  nora: { name: 'Nora', surname: 'Lind', role: 'administrator of Old Brewery, member of Harbour Loft' },
+  leo: { name: 'Leo', surname: 'Brandt', role: 'member of Old Brewery' },
+  ines: { name: 'Ines', surname: 'Moreau', role: 'member of Harbour Loft, so a network member of Old Brewery' },
+  ada: { role: 'newcomer: is welcomed, and asked for a name and consent' },
+  sam: { name: 'Sam', surname: 'Okoye', role: 'stranger: belongs to no location' },
+};
+
+const others: Record<string, Person> = {
+  amir: { name: 'Amir', surname: 'Haddad', role: 'member' },
+  clara: { name: 'Clara', surname: 'Rossi', role: 'member' },
+  elif: { name: 'Elif', surname: 'Kaya', role: 'member' },
+  jonas: { name: 'Jonas', surname: 'Weber', role: 'member' },
+  mei: { name: 'Mei', surname: 'Tanaka', role: 'member' },
+  piotr: { name: 'Piotr', surname: 'Nowak', role: 'member' },
+};
+
+const getEmail = (id: string) => `${id}@fernhill.example`;
+
+export const people = Object.entries(signIns).map(([id, { role }]) => ({ email: getEmail(id), id, role }));
+
+const joined = '2024-03-04T09:00:00.000Z';
+
+export const createUsers = (): User[] =>
+  Object.entries({ ...signIns, ...others }).map(([id, { name, surname }]) => ({
+    bookingTitleVisibilityType: 'members',
+    createDate: joined,
+    email: getEmail(id),
+    emailVisibilityType: 'members',
+    id,
+    name,
+    phoneNumberVisibilityType: 'members',
+    profileInBookingsVisibility: 'USER_PROFILE_IN_BOOKINGS_VISIBILITY_BRANCH',
+    surname,
+  }));
+
+export const createSettings = (): UserSettings[] =>
+  Object.entries({ ...signIns, ...others }).map(([id, { name }]) => ({
+    calendarCode: `calendar-of-${id}`,
+    email: getEmail(id),
+    hasProductSettingsEditPermission: id === 'nora',
+    hasProductUpdateCreatePermission: id === 'nora',
+    ...(name && { privacyConsentDate: joined, termsConsentDate: joined }),
+    userRef: id,
+  }));

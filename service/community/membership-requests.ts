@@ -1,0 +1,98 @@
+import { randomUUID } from 'node:crypto';
+import type { MembershipRequest } from '../../src/suite/community/types';
+import type { User } from '../../src/suite/people/types';
+import { findOrAddUser } from '../account/routes';
+import type { Data } from '../data';
+import { push } from '../home/push';
+import { findById, removeWhere } from '../lists';
+import { Refusal, route } from '../router';
+import { addMembership } from './memberships';
+
+interface RequestBody {
+  membershipRequest: Partial<MembershipRequest> & Pick<MembershipRequest, 'organizationRef'>;
+  user: Partial<User>;
+}
+
+const type = 'NOTIFICATION_TYPE_MEMBERSHIP_REQUEST';
+
+const findRequest = (data: Data, id: string) =>
+  findById(data.membershipRequests, id, 'EXCEPTION_MEMBERSHIP_REQUEST_NOT_FOUND');
+
+/** Takes a request away, with the notifications of everybody who could answer it. */
+function settle(data: Data, id: string): MembershipRequest {
+  const settled = findRequest(data, id);
+  removeWhere(data.membershipRequests, (request) => request === settled);
+  removeWhere(data.notifications, ({ membershipRequestRef }) => membershipRequestRef === id);
+  return settled;
+}
+
+function notifyAdministrators(data: Data, { id, organizationRef }: MembershipRequest) {
+  for (const { networkRef, organizationRef: place, roleType, userRef } of data.memberships) {
+    if (place !== organizationRef || roleType !== 'ADMIN_ROLE_TYPE') continue;
+    data.notifications.push({ membershipRequestRef: id, networkRef, organizationRef, type, userRef });
+    const action = {
+      membershipRequestId: id,
+      organizationId: organizationRef,
+      type: 'MEMBERSHIP_REQUEST_PUSH',
+    } as const;
+    push(data, { action, userRef });
+  }
+}
+
+export const membershipRequestRoutes = [
+  route('GET', '/membership_requests/v1.0', ({ data, query, user }) => {
+    const organizationId = query.get('organizationRef');
+    return {
+      membershipRequests: data.membershipRequests.filter(({ organizationRef }) => organizationRef === organizationId),
+      notifications: data.notifications.filter(
+        (own) => own.userRef === user.id && own.type === type && own.organizationRef === organizationId,
+      ),
+    };
+  }),
+  route('GET', '/membership_requests/v1.0/:id', ({ data, params, user }) => ({
+    membershipRequest: findRequest(data, params.id),
+    notification: data.notifications.find((own) => own.userRef === user.id && own.membershipRequestRef === params.id),
+  })),
+  route('POST', '/membership_requests/v1.1', ({ body, data, user: userCreator }) => {
+    const { membershipRequest, user: draft } = body<RequestBody>();
+    const isInvitation = Boolean(membershipRequest.companyRef);
+    const user = isInvitation ? findOrAddUser(data, draft) : Object.assign(userCreator, draft);
+    const { organizationRef } = membershipRequest;
+    if (
+      data.membershipRequests.some((known) => known.userRef === user.id && known.organizationRef === organizationRef)
+    ) {
+      throw new Refusal('EXCEPTION_MEMBERSHIP_REQUEST_ALREADY_EXISTS');
+    }
+    const company = data.companies.find(({ id }) => id === membershipRequest.companyRef);
+    const created: MembershipRequest = {
+      ...membershipRequest,
+      company,
+      createDate: new Date().toISOString(),
+      id: randomUUID(),
+      user,
+      userCreator,
+      userRef: user.id,
+    };
+    data.membershipRequests.push(created);
+    notifyAdministrators(data, created);
+    return { membershipRequest: created, user };
+  }),
+  route('PUT', '/membership_requests/v1.0/:id', ({ body, data, params, user }) => {
+    const { membershipRequest, user: names } = body<RequestBody>();
+    const changed = Object.assign(findRequest(data, params.id), { comment: membershipRequest.comment });
+    return { membershipRequest: changed, user: Object.assign(user, names) };
+  }),
+  route('DELETE', '/membership_requests/v1.0/:id', ({ data, params }) => {
+    settle(data, params.id);
+  }),
+  route('POST', '/membership_requests/v1.0/:id/reject', ({ data, params }) => {
+    settle(data, params.id);
+  }),
+  route('POST', '/membership_requests/v1.0/:id/approve', ({ data, params }) => {
+    const { companyRef, organizationRef, userRef } = settle(data, params.id);
+    return {
+      membership: addMembership(data, { companyRef, organizationRef, roleType: 'MEMBER_ROLE_TYPE', userRef }),
+      user: findById(data.users, userRef, 'EXCEPTION_USER_NOT_FOUND'),
+    };
+  }),
+];

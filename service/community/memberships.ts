@@ -1,0 +1,53 @@
+import type { Membership } from '../../src/suite/organizations/types';
+import type { User } from '../../src/suite/people/types';
+import { findOrAddUser } from '../account/routes';
+import type { Data } from '../data';
+import { findById, removeById, updateById } from '../lists';
+import { Refusal, route } from '../router';
+
+type NewMembership = Pick<Membership, 'companyRef' | 'organizationRef' | 'roleType' | 'userRef'>;
+
+export function addMembership(data: Data, membership: NewMembership): Membership {
+  const { organizationRef, userRef } = membership;
+  const isSame = (known: Membership) => known.organizationRef === organizationRef && known.userRef === userRef;
+  if (data.memberships.some(isSame)) throw new Refusal('EXCEPTION_MEMBERSHIP_ALREADY_EXISTS');
+  const created: Membership = {
+    ...membership,
+    createDate: new Date().toISOString(),
+    creditsBalance: 0,
+    creditsBalanceExpiring: 0,
+    creditsBalancePermanent: 0,
+    id: Math.max(0, ...data.memberships.map(({ id }) => id)) + 1,
+    isActivated: false,
+    networkRef: data.network.id,
+  };
+  data.memberships.push(created);
+  return created;
+}
+
+export const isAdmin = (data: Data, user: User | undefined, organizationId: string) =>
+  data.memberships.some(
+    ({ organizationRef, roleType, userRef }) =>
+      userRef === user?.id && organizationRef === organizationId && roleType === 'ADMIN_ROLE_TYPE',
+  );
+
+export const membershipRoutes = [
+  route('GET', '/memberships/v1.2/:membershipId', ({ data, params }) => {
+    const membership = findById(data.memberships, params.membershipId, 'EXCEPTION_USER_NOT_FOUND');
+    return { membership, user: findById(data.users, membership.userRef, 'EXCEPTION_USER_NOT_FOUND') };
+  }),
+  route('PUT', '/memberships/v1.2/:membershipId', ({ body, data, params }) => {
+    const { membership } = body<{ membership: Membership }>();
+    return { membership: updateById(data.memberships, params.membershipId, membership, 'EXCEPTION_USER_NOT_FOUND') };
+  }),
+  route('DELETE', '/memberships/v1.2/:membershipId', ({ data, params }) =>
+    removeById(data.memberships, params.membershipId),
+  ),
+  route('POST', '/memberships/v1.3', ({ body, data }) => {
+    const { membership, user: draft } = body<{ membership: Membership; user: User }>();
+    const user = findOrAddUser(data, draft);
+    // An invitation that was sent before is sent again.
+    if (membership.id) return { membership, user };
+    return { membership: addMembership(data, { ...membership, userRef: user.id }), user };
+  }),
+];

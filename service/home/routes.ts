@@ -1,0 +1,17 @@
+import { getTicketsAhead } from '../events/routes';
+import { getBookingsAhead } from '../rooms/bookings';
+import { route } from '../router';
+
+export const homeRoutes = [
+  /** What needs the person's attention soon. */
+  route('GET', '/widget/v1.0/items', ({ data, user }) => {
+    const roomBookings = getBookingsAhead(data, user);
+    return {
+      items: [
+        ...roomBookings.map(({ id }) => ({ roomBookingRef: id, type: 'WIDGET_ITEM_TYPE_BOOKING' })),
+        ...getTicketsAhead(data, user).map((ticket) => ({ ...ticket, type: 'WIDGET_ITEM_TYPE_EVENT_USER' })),
+      ],
+      roomBookings,
+    };
+  }),
+];

@@ -1,0 +1,18 @@
+import type { Guide } from '../../src/suite/information/guides/types';
+
+export const createGuides = (): Guide[] => [
+  {
+    description: 'Lift the lever, wait for the light, press **once**. The grinder is loud before nine.',
+    id: 'coffee',
+    media: [],
+    organizationRef: 'old-brewery',
+    title: 'The coffee machine',
+  },
+  {
+    description: 'The yard gate opens with your phone. After 20:00 only the side door does.',
+    id: 'evenings',
+    media: [],
+    organizationRef: 'old-brewery',
+    title: 'Evenings and weekends',
+  },
+];

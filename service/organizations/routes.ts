@@ -1,0 +1,87 @@
+import { randomUUID } from 'node:crypto';
+import type { Network, Organization } from '../../src/suite/organizations/types';
+import type { User } from '../../src/suite/people/types';
+import { addMembership } from '../community/memberships';
+import type { Data } from '../data';
+import { findById, removeById, removeWhere, updateById } from '../lists';
+import { openRoute, route } from '../router';
+
+const getMembershipsOf = (data: Data, user?: User) =>
+  data.memberships.filter(({ deleteDate, userRef }) => userRef === user?.id && !deleteDate);
+
+const findOrganization = (data: Data, id: string) =>
+  findById(data.organizations, id, 'EXCEPTION_ORGANIZATION_NOT_FOUND');
+
+export const organizationRoutes = [
+  openRoute('GET', '/organizations/v1.0', ({ data, user }) => ({
+    membershipRequests: data.membershipRequests.filter(({ userRef }) => userRef === user?.id),
+    memberships: getMembershipsOf(data, user),
+    networks: [data.network],
+    organizations: data.organizations,
+  })),
+  openRoute('GET', '/organizations/v1.0/:organizationId', ({ data, params, user }) => ({
+    memberships: getMembershipsOf(data, user).filter((own) => own.organizationRef === params.organizationId),
+    network: data.network,
+    organization: findOrganization(data, params.organizationId),
+  })),
+  route('POST', '/organizations/v1.3', ({ body, data, user }) => {
+    const organization: Organization = {
+      ...body<{ organization: Organization }>().organization,
+      altCurrencies: [],
+      communityVisibilityType: 'members',
+      id: randomUUID(),
+      membershipVisibilityType: 'members',
+    };
+    data.organizations.push(organization);
+    const organizationRef = organization.id;
+    return {
+      membership: addMembership(data, { organizationRef, roleType: 'ADMIN_ROLE_TYPE', userRef: user.id }),
+      organization,
+    };
+  }),
+  route('POST', '/organizations/v1.3/:organizationId', ({ body, data, params }) => {
+    const { organization } = body<{ organization: Organization }>();
+    return {
+      organization: updateById(
+        data.organizations,
+        params.organizationId,
+        organization,
+        'EXCEPTION_ORGANIZATION_NOT_FOUND',
+      ),
+    };
+  }),
+  route('DELETE', '/organizations/v1.3/:organizationId', ({ data, params }) => {
+    findOrganization(data, params.organizationId);
+    removeById(data.organizations, params.organizationId);
+    removeWhere(data.memberships, ({ organizationRef }) => organizationRef === params.organizationId);
+  }),
+  route('PUT', '/organizations/v1.3/:organizationId/add_admin', ({ data, params, user }) => {
+    const { id: organizationRef } = findOrganization(data, params.organizationId);
+    const own = getMembershipsOf(data, user).find((membership) => membership.organizationRef === organizationRef);
+    if (own) own.roleType = 'ADMIN_ROLE_TYPE';
+    return {
+      membership: own ?? addMembership(data, { organizationRef, roleType: 'ADMIN_ROLE_TYPE', userRef: user.id }),
+    };
+  }),
+  route('GET', '/organizations/v1.3/:organizationId/translation', ({ data, params, query }) => ({
+    text: `[${query.get('locale')}] ${findOrganization(data, params.organizationId).description}`,
+  })),
+  route('GET', '/organizations/v1.0/:organizationId/memberships', ({ data, params, query }) => {
+    const isHere = ({ organizationRef }: { organizationRef: string }) => organizationRef === params.organizationId;
+    const memberships = data.memberships.filter(isHere);
+    const userRefs = new Set(memberships.map(({ userRef }) => userRef));
+    return {
+      memberships,
+      users: data.users.filter(({ id }) => userRefs.has(id)),
+      ...(query.has('includeCompanies') && { companies: data.companies.filter(isHere) }),
+    };
+  }),
+  route('GET', '/organizations/v1.0/:organizationId/companies', ({ data, params }) => ({
+    companies: data.companies.filter(({ organizationRef }) => organizationRef === params.organizationId),
+  })),
+
+  openRoute('GET', '/networks/v1.0/:networkId', ({ data }) => ({ network: data.network })),
+  route('PUT', '/networks/v1.0/:networkId', ({ body, data }) => ({
+    network: Object.assign(data.network, body<{ network: Network }>().network),
+  })),
+];

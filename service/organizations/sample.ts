@@ -1,0 +1,149 @@
+import whiteLabel from '../../config/white-label.json';
+import type { Company } from '../../src/suite/community/companies/types';
+import type { Membership, MembershipRoleType, Network, Organization } from '../../src/suite/organizations/types';
+import type { PlanAssignment } from '../../src/suite/plans/types';
+import { features } from './features';
+
+const joined = '2024-03-04T09:00:00.000Z';
+const { associatedDomain, name: networkTitle, networkId: networkRef } = whiteLabel.config;
+
+export const network: Network = {
+  creditsEmoji: '✦',
+  customDomain: associatedDomain,
+  description: 'Two houses for people who like to work beside others.',
+  id: networkRef,
+  logoUrl: '/storage/logo.png',
+  privacy: 'We keep what we need to run our houses, and nothing else.',
+  subdomain: 'fernhill',
+  terms: 'Leave every place as you would like to find it.',
+  title: networkTitle,
+  userRef: 'nora',
+};
+
+const weekdays = ['Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday', 'Sunday'] as const;
+
+const getWeekdays = (isOpen: (day: (typeof weekdays)[number]) => boolean) =>
+  Object.fromEntries(
+    weekdays.flatMap((day) =>
+      ['roomBooking', 'deskBooking'].map((feature) => [`${feature}${day}Enabled`, isOpen(day)]),
+    ),
+  );
+
+const common = {
+  ...features,
+  altCurrencies: [],
+  benefitsVisibilityType: 'members',
+  communityVisibilityType: 'members',
+  creditsBranchQuote: 50,
+  deskBookingPeriod: 'BOOKING_PERIOD_ONE_MONTH',
+  desksVisibilityType: 'networkMembers',
+  eventsVisibilityType: 'networkMembers',
+  invitationEmailEnabled: true,
+  locale: 'en',
+  membershipVisibilityType: 'members',
+  networkRef,
+  roomBookForFree: 'ORGANIZATION_ROOM_BOOK_FOR_FREE_UNLIMITED',
+  roomBookingFromTime: '08:00:00',
+  roomBookingPeriod: 'BOOKING_PERIOD_THREE_MONTHS',
+  roomBookingUntilTime: '20:00:00',
+  servicesVisibilityType: 'members',
+  streamCommentPermissionType: 'members',
+  streamCommentsVisibilityType: 'members',
+  streamPostPermissionType: 'members',
+  streamVisibilityType: 'members',
+  supportVisibilityType: 'members',
+  taxEnabled: true,
+  taxIsInclusive: true,
+  visitorsCheckOutEnabled: true,
+  visitorsVisibilityType: 'members',
+} satisfies Partial<Organization>;
+
+export const createOrganizations = (): Organization[] => [
+  {
+    ...common,
+    ...getWeekdays((day) => day !== 'Sunday'),
+    address: 'Brauhofstraße 12, 10115 Berlin',
+    currencyCode: 'EUR',
+    description:
+      'A **brick hall** with tall windows, five rooms and a long table for everybody.\n\n- Coffee until 18:00\n- Bicycles go into the yard',
+    descriptionLocale: 'en',
+    email: 'brewery@fernhill.example',
+    googleConnectionStatus: 'INTEGRATION_CONNECTION_STATUS_CONNECTED',
+    id: 'old-brewery',
+    link: 'fernhill.example/old-brewery',
+    policyDetails: 'Bookings are refunded until one hour before they start.',
+    roomsVisibilityType: 'networkMembers',
+    taxRate: 19,
+    timezoneId: 'Europe/Berlin',
+    title: 'Old Brewery',
+    wifiPassword: 'barley-and-hops',
+    wifiSSID: 'Old Brewery',
+  },
+  {
+    ...common,
+    ...getWeekdays(() => true),
+    address: '4 Pier Road, Halifax',
+    currencyCode: 'CAD',
+    description: 'Two rooms above the boats. The door code is the same as for the Brewery.',
+    descriptionLocale: 'en',
+    email: 'loft@fernhill.example',
+    id: 'harbour-loft',
+    roomsVisibilityType: 'public',
+    taxRate: 14,
+    timezoneId: 'America/Halifax',
+    title: 'Harbour Loft',
+    wifiPassword: 'low-tide',
+    wifiSSID: 'Harbour Loft',
+  },
+];
+
+export const createCompanies = (): Company[] => [
+  {
+    billMembersRoomBooking: true,
+    createDate: joined,
+    creditsBalance: 40,
+    creditsBalanceExpiring: 0,
+    creditsBalancePermanent: 40,
+    id: 'kiln-studio',
+    organizationRef: 'old-brewery',
+    title: 'Kiln Studio',
+  },
+];
+
+type Place = [userRef: string, organizationRef: string, credits: number, planTitle?: string, companyRef?: string];
+
+const places: Place[] = [
+  ['nora', 'old-brewery', 24, 'Fixed Desk', 'kiln-studio'],
+  ['leo', 'old-brewery', 24, 'Flex 10', 'kiln-studio'],
+  ['amir', 'old-brewery', 36, 'Fixed Desk'],
+  ['clara', 'old-brewery', 12, 'Team Studio'],
+  ['elif', 'old-brewery', 0],
+  ['jonas', 'old-brewery', 8, 'Flex 10'],
+  ['mei', 'old-brewery', 16, 'Flex 10'],
+  ['piotr', 'old-brewery', 4, 'Day Pass'],
+  ['ada', 'old-brewery', 5, 'Day Pass'],
+  ['nora', 'harbour-loft', 10],
+  ['ines', 'harbour-loft', 18, 'Flex 10'],
+];
+
+const getRole = (userRef: string, organizationRef: string): MembershipRoleType =>
+  userRef === 'nora' && organizationRef === 'old-brewery' ? 'ADMIN_ROLE_TYPE' : 'MEMBER_ROLE_TYPE';
+
+const monthlyPlan = { planPeriod: 'MONTH', planPrice: 0, planRepeat: 'PLAN_REPEAT_FOREVER' } satisfies PlanAssignment;
+
+export const createMemberships = (): Membership[] =>
+  places.map(([userRef, organizationRef, credits, planTitle, companyRef], index) => ({
+    companyPermission: userRef === 'nora' ? 'USER_TEAM_ADMIN' : 'USER_TEAM_MEMBER',
+    companyRef: companyRef ?? null,
+    createDate: joined,
+    creditsBalance: credits,
+    creditsBalanceExpiring: 0,
+    creditsBalancePermanent: credits,
+    id: index + 1,
+    isActivated: userRef !== 'ada',
+    networkRef,
+    organizationRef,
+    roleType: getRole(userRef, organizationRef),
+    ...(planTitle && { ...monthlyPlan, planTitle }),
+    userRef,
+  }));

@@ -1,0 +1,64 @@
+import { randomUUID } from 'node:crypto';
+import type { Data } from '../data';
+import { openRoute, Refusal } from '../router';
+
+/** What a payment or a new card leads to, once the person has decided in the payment window. */
+interface Outcomes {
+  fail?: () => void;
+  pay: () => void;
+}
+
+export const createPaymentRequests = () => new Map<string, Outcomes>();
+
+const path = '/payments/v1.1/window';
+
+export const getPaymentWindowUrl = ({ origin }: URL) => `${origin}${path}`;
+
+export function requestPayment(data: Data, outcomes: Outcomes): string {
+  const id = randomUUID();
+  data.paymentRequests.set(id, outcomes);
+  return id;
+}
+
+const page = `<!doctype html>
+<html lang="en">
+<meta charset="utf-8">
+<meta name="viewport" content="width=device-width">
+<title>Payment</title>
+<style>
+  body { font: 16px/1.5 system-ui; margin: 48px auto; max-width: 320px; padding: 0 24px; text-align: center }
+  button { background: #914c00; border: 0; border-radius: 24px; color: #fff; cursor: pointer; display: block; font: inherit; height: 48px; margin: 12px 0; width: 100% }
+  button + button { background: #f2dfd1; color: #231a13 }
+</style>
+<h1>Payment</h1>
+<p>No money moves here: choose how it ends.</p>
+<button value="success">Pay</button>
+<button value="failure">Fail</button>
+<button value="">Close</button>
+<script>
+  const query = new URLSearchParams(location.search)
+  const id = query.get('paymentsRequestId') ?? query.get('paymentMethodSetupId')
+  const end = (answer) => {
+    const back = query.get('redirectUrl')
+    if (opener) opener.postMessage('PAYMENT_DONE:' + JSON.stringify({ ...answer, href: location.href }), '*')
+    else if (back && !/^(javascript|data):/i.test(back)) location.href = back + (back.includes('?') ? '&' : '?') + new URLSearchParams(answer)
+  }
+  for (const button of document.querySelectorAll('button')) button.onclick = async () => {
+    const status = button.value
+    if (!status) return close()
+    await fetch('/payments/v1.1/window/' + id + '/' + status, { method: 'POST' })
+    end(status === 'failure' ? { errorMessage: 'The card was declined.', status } : { status })
+  }
+</script>
+</html>`;
+
+export const paymentWindowRoutes = [
+  openRoute('GET', path, () => new Response(page, { headers: { 'content-type': 'text/html' } })),
+  openRoute('POST', `${path}/:id/:status`, ({ data, params }) => {
+    const outcomes = data.paymentRequests.get(params.id);
+    if (!outcomes) throw new Refusal('EXCEPTION_PAYMENT_ALREADY_FINISHED');
+    data.paymentRequests.delete(params.id);
+    if (params.status === 'success') outcomes.pay();
+    else outcomes.fail?.();
+  }),
+];

@@ -1,0 +1,169 @@
+import { randomUUID } from 'node:crypto';
+import type { User } from '../../src/suite/people/types';
+import type { RoomBooking, RoomBookingDraft } from '../../src/suite/rooms/bookings/types';
+import type { RefundThreshold, Room, RoomPreparationMinutes } from '../../src/suite/rooms/types';
+import type { Data } from '../data';
+import { findById, getPage, removeById } from '../lists';
+import { getPaymentWindowUrl } from '../payments/window';
+import { openRoute, Refusal, route } from '../router';
+import { hourMsec } from '../time';
+import { charge, type Payment, refund, requestBookingPayment } from './booking-payments';
+import { findRoom } from './routes';
+
+/** People stand in it by reference; `present` puts them in. */
+export interface StoredRoomBooking extends Omit<RoomBooking, 'attendees' | 'roomTitle' | 'userCreator' | 'userOwner'> {
+  attendees: { id: string; userRef: string }[];
+  dateEnd: number;
+  dateStart: number;
+  /** Who pays it. */
+  membershipId?: string;
+  userRefCreator: string;
+  userRefOwner: string;
+}
+
+interface BookingBody extends Payment {
+  roomBooking: RoomBookingDraft;
+}
+
+const preparationMinutes: Record<RoomPreparationMinutes, number> = {
+  PROPERTY_PREPARATION_MINUTES_FIFTEEN_MINUTES: 15,
+  PROPERTY_PREPARATION_MINUTES_THIRTY_MINUTES: 30,
+  PROPERTY_PREPARATION_MINUTES_ZERO_MINUTES: 0,
+  ROOM_PREPARATION_MINUTES_FIVE_MINUTES: 5,
+  ROOM_PREPARATION_MINUTES_TEN_MINUTES: 10,
+};
+
+const refundHours: Record<RefundThreshold, number> = {
+  REFUND_THRESHOLD_FIFTEEN_MINUTES: 0.25,
+  REFUND_THRESHOLD_FOUR_HOURS: 4,
+  REFUND_THRESHOLD_NO_REFUND: Number.POSITIVE_INFINITY,
+  REFUND_THRESHOLD_ONE_DAY: 24,
+  REFUND_THRESHOLD_ONE_HOUR: 1,
+  REFUND_THRESHOLD_SIX_HOURS: 6,
+  REFUND_THRESHOLD_THIRTY_MINUTES: 0.5,
+  REFUND_THRESHOLD_TWELVE_HOURS: 12,
+  REFUND_THRESHOLD_TWO_HOURS: 2,
+  REFUND_THRESHOLD_ZERO_MINUTES: 0,
+};
+
+const findBooking = (data: Data, id: string) => findById(data.roomBookings, id, 'EXCEPTION_BOOKING_NOT_FOUND');
+
+function present(data: Data, { userRefCreator, userRefOwner, ...booking }: StoredRoomBooking): RoomBooking {
+  const findUser = (userRef: string) => data.users.find(({ id }) => id === userRef);
+  const attendees = booking.attendees.flatMap(({ id, userRef }) => {
+    const user = findUser(userRef);
+    return user ? [{ id, user }] : [];
+  });
+  return {
+    ...booking,
+    attendees,
+    roomTitle: data.rooms.find(({ id }) => id === booking.roomRef)?.title,
+    userCreator: findUser(userRefCreator),
+    userOwner: findUser(userRefOwner),
+  };
+}
+
+function refuseConflict(
+  data: Data,
+  room: Room,
+  { dateEnd, dateStart, id }: Pick<StoredRoomBooking, 'dateEnd' | 'dateStart' | 'id'>,
+) {
+  const gapMsec = (room.preparationMinutes ? preparationMinutes[room.preparationMinutes] : 0) * 60 * 1000;
+  const isInTheWay = (other: StoredRoomBooking) =>
+    other.id !== id &&
+    other.roomRef === room.id &&
+    other.dateStart < dateEnd + gapMsec &&
+    other.dateEnd + gapMsec > dateStart;
+  if (data.roomBookings.some(isInTheWay)) throw new Refusal('EXCEPTION_BOOKING_CONFLICT', 409);
+}
+
+/** Bookings that touch the asked range, in the asked order. */
+function getBookings(data: Data, query: URLSearchParams, isWanted: (booking: StoredRoomBooking) => boolean) {
+  const from = Number(query.get('startDate') ?? Number.NEGATIVE_INFINITY);
+  const until = Number(query.get('endDate') ?? Number.POSITIVE_INFINITY);
+  const direction = query.get('order')?.endsWith(':desc') ? -1 : 1;
+  const found = data.roomBookings
+    .filter((booking) => isWanted(booking) && booking.dateStart < until && booking.dateEnd > from)
+    .sort((a, b) => direction * (a.dateStart - b.dateStart));
+  const { items, searchQueryNext } = getPage(found, query);
+  return { roomBookings: items.map((booking) => present(data, booking)), searchQueryNext };
+}
+
+const toAttendees = (attendees: RoomBookingDraft['attendees']) =>
+  attendees.map(({ user }) => ({ id: randomUUID(), userRef: user.id }));
+
+export const roomBookingRoutes = [
+  openRoute('GET', '/organizations/v1.0/:organizationId/room_bookings', ({ data, params, query }) =>
+    getBookings(
+      data,
+      query,
+      ({ organizationRef, userRefOwner }) =>
+        organizationRef === params.organizationId && [null, userRefOwner].includes(query.get('userRef')),
+    ),
+  ),
+  openRoute('GET', '/rooms/v1.0/:roomId/bookings', ({ data, params, query }) =>
+    getBookings(data, query, ({ roomRef }) => roomRef === params.roomId),
+  ),
+  route('GET', '/users/v1.1/:userRef/room_bookings', ({ data, params, query }) =>
+    getBookings(
+      data,
+      query,
+      ({ organizationRef, userRefOwner }) =>
+        userRefOwner === params.userRef && organizationRef === query.get('organizationRef'),
+    ),
+  ),
+  route('GET', '/rooms/v1.0/:roomId/price', ({ data, params }) => {
+    const { moneyPriceDiscounted, priceCredits } = findRoom(data, params.roomId);
+    return { price: { credits: priceCredits, money: moneyPriceDiscounted } };
+  }),
+
+  route('GET', '/room_bookings/v1.0/:bookingId', ({ data, params }) => ({
+    roomBooking: present(data, findBooking(data, params.bookingId)),
+  })),
+  route('POST', '/room_bookings/v1.0', ({ body, data, url, user }) => {
+    const { roomBooking: draft, ...payment } = body<BookingBody>();
+    const room = findRoom(data, draft.roomRef);
+    refuseConflict(data, room, draft);
+    const booking: StoredRoomBooking = {
+      ...draft,
+      attendees: toAttendees(draft.attendees),
+      isCheckInRequired: room.bookingAutoReleaseEnabled,
+      membershipId: payment.membershipId,
+      organizationRef: room.organizationRef,
+      refundThreshold: room.bookingRefundThreshold,
+      userRefCreator: user.id,
+    };
+    charge(data, booking, room, payment);
+    data.roomBookings.push(booking);
+    const paymentRequest = requestBookingPayment(data, booking, getPaymentWindowUrl(url));
+    return { paymentRequest, roomBooking: present(data, booking) };
+  }),
+  route('PUT', '/room_bookings/v1.0/:bookingId', ({ body, data, params }) => {
+    const { roomBooking: changes, ...payment } = body<BookingBody>();
+    const booking = findBooking(data, params.bookingId);
+    const room = findRoom(data, booking.roomRef);
+    const { dateEnd, dateStart, memo, title } = changes;
+    refuseConflict(data, room, { dateEnd, dateStart, id: booking.id });
+    const moved = { ...booking, attendees: toAttendees(changes.attendees), dateEnd, dateStart, memo, title };
+    charge(data, moved, room, payment);
+    return { roomBooking: present(data, Object.assign(booking, moved)) };
+  }),
+  route('DELETE', '/room_bookings/v1.0/:bookingId', ({ data, params }) => {
+    const booking = findBooking(data, params.bookingId);
+    removeById(data.roomBookings, booking.id);
+    const hoursBefore = (booking.dateStart - Date.now()) / hourMsec;
+    const isRefunded = hoursBefore >= refundHours[booking.refundThreshold ?? 'REFUND_THRESHOLD_NO_REFUND'];
+    return isRefunded ? { refund: refund(data, booking) } : {};
+  }),
+  route('DELETE', '/room_bookings/v1.0/attendees/:attendeeId', ({ data, params }) => {
+    for (const booking of data.roomBookings) removeById(booking.attendees, params.attendeeId);
+  }),
+];
+
+/** The person's bookings that haven't ended yet, for the cards of the home page. */
+export const getBookingsAhead = (data: Data, user: User) =>
+  getBookings(
+    data,
+    new URLSearchParams({ limit: '3', startDate: String(Date.now()) }),
+    ({ userRefOwner }) => userRefOwner === user.id,
+  ).roomBookings;

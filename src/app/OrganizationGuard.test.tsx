@@ -1,0 +1,39 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { resetOpenGuard } from '../navigation/open-guard';
+import { openRoute } from '../navigation/stacks';
+import { renderScreen } from '../test/renderScreen';
+
+async function open(route: string) {
+  resetOpenGuard();
+  await act(async () => openRoute(route));
+}
+
+test('a linked page waits for its location, which counts as missing only when the service says so', async () => {
+  const { fetchFromService } = await renderScreen('PageProfileUserMain', { userId: 'leo' }, { as: 'nora' });
+  globalThis.fetch = () => Promise.reject(new TypeError('offline'));
+  await open('/suite/organizations/old-brewery/information');
+  expect(await screen.findByText('No internet connection.')).toBeTruthy();
+
+  globalThis.fetch = fetchFromService as typeof fetch;
+  fireEvent.press(screen.getByRole('button', { name: 'Retry' }));
+  expect(await screen.findByText('The coffee machine')).toBeTruthy();
+
+  await open('/suite/organizations/nowhere/information');
+  expect(await screen.findByText("We couldn't find the page you were looking for.")).toBeTruthy();
+  fireEvent.press(screen.getByRole('button', { name: 'Return' }));
+  expect(await screen.findByText('The coffee machine')).toBeTruthy();
+});
+
+test('a visitor, who is no member anywhere, gets past as well', async () => {
+  await renderScreen('PageOrganizationInformationMain', { organizationId: 'old-brewery' });
+  expect(await screen.findByText('Log In Required')).toBeTruthy();
+});
+
+test('a page gives way when its location is gone, and asks for it again', async () => {
+  const organizationId = 'old-brewery';
+  const { store } = await renderScreen('PageOrganizationRoomsMain', { organizationId }, { as: 'nora' });
+  expect(await screen.findByText('Brew Hall')).toBeTruthy();
+  globalThis.fetch = () => Promise.reject(new TypeError('offline'));
+  await act(async () => store.dispatch({ type: 'ORGANIZATION_REMOVE', meta: { organizationId } }));
+  expect(await screen.findByText('No internet connection.')).toBeTruthy();
+});

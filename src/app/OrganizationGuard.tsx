@@ -1,0 +1,60 @@
+import { useState } from 'react';
+import { useIntl } from 'react-intl';
+import { PageBodyError, PageBodyErrorNotFound } from '../components/bodies/PageBodyError';
+import { PageBodyLoader } from '../components/bodies/PageBodyLoader';
+import type { GuardProps } from '../navigation/surroundings';
+import { useScreen } from '../navigation/useScreen';
+import { getErrorTypeForSuite } from '../store/error-texts';
+import { EXCEPTION_ORGANIZATION_NOT_FOUND, EXCEPTION_USER_HAS_NO_PERMISSION } from '../store/error-types';
+import { useAppSelector } from '../store/store';
+import { useRequest } from '../store/useRequest';
+import { NoAccess } from '../suite/account/NoAccess';
+import { fetchOrganizationGet } from '../suite/organizations/requests';
+import {
+  getMembershipByOrganizationIdAndUserId,
+  getNetworkByOrganizationId,
+  getNetworkId,
+} from '../suite/organizations/selectors';
+import { getUserRef } from '../suite/people/selectors';
+
+/** Lets a location's page show once the location, its network and the person's membership are known. */
+export function OrganizationGuard({ children, props }: GuardProps) {
+  const organizationId = String(props.organizationId);
+  const networkRef = useAppSelector(getNetworkId);
+  const userRef = useAppSelector(getUserRef);
+  const isKnown = useAppSelector((state) => getNetworkByOrganizationId(state, organizationId) !== undefined);
+  const isMember = useAppSelector(
+    (state) => getMembershipByOrganizationIdAndUserId(state, organizationId) !== undefined,
+  );
+  const { error, isLoading, isRefreshing, refresh } = useRequest(
+    fetchOrganizationGet,
+    isKnown && isMember ? undefined : { networkRef, organizationId, userRef },
+  );
+
+  // A page that was shown stays, whatever becomes of the membership.
+  const [wasShown, setWasShown] = useState(false);
+  const isReady = isKnown && (isMember || !isLoading);
+  if (isReady && !wasShown) setWasShown(true);
+
+  if (isReady || (isKnown && wasShown)) return children;
+  if (isLoading || isRefreshing) return <PageBodyLoader />;
+  return <Failure error={error ?? { type: EXCEPTION_ORGANIZATION_NOT_FOUND }} onRetry={refresh} />;
+}
+
+function Failure({ error, onRetry }: { error: { type?: string }; onRetry: () => void }) {
+  const intl = useIntl();
+  const { close } = useScreen();
+  if (error.type === EXCEPTION_USER_HAS_NO_PERMISSION) return <NoAccess />;
+  if (error.type !== EXCEPTION_ORGANIZATION_NOT_FOUND) {
+    return <PageBodyError onRetry={onRetry} text={getErrorTypeForSuite(error, intl)} />;
+  }
+  return (
+    <PageBodyErrorNotFound
+      onReturnToHomeTap={() => close()}
+      text={intl.formatMessage({
+        id: 'suite-page-error-not-found-description',
+        defaultMessage: "We couldn't find the page you were looking for.",
+      })}
+    />
+  );
+}

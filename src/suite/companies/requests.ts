@@ -1,5 +1,0 @@
-import { dispatching } from '../../store/request';
-
-export const fetchCompaniesGet = dispatching('FETCH_COMPANIES_GET_SUCCESS', {
-  path: ({ organizationRef }) => `/organizations/v1.0/${organizationRef}/companies`,
-});

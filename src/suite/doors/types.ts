@@ -1,0 +1,19 @@
+import type { Fetched } from '../../store/actions';
+
+/** A door that the app can open. */
+export interface KisiLock {
+  /** It opens only for a device near it. */
+  geofenceRestrictionEnabled?: boolean;
+  id: number | string;
+  isLockedDown?: boolean;
+  isOnline?: boolean;
+  isUnlocked?: boolean;
+  name: string;
+  organizationRef: string;
+}
+
+export interface DoorActions {
+  FETCH_ACCESS_KISI_LOCKS_GET_SUCCESS: Fetched<{ organizationId: string }, { locks: KisiLock[] }>;
+  FETCH_ACCESS_KISI_LOCK_UNLOCK_SUCCESS: Fetched<{ lockId: KisiLock['id'] }>;
+  KISI_ACCESS_FAILED: unknown;
+}

@@ -1,0 +1,63 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { PageBodySafeAreaViewColumn } from '../../components/bodies/PageBodySafeAreaViewColumn';
+import { ButtonBigPrimary } from '../../components/buttons/ButtonBigPrimary';
+import { ButtonsFooterWrapper } from '../../components/buttons/ButtonsFooterWrapper';
+import { useCellSmallCount } from '../../components/buttons/ButtonsGridWrapper';
+import { ListPaged } from '../../components/lists/ListPaged';
+import { useAppSelector } from '../../store/store';
+import { getUserRef } from '../people/selectors';
+import { getFeatureTiles } from './feature-tiles';
+import { getOrganizationGroupHeight, OrganizationGroup } from './OrganizationGroup';
+import type { OrganizationMy } from './organizations-my';
+import { getIsRequestToJoinAvailable } from './request-to-join';
+import { useEntrance } from './useEntrance';
+import { Widgets } from './Widgets';
+
+interface Props {
+  isRefreshing: boolean;
+  onRefresh: () => void;
+  organizations: readonly OrganizationMy[];
+}
+
+/** The locations with their features. Whoever belongs to none of them finds the way in at the foot. */
+export function HomeLocations(props: Props) {
+  const isEntranceShown = useAppSelector(getIsRequestToJoinAvailable);
+  const entrance = useEntrance();
+  if (!isEntranceShown) return <List {...props} />;
+  return (
+    <PageBodySafeAreaViewColumn>
+      <List {...props} />
+      <ButtonsFooterWrapper>
+        <ButtonBigPrimary {...entrance} />
+      </ButtonsFooterWrapper>
+    </PageBodySafeAreaViewColumn>
+  );
+}
+
+function List({ isRefreshing, onRefresh, organizations }: Props) {
+  const { width } = useWindowDimensions();
+  const { bottom, left, right } = useSafeAreaInsets();
+  const columns = useCellSmallCount(width);
+  const userRef = useAppSelector(getUserRef);
+  const items = organizations.map((organization) => ({
+    id: organization.id,
+    organization,
+    tiles: getFeatureTiles(organization, userRef),
+  }));
+  return (
+    <View style={[styles.fill, { paddingLeft: left, paddingRight: right }]}>
+      <ListPaged
+        getRowHeight={(item) => getOrganizationGroupHeight(item, columns)}
+        items={items}
+        ListFooterComponent={<View style={{ height: 16 + bottom }} />}
+        ListHeaderComponent={<Widgets />}
+        onRefresh={onRefresh}
+        refreshing={isRefreshing}
+        renderRow={OrganizationGroup}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,0 +1,60 @@
+import { useEffect } from 'react';
+import { useIntl } from 'react-intl';
+import { PageBodyError } from '../../components/bodies/PageBodyError';
+import { PageBodyLoader } from '../../components/bodies/PageBodyLoader';
+import { setBadge } from '../../platform/push';
+import { useAppSelector } from '../../store/store';
+import { useSessionUpkeep } from '../account/useSessionUpkeep';
+import { ChatIdentities } from '../messaging/ChatIdentities';
+import { getApplicationIconBadgeNumber, getNotifications } from '../notifications/selectors';
+import { getIsSignedIn } from '../people/selectors';
+import { HomeBackground } from './HomeBackground';
+import { HomeSignedOut, HomeWithoutLocation } from './HomeEmpty';
+import { HomeLocations } from './HomeLocations';
+import { NavBarForPagesBrand } from './NavBarForPagesBrand';
+import { getOrganizationsMy } from './organizations-my';
+import { usePushMessages } from './push/usePushMessages';
+import { useHomeRefresh } from './useHomeRefresh';
+import { VersionGate } from './VersionGate';
+
+/** The app's first page, which stays open below all others. */
+export default function PageOrganizationsMyMain() {
+  useSessionUpkeep();
+  return (
+    <HomeBackground>
+      <NavBarForPagesBrand />
+      <VersionGate>
+        <ChatIdentities />
+        <Home />
+      </VersionGate>
+    </HomeBackground>
+  );
+}
+
+function Home() {
+  const intl = useIntl();
+  const organizations = useAppSelector(getOrganizationsMy);
+  const isSignedIn = useAppSelector(getIsSignedIn);
+  const badge = useAppSelector((state) => getApplicationIconBadgeNumber(getNotifications(state)));
+  const { isFailure, isLoading, isRefreshing, refresh } = useHomeRefresh();
+
+  usePushMessages();
+  useEffect(() => setBadge(badge), [badge]);
+
+  if (organizations.length > 0) {
+    return <HomeLocations isRefreshing={isRefreshing} onRefresh={refresh} organizations={organizations} />;
+  }
+  if (isLoading || isRefreshing) return <PageBodyLoader />;
+  if (isFailure) {
+    return (
+      <PageBodyError
+        onRetry={refresh}
+        text={intl.formatMessage({
+          id: 'suite-page-organizations-my-main-get-failure',
+          defaultMessage: "Couldn't show locations. Check the internet and try again.",
+        })}
+      />
+    );
+  }
+  return isSignedIn ? <HomeWithoutLocation /> : <HomeSignedOut />;
+}

@@ -1,0 +1,69 @@
+import { useState } from 'react';
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  ScrollView,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+} from 'react-native';
+import { EDGE } from '../../components/layout/sizes';
+import { useTheme } from '../../utils/theme';
+import { WidgetItem } from './WidgetItem';
+import type { Widget } from './widget-items';
+
+const DOT_SIZE = 5;
+
+/** One card a page; whoever swipes stops at a card. A changed number of cards needs a new carousel. */
+export function WidgetCarousel({ widgets }: { widgets: readonly Widget[] }) {
+  const { colors } = useTheme();
+  const window = useWindowDimensions();
+  // A scroll bar may take a part of the window.
+  const [width, setWidth] = useState(window.width);
+  const [page, setPage] = useState(0);
+  const isOnPrimary = widgets[page]?.type === 'WIDGET_ITEM_TYPE_PRODUCT_UPDATE';
+  const dotColor = isOnPrimary ? colors.onPrimary : colors.onBackground;
+  const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+    setPage(Math.round(nativeEvent.contentOffset.x / width));
+  return (
+    <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+      <ScrollView
+        horizontal
+        onScroll={onScroll}
+        pagingEnabled
+        scrollEventThrottle={16}
+        showsHorizontalScrollIndicator={false}
+      >
+        {widgets.map((widget) => (
+          <View key={`${widget.type} ${widget.id}`} style={[styles.page, { width }]}>
+            <WidgetItem widget={widget} />
+          </View>
+        ))}
+      </ScrollView>
+      {widgets.length > 1 && (
+        <View aria-hidden style={styles.dots}>
+          {widgets.map(({ id, type }, index) => (
+            <View
+              key={`${type} ${id}`}
+              style={[styles.dot, { backgroundColor: dotColor }, index !== page && styles.inactive]}
+            />
+          ))}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  dot: { borderRadius: DOT_SIZE / 2, height: DOT_SIZE, width: DOT_SIZE },
+  dots: {
+    alignSelf: 'center',
+    bottom: 14,
+    flexDirection: 'row',
+    gap: 6,
+    pointerEvents: 'none',
+    position: 'absolute',
+  },
+  inactive: { opacity: 0.3 },
+  page: { paddingHorizontal: EDGE },
+});

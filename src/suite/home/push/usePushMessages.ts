@@ -1,0 +1,44 @@
+import { useEffect, useEffectEvent } from 'react';
+import { openRoute } from '../../../navigation/stacks';
+import { type PushData, startPush } from '../../../platform/push';
+import { useAppDispatch, useAppSelector } from '../../../store/store';
+import { useTrackEvent } from '../../../store/useUsageEvents';
+import { firebaseProjectId } from '../../../utils/environment';
+import { fetchSessionDeviceTokenSave } from '../../account/requests';
+import { fetchNotificationsGet } from '../../notifications/requests';
+import { getNetworkId } from '../../organizations/selectors';
+import { getUserRef } from '../../people/selectors';
+import { readPush } from './read-push';
+
+const ignoreFailure = () => undefined;
+
+/** Follows the push messages of whoever is signed in, and opens the pages of those that are tapped. */
+export function usePushMessages() {
+  const dispatch = useAppDispatch();
+  const track = useTrackEvent();
+  const networkRef = useAppSelector(getNetworkId);
+  const userRef = useAppSelector(getUserRef);
+
+  const onMessage = useEffectEvent((data: PushData) => {
+    const push = readPush(data);
+    if (!push) return;
+    dispatch(push.action);
+    if (push.isCounted) dispatch(fetchNotificationsGet({ networkRef })).catch(ignoreFailure);
+  });
+  const onTap = useEffectEvent((data: PushData) => {
+    const { action, route, tapEvent } = readPush(data) ?? {};
+    if (tapEvent) track(tapEvent, { organizationId: action?.organizationId });
+    if (route) openRoute(route);
+  });
+
+  useEffect(() => {
+    if (!userRef) return undefined;
+    return startPush({
+      onMessage: (data) => onMessage(data),
+      onTap: (data) => onTap(data),
+      onToken: (deviceToken) => {
+        fetchSessionDeviceTokenSave({ deviceToken, firebaseProjectId }).catch(ignoreFailure);
+      },
+    });
+  }, [userRef]);
+}

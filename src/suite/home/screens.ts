@@ -1,0 +1,9 @@
+import type { Screens } from '../../navigation/types';
+
+export const homeScreens = {
+  PageOrganizationsMyMain: {
+    load: () => import('./PageOrganizationsMyMain'),
+    hasLargeTitle: true,
+    guard: 'none',
+  },
+} as const satisfies Screens;

@@ -1,0 +1,79 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { AppState } from 'react-native';
+import { useAppeared } from '../../navigation/useScreen';
+import { useAppDispatch, useAppSelector } from '../../store/store';
+import { fetchNotificationsGet } from '../notifications/requests';
+import { fetchOrganizationsGet } from '../organizations/requests';
+import { getNetworkId } from '../organizations/selectors';
+import { getUserRef } from '../people/selectors';
+import { fetchWidgetItemsGet } from './requests';
+
+/** The end of a sign-in, the page's appearance and the app's return to the foreground may all come at once. */
+const REFRESH_INTERVAL_MSEC = 1000;
+
+interface Outcome {
+  isFailure: boolean;
+  /** Who had asked. */
+  userRef?: string;
+}
+
+/**
+ * Keeps the home page's locations, notifications and cards fresh: one round of requests, however many reasons there are
+ * for it. Nobody waits for the answers while there is something to show.
+ */
+export function useHomeRefresh() {
+  const dispatch = useAppDispatch();
+  const networkRef = useAppSelector(getNetworkId);
+  const userRef = useAppSelector(getUserRef);
+  const [outcome, setOutcome] = useState<Outcome>();
+  const [isRefreshing, setIsRefreshing] = useState(false);
+  const running = useRef<Promise<void>>(undefined);
+  const startedAt = useRef(0);
+
+  const loadLocations = () => {
+    const request = dispatch(fetchOrganizationsGet({ networkRef, userRef }))
+      .then(
+        () => false,
+        () => true,
+      )
+      .then((isFailure) => {
+        // Somebody else may have signed in meanwhile, and asked for themselves.
+        if (running.current !== request) return;
+        running.current = undefined;
+        setOutcome({ isFailure, userRef });
+      });
+    running.current = request;
+    return request;
+  };
+
+  const loadAll = useEffectEvent(() => {
+    startedAt.current = Date.now();
+    void loadLocations();
+    if (!userRef) return;
+    const ignoreFailure = () => undefined;
+    dispatch(fetchNotificationsGet({ networkRef })).catch(ignoreFailure);
+    dispatch(fetchWidgetItemsGet({ networkRef })).catch(ignoreFailure);
+  });
+  const loadAllAgain = useEffectEvent(() => {
+    if (!running.current && Date.now() - startedAt.current > REFRESH_INTERVAL_MSEC) loadAll();
+  });
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: everybody sees other locations.
+  useEffect(() => loadAll(), [userRef]);
+  useAppeared(() => loadAllAgain());
+  useEffect(() => {
+    const subscription = AppState.addEventListener('change', (state) => state === 'active' && loadAllAgain());
+    return () => subscription.remove();
+  }, []);
+
+  /** What the person asks for by hand: the locations alone. */
+  const refresh = async () => {
+    if (isRefreshing) return;
+    setIsRefreshing(true);
+    await (running.current ?? loadLocations());
+    setIsRefreshing(false);
+  };
+
+  const isAnswered = outcome !== undefined && outcome.userRef === userRef;
+  return { isFailure: isAnswered && outcome.isFailure, isLoading: !isAnswered, isRefreshing, refresh };
+}

@@ -1,0 +1,19 @@
+import type { Company } from '../community/companies/types';
+import type { Feature } from '../organizations/rules';
+import type { OrganizationMy } from './organizations-my';
+
+/** A bill couldn't be charged, to the member or to their company. */
+function getMembershipIsWarning({ membership }: OrganizationMy, companies: readonly Company[]): boolean {
+  if (!membership) return false;
+  if (membership.billAutoChargeFailed) return true;
+  return companies.some(({ billAutoChargeFailed, id }) => id === membership.companyRef && billAutoChargeFailed);
+}
+
+const getSettingsIsWarning = ({ ezeepSyncStatus, mailchimpSyncStatus, saltoKSSyncStatus }: OrganizationMy) =>
+  [ezeepSyncStatus, mailchimpSyncStatus, saltoKSSyncStatus].includes('INTEGRATION_SYNC_STATUS_ERROR');
+
+/** Whether something went wrong that the feature's own page can mend. */
+export function getHasWarning(feature: Feature, organization: OrganizationMy, companies: readonly Company[]): boolean {
+  if (feature === 'membership') return getMembershipIsWarning(organization, companies);
+  return feature === 'settings' && getSettingsIsWarning(organization);
+}

@@ -1,0 +1,73 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { getForegroundPermissionsAsync, requestForegroundPermissionsAsync } from 'expo-location';
+import WifiManager from 'react-native-wifi-reborn';
+import { renderScreen } from '../../test/renderScreen';
+import { getOrganizationById } from '../organizations/selectors';
+import type { Organization } from '../organizations/types';
+
+jest.mock('expo-location');
+// After a second it would lie over the page.
+jest.mock('../surveys/useSurvey', () => ({ useSurveyOnOpening: () => undefined }));
+jest.mock('react-native-wifi-reborn', () => ({
+  connectToProtectedWifiSSID: jest.fn(async () => undefined),
+  getCurrentWifiSSID: jest.fn(async () => 'Another'),
+}));
+
+const organizationId = 'old-brewery';
+
+/** What the person answers when the system asks them, and what it remembers from then on. */
+function answerPermission(granted: boolean) {
+  const answer = { canAskAgain: true, granted };
+  jest.mocked(requestForegroundPermissionsAsync).mockImplementation(async () => {
+    jest.mocked(getForegroundPermissionsAsync).mockResolvedValue(answer as never);
+    return answer as never;
+  });
+}
+
+beforeEach(() => {
+  jest.mocked(getForegroundPermissionsAsync).mockResolvedValue({ canAskAgain: true, granted: false } as never);
+});
+
+test('only a tap on Connect asks where the phone is, once for each tap', async () => {
+  answerPermission(false);
+  await renderScreen('PageOrganizationInformationMain', { organizationId }, { as: 'leo' });
+  const [connect] = await screen.findAllByRole('button', { name: 'Connect' });
+  if (!connect) throw new Error('There is no network to join.');
+  expect(requestForegroundPermissionsAsync).not.toHaveBeenCalled();
+
+  await act(async () => fireEvent.press(connect));
+  expect(await screen.findByText('Location permission denied by user.')).toBeOnTheScreen();
+  expect(requestForegroundPermissionsAsync).toHaveBeenCalledTimes(1);
+  expect(WifiManager.connectToProtectedWifiSSID).not.toHaveBeenCalled();
+
+  answerPermission(true);
+  await act(async () => fireEvent.press(connect));
+  expect(await screen.findByRole('button', { name: 'Connected' })).toBeDisabled();
+  expect(WifiManager.connectToProtectedWifiSSID).toHaveBeenCalledWith({
+    isWEP: false,
+    password: 'barley-and-hops',
+    ssid: 'Old Brewery',
+  });
+});
+
+test('editing a location that was restored on the phone keeps its Wi-Fi password', async () => {
+  const { store } = await renderScreen('PageOrganizationInformationMain', { organizationId }, { as: 'nora' });
+  const getOrganization = () => getOrganizationById(store.getState(), organizationId);
+  await waitFor(() => expect(getOrganization()?.wifiPassword).toBe('barley-and-hops'));
+  const restored = { ...getOrganization(), wifiPassword: undefined } as Organization;
+  await act(async () =>
+    store.dispatch({
+      type: 'FETCH_ORGANIZATION_UPDATE_SUCCESS',
+      meta: { organizationId },
+      payload: { organization: restored },
+    }),
+  );
+
+  fireEvent.press(screen.getByRole('button', { name: 'Edit' }));
+  fireEvent.changeText(await screen.findByLabelText('Name'), 'New Brewery');
+  expect(screen.getByLabelText('Password')).toHaveDisplayValue('barley-and-hops');
+  fireEvent.press(screen.getByRole('button', { name: 'Save' }));
+  await waitFor(() =>
+    expect(getOrganization()).toMatchObject({ title: 'New Brewery', wifiPassword: 'barley-and-hops' }),
+  );
+});

@@ -1,0 +1,147 @@
+import { useIntl } from 'react-intl';
+import { PageBodySafeAreaScrollView } from '../../components/bodies/PageBodySafeAreaScrollView';
+import { ActionLinkBlue } from '../../components/buttons/ActionLinkBlue';
+import { ButtonFull } from '../../components/buttons/ButtonFull';
+import { ButtonFullEmail } from '../../components/buttons/ButtonFullEmail';
+import { openURLInAppOrEmbedded, prependHttp } from '../../components/feedback/openURL';
+import { useAction } from '../../components/helpers/useAction';
+import { NavBarForPages } from '../../components/nav-bars/NavBarForPages';
+import { SectionGroup } from '../../components/sections/SectionGroup';
+import { TextDescription } from '../../components/texts/TextDescription';
+import { TextUniversalMedium } from '../../components/texts/TextUniversalMedium';
+import type { ScreenProps } from '../../navigation/table';
+import { useScreen } from '../../navigation/useScreen';
+import { openOutside } from '../../platform/links';
+import { useAppDispatch, useAppSelector } from '../../store/store';
+import { useRequest } from '../../store/useRequest';
+import { useOpenedEvent, useTrackEvent } from '../../store/useUsageEvents';
+import { isFilled } from '../../utils/checks';
+import { NoAccess } from '../account/NoAccess';
+import { getMapUrl } from '../organizations/map-link';
+import { fetchOrganizationGet, fetchOrganizationTranslation } from '../organizations/requests';
+import { getHasFeatureAccess, getIsAdmin, getNetworkId } from '../organizations/selectors';
+import type { Organization } from '../organizations/types';
+import { useOrganization } from '../organizations/useOrganization';
+import { getUserRef } from '../people/selectors';
+import { useSurveyOnOpening } from '../surveys/useSurvey';
+import { getInformationButtons } from './bar-buttons';
+import { SectionGuides } from './guides/SectionGuides';
+import { SectionWiFi } from './SectionWiFi';
+
+export default function PageOrganizationInformationMain({
+  organizationId,
+}: ScreenProps<'PageOrganizationInformationMain'>) {
+  const organization = useOrganization(organizationId);
+  const networkRef = useAppSelector(getNetworkId);
+  const userRef = useAppSelector(getUserRef);
+  const hasAccess = useAppSelector((state) => getHasFeatureAccess(state, organizationId, 'information'));
+  const isAdmin = useAppSelector((state) => getIsAdmin(state, organizationId));
+  useOpenedEvent('AMPLITUDE_EVENT_INFORMATION_OPEN', { networkId: organization.networkRef, organizationId });
+  useRequest(fetchOrganizationGet, { networkRef, organizationId, userRef });
+  useSurveyOnOpening('SURVEY_ANSWER_TRIGGER_TYPE_INFORMATION_PAGE_OPEN');
+  return (
+    <>
+      <Bar isAdmin={isAdmin} organization={organization} />
+      {hasAccess ? (
+        <PageBodySafeAreaScrollView>
+          <SectionTitleAndDescription organization={organization} />
+          <SectionContact organization={organization} />
+          <SectionWiFi organization={organization} />
+          <SectionGuides isAdmin={isAdmin} organizationId={organizationId} />
+          <SectionPolicies organization={organization} />
+        </PageBodySafeAreaScrollView>
+      ) : (
+        <NoAccess />
+      )}
+    </>
+  );
+}
+
+interface Props {
+  organization: Organization;
+}
+
+function Bar({ isAdmin, organization }: Props & { isAdmin: boolean }) {
+  const dispatch = useAppDispatch();
+  const { openModal } = useScreen();
+  const edit = useAction(async () => {
+    // The form saves all that it shows, and a location that was restored on the device lacks its Wi-Fi password.
+    const isWhole = organization.wifiPassword !== undefined;
+    const latest = isWhole
+      ? { organization }
+      : await dispatch(fetchOrganizationGet({ organizationId: organization.id }));
+    openModal('ModalOrganizationInformationUpdate', { organization: latest.organization });
+  });
+  return (
+    <NavBarForPages rightButtons={getInformationButtons({ isAdmin, isOpening: edit.isRunning, onEdit: edit.run })} />
+  );
+}
+
+function SectionTitleAndDescription({ organization }: Props) {
+  const track = useTrackEvent();
+  const { address, description, descriptionLocale, id: organizationId, networkRef, title } = organization;
+  const openMap = (url: string) => {
+    track('AMPLITUDE_EVENT_INFORMATION_ADDRESS_TAP', { networkId: networkRef, organizationId });
+    return openOutside(url);
+  };
+  return (
+    <SectionGroup contentIsPadding header={title} headerIsLarge>
+      {(address || isFilled(description)) && (
+        <>
+          {address && (
+            <TextUniversalMedium>
+              <ActionLinkBlue href={getMapUrl(address)} hrefOpenMobile={openMap}>
+                {address}
+              </ActionLinkBlue>
+            </TextUniversalMedium>
+          )}
+          <TextDescription
+            fetchTranslationGet={(locale) => fetchOrganizationTranslation({ locale, organizationId })}
+            locale={descriptionLocale}
+          >
+            {description}
+          </TextDescription>
+        </>
+      )}
+    </SectionGroup>
+  );
+}
+
+function SectionContact({ organization: { email, link } }: Props) {
+  const intl = useIntl();
+  const url = link && isFilled(link) ? prependHttp(link) : undefined;
+  if (!isFilled(email) && !url) return null;
+  return (
+    <SectionGroup>
+      {isFilled(email) && <ButtonFullEmail isBorderBottom={Boolean(url)} value={email} />}
+      {url && (
+        <ButtonFull
+          href={url}
+          iconLeftNameAndroid="link"
+          label={intl.formatMessage({ defaultMessage: 'Website' })}
+          onTap={() => openURLInAppOrEmbedded(url)}
+          value={url}
+        />
+      )}
+    </SectionGroup>
+  );
+}
+
+function SectionPolicies({ organization: { policyDetails } }: Props) {
+  const intl = useIntl();
+  const { openModal } = useScreen();
+  if (!policyDetails || !isFilled(policyDetails)) return null;
+  return (
+    <SectionGroup
+      header={intl.formatMessage({
+        id: 'suite-modal-organization-information-update-policies-section-title',
+        defaultMessage: 'Policies',
+      })}
+    >
+      <ButtonFull
+        label={intl.formatMessage({ defaultMessage: 'Refund Policy' })}
+        onTap={() => openModal('ModalOrganizationInformationPolicyDetails', { policyDetails })}
+      />
+    </SectionGroup>
+  );
+}

@@ -1,0 +1,102 @@
+import { useIntl } from 'react-intl';
+import { ButtonFullListItem } from '../../components/buttons/ButtonFullListItem';
+import { ButtonsRowColumn } from '../../components/buttons/ButtonsRowColumn';
+import { AppStateListenerNative } from '../../components/feedback/AppStateListenerNative';
+import { share } from '../../components/feedback/share';
+import { ListItemLabelValue } from '../../components/list-items/ListItemLabelValue';
+import { ListItemShare } from '../../components/list-items/ListItemShare';
+import { SectionGroup } from '../../components/sections/SectionGroup';
+import { isWifiAvailable } from '../../platform/wifi';
+import { useAppSelector } from '../../store/store';
+import { useRequest } from '../../store/useRequest';
+import { isFilled, isStringTrimmedEmpty } from '../../utils/checks';
+import { fetchIntegrationsIronWifiNetworksSSIDsGet } from '../integrations/requests';
+import { getMembershipByOrganizationIdAndUserId } from '../organizations/selectors';
+import type { Organization } from '../organizations/types';
+import { useWifi } from './useWifi';
+
+/** The location's networks, for members of any location of its network. */
+export function SectionWiFi({ organization }: { organization: Organization }) {
+  const { id: organizationId, wifiSSID } = organization;
+  const isMember = useAppSelector((state) => Boolean(getMembershipByOrganizationIdAndUserId(state, organizationId)));
+  const { answer: names = [] } = useRequest(fetchIntegrationsIronWifiNetworksSSIDsGet, { organizationId });
+  const otherNames = names.filter((name) => name !== wifiSSID);
+  if (!isMember || (isStringTrimmedEmpty(wifiSSID) && !otherNames.length)) return null;
+  return <Networks organization={organization} otherNames={otherNames} />;
+}
+
+function Networks({ organization, otherNames }: { organization: Organization; otherNames: readonly string[] }) {
+  const intl = useIntl();
+  const wifi = useWifi(organization);
+  const { wifiPassword, wifiSSID } = organization;
+  return (
+    <>
+      <AppStateListenerNative onAppStateChange={wifi.look} />
+      {wifiSSID && isFilled(wifiSSID) && (
+        <SectionGroup header="Wi-Fi">
+          <NetworkName hasRowBelow={isWifiAvailable || Boolean(wifiPassword)} name={wifiSSID} />
+          {wifiPassword && (
+            <ListItemShare
+              iconLeftNameAndroid="vpn-key"
+              isBorderBottom={isWifiAvailable}
+              label={intl.formatMessage({ defaultMessage: 'Password' })}
+              onIconTap={() => share({ text: wifiPassword })}
+              value={wifiPassword}
+            />
+          )}
+          <ConnectButton name={wifiSSID} password={wifiPassword} wifi={wifi} />
+        </SectionGroup>
+      )}
+      {otherNames.map((name) => (
+        <SectionGroup key={name}>
+          <NetworkName hasRowBelow={isWifiAvailable} name={name} />
+          <ConnectButton name={name} wifi={wifi} />
+        </SectionGroup>
+      ))}
+    </>
+  );
+}
+
+function NetworkName({ hasRowBelow, name }: { hasRowBelow: boolean; name: string }) {
+  const intl = useIntl();
+  return (
+    <ListItemLabelValue
+      iconLeftNameAndroid="signal-wifi-4-bar"
+      isBorderBottom={hasRowBelow}
+      label={intl.formatMessage({
+        id: 'suite-page-organization-information-main-wifi-ssid',
+        defaultMessage: 'Network Name',
+      })}
+      value={name}
+    />
+  );
+}
+
+interface ConnectProps {
+  name: string;
+  password?: string | null;
+  wifi: ReturnType<typeof useWifi>;
+}
+
+function ConnectButton({ name, password, wifi }: ConnectProps) {
+  const intl = useIntl();
+  if (!isWifiAvailable) return null;
+  const isJoined = wifi.joinedName === name;
+  return (
+    <ButtonsRowColumn isPaddingLeftAndroid>
+      <ButtonFullListItem
+        isDisabled={isJoined}
+        isLoading={wifi.isJoining}
+        label={
+          isJoined
+            ? intl.formatMessage({
+                id: 'suite-page-organization-information-main-wifi-connected',
+                defaultMessage: 'Connected',
+              })
+            : intl.formatMessage({ defaultMessage: 'Connect' })
+        }
+        onTap={() => wifi.join(name, password)}
+      />
+    </ButtonsRowColumn>
+  );
+}

@@ -1,0 +1,29 @@
+import { dispatching } from '../../../store/request';
+import type { Guide } from './types';
+
+export const fetchGuidesGet = dispatching('FETCH_GUIDES_GET_SUCCESS', {
+  path: '/guides/v1.0',
+  query: ({ organizationId }) => ({ organizationRef: organizationId }),
+});
+
+export const fetchGuideGet = dispatching('FETCH_GUIDE_GET_SUCCESS', {
+  path: '/guides/v1.0/:guideId',
+});
+
+export const fetchGuideCreate = dispatching('FETCH_GUIDE_CREATE_SUCCESS', {
+  method: 'POST',
+  path: '/guides/v1.0',
+  body: ({ guide }: { guide: Omit<Guide, 'id'> }) => ({ guide }),
+});
+
+export const fetchGuideUpdate = dispatching('FETCH_GUIDE_UPDATE_SUCCESS', {
+  method: 'PUT',
+  path: '/guides/v1.0/:guideId',
+  body: ({ guide }: { guide: Guide }) => ({ guide }),
+});
+
+export const fetchGuideDelete = dispatching('FETCH_GUIDE_DELETE_SUCCESS', {
+  method: 'DELETE',
+  path: '/guides/v1.0/:guideId',
+  answer: 'ignored',
+});

@@ -1,9 +1,0 @@
-import { type BarButtonIf, type BarInput, deleteOnAndroid, editButton } from '../../../components';
-
-export const getGuideButtons = (
-  bar: BarInput<'isAdmin' | 'isDeleting' | 'onDelete' | 'onEdit'>,
-): BarButtonIf[] | false =>
-  bar.isAdmin && [
-    editButton('NAVBAR_BUTTON_INFORMATION_GUIDE_EDIT', bar.onEdit, !bar.isDeleting),
-    deleteOnAndroid('NAVBAR_BUTTON_INFORMATION_GUIDE_DELETE', bar.onDelete, !bar.isDeleting),
-  ];

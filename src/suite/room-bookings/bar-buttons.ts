@@ -1,9 +1,0 @@
-import { type BarButtonIf, type BarInput, deleteOnAndroid, editButton } from '../../components';
-
-export const getRoomBookingButtons = (
-  bar: BarInput<'mayDelete' | 'mayEdit' | 'onDelete' | 'onEdit'>,
-): BarButtonIf[] | false =>
-  bar.mayEdit && [
-    editButton('NAVBAR_BUTTON_ROOM_BOOKING_EDIT_OPEN', bar.onEdit),
-    bar.mayDelete && deleteOnAndroid('NAVBAR_BUTTON_ROOM_BOOKING_DELETE', bar.onDelete),
-  ];

@@ -1,0 +1,83 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { resetOpenGuard } from '../../../navigation/open-guard';
+import { showModal } from '../../../navigation/stacks';
+import { renderScreen } from '../../../test/renderScreen';
+import { getMembershipsByOrganizationId, getOrganizationById } from '../../organizations/selectors';
+import type { PaymentType } from '../../payments/types';
+import { getRoomById } from '../selectors';
+import { fetchBookingCreate } from './requests';
+import { getRoomBookingById } from './selectors';
+
+const organizationId = 'old-brewery';
+const roomId = 'linden-room';
+const bookingId = 'own';
+const hourMsec = 60 * 60 * 1000;
+// A Tuesday, two in the afternoon in Berlin.
+const now = new Date('2026-10-20T12:00:00Z');
+
+const tap = async (role: 'button' | 'radio', name: string | RegExp) => {
+  resetOpenGuard();
+  await act(async () => fireEvent.press(await screen.findByRole(role, { name })));
+};
+
+/** The form of an hour that somebody has booked. */
+async function openBooking(as: string, startsInHours: number, paymentType: PaymentType) {
+  jest.spyOn(Date, 'now').mockReturnValue(now.getTime());
+  const { store } = await renderScreen('PageOrganizationRoomCalendar', { organizationId, roomId }, { as, now });
+  const dateStart = now.getTime() + startsInHours * hourMsec;
+  const membershipId = getMembershipsByOrganizationId(store.getState(), organizationId).find(
+    ({ userRef }) => userRef === as,
+  )?.id;
+  const booking = {
+    attendees: [],
+    dateEnd: dateStart + hourMsec,
+    dateStart,
+    id: bookingId,
+    memo: '',
+    paymentType,
+    roomRef: roomId,
+    title: '',
+    userRefOwner: as,
+  };
+  await act(() => store.dispatch(fetchBookingCreate({ booking, membershipId })));
+  const state = store.getState();
+  const props = {
+    booking: getRoomBookingById(state, bookingId),
+    organization: getOrganizationById(state, organizationId),
+    room: getRoomById(state, roomId),
+  };
+  await act(async () => showModal({ name: 'ModalOrganizationRoomBookingEdit', openers: [], props }));
+  return () => getRoomBookingById(store.getState(), bookingId);
+}
+
+test('the owner makes a booking longer and reads before what it costs', async () => {
+  const getBooking = await openBooking('leo', 3, 'PAYMENT_TYPE_CREDITS_PERSONAL');
+  await tap('button', /^Ends/);
+  await tap('radio', /\(2 hours\)/);
+  expect(await screen.findByText('You will pay ✦ 2 extra.')).toBeTruthy();
+  await tap('button', 'Save');
+  expect(await screen.findByText('Booking changed. ✦ 2 charged.')).toBeTruthy();
+  expect(getBooking()?.transaction?.credits?.amount).toBe(-4);
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'Save' })).toBeNull());
+});
+
+test('once it is too late for a refund, the owner can only make a booking longer', async () => {
+  await openBooking('leo', 0.5, 'PAYMENT_TYPE_USER_BILL');
+  expect(await screen.findByRole('button', { name: /^Date/ })).toBeDisabled();
+  expect(screen.getByRole('button', { name: /^Starts/ })).toBeDisabled();
+  await tap('button', /^Ends/);
+  expect(await screen.findByRole('radio', { name: /\(1 hour\)/ })).toBeTruthy();
+  expect(screen.queryByRole('radio', { name: /\(\d+ minutes\)/ })).toBeNull();
+});
+
+test('an administrator sets another price', async () => {
+  const getBooking = await openBooking('nora', 3, 'PAYMENT_TYPE_CHARGE_CARD');
+  const price = await screen.findByLabelText('Price, EUR');
+  fireEvent.changeText(price, 'free');
+  fireEvent(price, 'blur');
+  expect(screen.getByRole('button', { name: 'Save' })).toBeDisabled();
+  fireEvent.changeText(price, '12,5');
+  await tap('button', 'Save');
+  expect(await screen.findByText('Booking changed. €5.50 refunded.')).toBeTruthy();
+  expect(getBooking()?.billItem?.amount).toBe(12.5);
+});

@@ -1,0 +1,148 @@
+import { useIntl } from 'react-intl';
+import { ModalBodyKeyboardAwareScrollView } from '../../../components/bodies/ModalBodyScrollView';
+import { alertSuccess } from '../../../components/feedback/alerts';
+import { useForm } from '../../../components/helpers/useForm';
+import { ListItemLabelValue } from '../../../components/list-items/ListItemLabelValue';
+import { saveButton } from '../../../components/nav-bars/bar-buttons';
+import { NavBarForModals } from '../../../components/nav-bars/NavBarForPages';
+import { SectionGroup } from '../../../components/sections/SectionGroup';
+import { useScreen } from '../../../navigation/useScreen';
+import { useAppDispatch, useAppSelector } from '../../../store/store';
+import { useRequest } from '../../../store/useRequest';
+import { type DateObject, getDateQuerystringFromDate } from '../../../utils/dates';
+import { useNow } from '../../../utils/useNow';
+import { fetchOrganizationMembershipsGet } from '../../community/requests';
+import { getCommunityUsersByOrganizationId } from '../../community/selectors';
+import { isMembershipAdmin } from '../../organizations/rules';
+import { getCreditsEmoji, getMembershipByOrganizationIdAndUserId } from '../../organizations/selectors';
+import type { Organization } from '../../organizations/types';
+import { getUserFullNameWithCompanyName } from '../../people/names';
+import { getUserRef } from '../../people/selectors';
+import type { Room } from '../types';
+import { getRoomBookingStartDateErrorTranslated } from './days';
+import {
+  type ChangeValues,
+  getBookingTimes,
+  getChangeValues,
+  getRoomBookingChange,
+  getTypedPrices,
+  priceRules,
+} from './form/changes';
+import { getBookingEditSuccessText } from './form/edit-result';
+import { getInviteeCandidates } from './form/invitees';
+import { getEditLimits } from './form/rules';
+import { SectionInvitees } from './form/SectionInvitees';
+import { SectionPriceChange } from './form/SectionPriceChange';
+import { SectionTime } from './form/SectionTime';
+import { MemoField, TitleField } from './form/TextFields';
+import { getDayErrorType, getTimeBounds, moveToDay } from './form/times';
+import { fetchBookingUpdate } from './requests';
+import type { RoomBooking } from './types';
+
+interface Props {
+  booking: RoomBooking;
+  onSaved?: () => void;
+  organization: Organization;
+  room: Room;
+}
+
+export default function ModalOrganizationRoomBookingEdit({ booking, onSaved, organization, room }: Props) {
+  const intl = useIntl();
+  const dispatch = useAppDispatch();
+  const now = useNow();
+  const { close } = useScreen();
+  const { id: organizationId, timezoneId } = organization;
+  const userRef = useAppSelector(getUserRef);
+  const membership = useAppSelector((state) => getMembershipByOrganizationIdAndUserId(state, organizationId));
+  const people = useAppSelector((state) => getCommunityUsersByOrganizationId(state, organizationId));
+  const creditsEmoji = useAppSelector((state) => getCreditsEmoji(state, organizationId));
+  useRequest(fetchOrganizationMembershipsGet, { includeCompanies: true, organizationId });
+
+  const stored = getBookingTimes(booking);
+  const durationMsec = stored.dateEnd - stored.dateStart;
+  const isAdmin = isMembershipAdmin(membership);
+  const limits = getEditLimits(booking, room, { membership, now, userRef });
+  const { canChangeDuration, isOver, isStartLocked, priceKind } = limits;
+
+  const form = useForm<ChangeValues>({
+    initial: getChangeValues(booking),
+    numbers: ['priceCredits', 'priceMoney'],
+    rules: priceKind && priceRules[priceKind],
+  });
+  const { dateStart } = form.values;
+  const areTimesFixed = form.isBusy || limits.areTimesFixed;
+  const getDay = (timestamp: number) => getDateQuerystringFromDate(timestamp, timezoneId);
+  const isOnNewDay = getDay(dateStart) !== getDay(stored.dateStart);
+  const dayErrorType = isOnNewDay ? getDayErrorType(dateStart, { isAdmin, now, organization }) : undefined;
+  const bounds = getTimeBounds(dateStart, { isAdmin, organization, room });
+
+  const changeDay = (day: DateObject) => form.change((values) => moveToDay(values, day, durationMsec, timezoneId));
+  const save = () =>
+    form.submit(async (values) => {
+      const { roomBooking } = await dispatch(
+        fetchBookingUpdate({
+          booking: getRoomBookingChange(booking, values),
+          bookingId: booking.id,
+          ...(isAdmin && getTypedPrices(values)),
+        }),
+      );
+      alertSuccess({
+        text: getBookingEditSuccessText({ bookingOld: booking, bookingUpdated: roomBooking, creditsEmoji, intl }),
+      });
+      onSaved?.();
+      await close();
+    });
+
+  return (
+    <>
+      <NavBarForModals
+        rightButtons={[saveButton('NAVBAR_BUTTON_ROOM_BOOKING_EDIT_SAVE', save, form.canSubmit && !dayErrorType)]}
+      />
+      <ModalBodyKeyboardAwareScrollView>
+        <TitleField {...form.input('title')} />
+        <SectionTime
+          bounds={canChangeDuration ? bounds : { ...bounds, maximumMsec: durationMsec, minimumMsec: durationMsec }}
+          earliestEnd={isStartLocked ? stored.dateEnd : undefined}
+          footerError={
+            dayErrorType && getRoomBookingStartDateErrorTranslated({ errorType: dayErrorType, intl, now, organization })
+          }
+          isEndDisabled={!canChangeDuration || isOver || areTimesFixed}
+          isStartDisabled={isStartLocked || areTimesFixed}
+          onChange={form.change}
+          onDayChange={isStartLocked || form.isBusy ? undefined : changeDay}
+          room={room}
+          times={form.values}
+          timezoneId={timezoneId}
+        />
+        <SectionGroup
+          header={intl.formatMessage({
+            id: 'suite-modal-organization-bookings-booking-create-section-people',
+            defaultMessage: 'People',
+          })}
+        >
+          <ListItemLabelValue
+            iconLeftNameAndroid="people-outline"
+            label={intl.formatMessage({
+              id: 'suite-modal-organization-bookings-booking-create-book-by',
+              defaultMessage: 'Booker',
+            })}
+            value={getUserFullNameWithCompanyName(intl, booking.userOwner, booking.userOwner?.company)}
+          />
+        </SectionGroup>
+        <SectionInvitees
+          candidates={getInviteeCandidates(people, booking.userOwner?.id, booking.attendees ?? undefined)}
+          invitees={form.values.attendees}
+          isDisabled={form.isBusy}
+          onChange={(attendees) => form.change({ attendees })}
+        />
+        <MemoField {...form.input('memo')} />
+        <SectionPriceChange
+          booking={booking}
+          canChangeDuration={canChangeDuration && !isOver}
+          form={form}
+          isPriceTyped={priceKind !== undefined}
+        />
+      </ModalBodyKeyboardAwareScrollView>
+    </>
+  );
+}

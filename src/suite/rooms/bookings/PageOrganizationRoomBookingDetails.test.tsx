@@ -1,0 +1,40 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { resetOpenGuard } from '../../../navigation/open-guard';
+import { renderScreen } from '../../../test/renderScreen';
+
+const organizationId = 'old-brewery';
+/** Leo's, with Mei and Amir. */
+const bookingId = 'sample-booking-13';
+const tap = async (name: string | RegExp) => {
+  resetOpenGuard();
+  await act(async () => fireEvent.press(await screen.findByRole('button', { name })));
+};
+
+test('whoever was invited reads nothing private and can only leave', async () => {
+  await renderScreen('PageOrganizationRoomBookingDetails', { bookingId, organizationId }, { as: 'mei' });
+  expect(await screen.findByRole('heading', { name: 'Pitch practice' })).toBeTruthy();
+  for (const text of ['Payment', 'Bring the adapter for the screen.', 'Edit', 'Delete']) {
+    expect(screen.queryByText(text)).toBeNull();
+  }
+  expect(screen.queryByRole('button', { name: 'Remove, Amir Haddad' })).toBeNull();
+  await tap('Remove, Mei Tanaka');
+  await waitFor(() => expect(screen.queryByText('Mei Tanaka')).toBeNull());
+  expect(screen.getByText('Amir Haddad')).toBeTruthy();
+});
+
+test('only the service’s word counts for a booking that was removed', async () => {
+  const { fetchFromService } = await renderScreen(
+    'PageOrganizationMembershipUserRoomBookingHistory',
+    { organizationId },
+    { as: 'leo' },
+  );
+  await screen.findByText('Pitch practice');
+  globalThis.fetch = () => Promise.reject(new TypeError('Failed to fetch'));
+  await tap(/Pitch practice/);
+  expect(await screen.findByText('No internet connection.')).toBeTruthy();
+
+  globalThis.fetch = fetchFromService as typeof fetch;
+  await fetchFromService(`/room_bookings/v1.0/${bookingId}`, { method: 'DELETE' });
+  await tap('Retry');
+  expect(await screen.findByText('This booking may not exist or may have been removed.')).toBeTruthy();
+});

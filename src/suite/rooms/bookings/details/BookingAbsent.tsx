@@ -1,0 +1,32 @@
+import { useIntl } from 'react-intl';
+import { EXCEPTION_BOOKING_NOT_FOUND } from '../../../../store/error-types';
+import { useAppSelector } from '../../../../store/store';
+import { PageBodyLoginRequired } from '../../../account/sign-in/PageBodyLoginRequired';
+import { RecordAbsent, type RecordRequest } from '../../../organizations/RecordAbsent';
+import { PaymentFailure } from '../../../payments/PaymentFailure';
+import { getIsSignedIn } from '../../../people/selectors';
+
+interface Props {
+  isPaymentFailed: boolean;
+  request: RecordRequest;
+}
+
+/** Stands on the page of a room's or a desk's booking while there is none to show. */
+export function BookingAbsent({ isPaymentFailed, request }: Props) {
+  const intl = useIntl();
+  const isSignedIn = useAppSelector(getIsSignedIn);
+  if (isPaymentFailed) {
+    return <PaymentFailure text={intl.formatMessage({ defaultMessage: 'Could not pay for booking.' })} />;
+  }
+  if (!isSignedIn && !request.isLoading) return <PageBodyLoginRequired />;
+  return (
+    <RecordAbsent
+      request={request}
+      textMissing={intl.formatMessage({
+        id: 'suite-page-organization-bookings-booking-details-not-found',
+        defaultMessage: 'This booking may not exist or may have been removed.',
+      })}
+      typeMissing={EXCEPTION_BOOKING_NOT_FOUND}
+    />
+  );
+}

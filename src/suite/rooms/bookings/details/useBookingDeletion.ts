@@ -1,0 +1,54 @@
+import { useIntl } from 'react-intl';
+import { alertSuccess } from '../../../../components/feedback/alerts';
+import { useConfirmation } from '../../../../components/feedback/useConfirmation';
+import { useAction } from '../../../../components/helpers/useAction';
+import { useScreen } from '../../../../navigation/useScreen';
+import { useAppSelector } from '../../../../store/store';
+import { getCreditsEmoji, getOrganizationById } from '../../../organizations/selectors';
+import { getUserRef } from '../../../people/selectors';
+import type { Refund, RoomBooking } from '../types';
+import { type Charged, getBookingDeleteText, getRefundText } from './refund-texts';
+
+interface Booking extends Charged, Pick<RoomBooking, 'organizationRef' | 'userOwner'> {}
+
+interface Deletion {
+  fetchDelete: () => Promise<{ refund?: Refund | null }>;
+  getIsTooLateForRefund: () => boolean;
+  onDeleted?: () => void;
+}
+
+/** Deletes the booking of a room or a desk and closes its page, once the person knows what is refunded. */
+export function useBookingDeletion(
+  booking: Booking | undefined,
+  { fetchDelete, getIsTooLateForRefund, onDeleted }: Deletion,
+) {
+  const intl = useIntl();
+  const confirm = useConfirmation();
+  const { close } = useScreen();
+  const userRef = useAppSelector(getUserRef);
+  const organizationRef = booking?.organizationRef ?? '';
+  const currencyCode = useAppSelector((state) => getOrganizationById(state, organizationRef)?.currencyCode);
+  const creditsEmoji = useAppSelector((state) => getCreditsEmoji(state, organizationRef));
+
+  const { isRunning, run } = useAction(async () => {
+    const { refund } = await fetchDelete();
+    const isOwner = booking?.userOwner?.id === userRef;
+    const text = refund && currencyCode && getRefundText({ creditsEmoji, intl }, refund, { currencyCode, isOwner });
+    if (text) alertSuccess({ text });
+    onDeleted?.();
+    await close();
+  });
+
+  const ask = () => {
+    if (!booking) return;
+    const question = {
+      text: getBookingDeleteText({ creditsEmoji, intl }, booking, getIsTooLateForRefund()),
+      title: intl.formatMessage({
+        id: 'alert-confirmation-organization-booking-delete-title',
+        defaultMessage: 'Delete Booking',
+      }),
+    };
+    confirm(question, run);
+  };
+  return { ask, isRunning };
+}

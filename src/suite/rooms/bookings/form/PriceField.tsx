@@ -1,0 +1,24 @@
+import type { ComponentProps } from 'react';
+import { useIntl } from 'react-intl';
+import { SectionGroupInputText } from '../../../../components/sections/SectionGroupInputText';
+
+interface Props extends Omit<ComponentProps<typeof SectionGroupInputText>, 'label' | 'type'> {
+  /** Its code, or the sign of credits. */
+  currency: string | null | undefined;
+}
+
+/** The price of a booking, as only administrators set it. */
+export function PriceField({ currency, ...field }: Props) {
+  const intl = useIntl();
+  return (
+    <SectionGroupInputText
+      {...field}
+      isPaddingLeftAndroid
+      label={intl.formatMessage(
+        { id: 'suite-modal-organization-bookings-booking-create-price', defaultMessage: 'Price, {currency}' },
+        { currency },
+      )}
+      type="number"
+    />
+  );
+}

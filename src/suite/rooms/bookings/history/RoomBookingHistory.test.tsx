@@ -1,0 +1,28 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { renderScreen } from '../../../../test/renderScreen';
+
+const organizationId = 'old-brewery';
+
+test('a member finds what lies ahead apart from what is over, back to the first booking', async () => {
+  // A Tuesday, half past ten in Berlin.
+  const now = new Date('2026-10-20T08:30:00Z');
+  jest.spyOn(Date, 'now').mockReturnValue(now.getTime());
+  await renderScreen('PageOrganizationMembershipUserRoomBookingHistory', { organizationId }, { as: 'leo', now });
+  expect(await screen.findByText('Today, 8:30 AM – 9:30 AM')).toBeTruthy();
+  expect(screen.getByText('Pitch practice')).toBeTruthy();
+
+  await act(async () => fireEvent.press(screen.getByRole('tab', { name: 'Past' })));
+  const latest = await screen.findByText('Oct 13, 2026, 8:30 AM – 9:30 AM');
+  expect(screen.queryByText('Pitch practice')).toBeNull();
+  await act(async () => fireEvent.scroll(latest, { nativeEvent: { contentOffset: { x: 0, y: 1e6 } } }));
+  expect(await screen.findByText('Mar 24, 2026, 8:30 AM – 9:30 AM')).toBeTruthy();
+});
+
+test.each([
+  ['an administrator', 'nora', 'Pitch practice'],
+  ['another member', 'mei', "You don't have permission to access this page."],
+])('%s who asks for a member’s bookings', async (_, as, text) => {
+  const props = { organizationId, userSelectedId: 'leo' };
+  await renderScreen('PageOrganizationCommunityUserRoomBookingHistory', props, { as });
+  expect(await screen.findByText(text)).toBeTruthy();
+});

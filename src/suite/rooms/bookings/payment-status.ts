@@ -1,0 +1,20 @@
+import { defineMessage } from 'react-intl';
+import { paymentTypeIsCard } from '../../payments/payment-types';
+import type { PaymentType } from '../../payments/types';
+import type { BookingTransaction } from './types';
+
+interface Booking {
+  paymentType?: PaymentType;
+  transaction?: BookingTransaction | null;
+}
+
+/** Whether the service has the money for a room or a desk. */
+export const isBookingPaid = ({ transaction }: Booking) => transaction?.money?.status === 'APPROVED';
+
+export const isBookingPaidByCardAndStatusPending = ({ paymentType, transaction }: Booking) =>
+  paymentTypeIsCard(paymentType) && transaction?.money?.status === 'PENDING';
+
+export const paymentPendingText = defineMessage({
+  id: 'suite-page-organization-bookings-booking-details-payment-status-pending',
+  defaultMessage: 'The booking is pending and will be deleted in 15 minutes if the payment is not completed.',
+});

@@ -1,0 +1,71 @@
+import type { IntlShape } from 'react-intl';
+import { parseNumberFromString } from '../../../utils/checks';
+import { convertFromMsecToHours } from '../../../utils/units';
+import type { Organization } from '../../organizations/types';
+import { displayCredits, displayPrice } from '../../payments/money';
+import { paymentTypeIsCredits, paymentTypeIsMoney } from '../../payments/payment-types';
+import { getGrossPrice } from '../../payments/taxes';
+import type { PaymentOption } from '../../payments/types';
+
+/** More digits are only noise: three hours at 1.1 credits aren't 3.3000000000000003. */
+const SIGNIFICANT_DIGITS = 12;
+
+/** Of a booking's whole time, in credits or in money; rounded to no currency yet. */
+export function getBookingPrice(hourlyPrice: number | null | undefined, fromMsec: number, toMsec: number): number {
+  const hours = Math.max(0, convertFromMsecToHours(toMsec - fromMsec));
+  return Number(((hourlyPrice ?? 0) * hours).toPrecision(SIGNIFICANT_DIGITS));
+}
+
+/** Whether the chosen credits are enough for the price in the form; other ways to pay have no balance. */
+export function isBalanceCreditsValid(bookingPriceCredits: string, paymentMethod: PaymentOption | undefined): boolean {
+  if (!paymentTypeIsCredits(paymentMethod?.type)) return true;
+  const price = parseNumberFromString(bookingPriceCredits);
+  return price !== undefined && (paymentMethod?.balance ?? 0) >= price;
+}
+
+/** Whether credits can be spent at a location at all: another one's only where the network lends them. */
+export const isCreditsQuoteValid = (paymentMethod: PaymentOption | undefined, organizationId: string) =>
+  !paymentTypeIsCredits(paymentMethod?.type) ||
+  paymentMethod?.organizationRef === organizationId ||
+  (paymentMethod?.quotePercent ?? 0) > 0;
+
+interface Checkout {
+  /** As the form holds them. */
+  bookingPriceCredits: string;
+  bookingPriceMoney: string;
+  intl: IntlShape;
+  organization: Organization;
+  paymentMethod: PaymentOption | undefined;
+}
+
+/** Says what the tap will cost, taxes included. */
+export function getRoomBookingCreateButtonLabel({
+  bookingPriceCredits,
+  bookingPriceMoney,
+  intl,
+  organization,
+  paymentMethod,
+}: Checkout): string {
+  const type = paymentMethod?.type;
+  const credits = paymentTypeIsCredits(type) ? parseNumberFromString(bookingPriceCredits) : undefined;
+  const money = paymentTypeIsMoney(type) ? parseNumberFromString(bookingPriceMoney) : undefined;
+  if (type === 'PAYMENT_TYPE_FREE' || money === 0) {
+    return intl.formatMessage({
+      id: 'suite-modal-organization-bookings-booking-create-book-for-free',
+      defaultMessage: 'Book for free',
+    });
+  }
+  if (credits !== undefined) {
+    return intl.formatMessage(
+      { id: 'suite-modal-organization-bookings-booking-create-book-for-points', defaultMessage: 'Book for {balance}' },
+      { balance: displayCredits(credits, paymentMethod?.creditsEmoji) },
+    );
+  }
+  if (money !== undefined) {
+    return intl.formatMessage(
+      { id: 'suite-modal-organization-bookings-booking-create-book-for-cash', defaultMessage: 'Book for {price}' },
+      { price: displayPrice(getGrossPrice(money, organization), organization.currencyCode, intl.locale) },
+    );
+  }
+  return intl.formatMessage({ id: 'suite-modal-organization-bookings-booking-create-book', defaultMessage: 'Book' });
+}

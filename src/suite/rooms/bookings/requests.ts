@@ -1,0 +1,101 @@
+import { EXCEPTION_BOOKING_NOT_FOUND } from '../../../store/error-types';
+import { dispatching, plain } from '../../../store/request';
+import type { Price } from '../../payments/types';
+import type { RoomBooking, RoomBookingChange, RoomBookingDraft, RoomBookingsScope } from './types';
+
+/** What a booking costs, where an administrator or the form says so. */
+interface TypedPrices {
+  priceCredits?: number;
+  priceMoney?: number;
+}
+
+interface Creation extends TypedPrices {
+  booking: RoomBookingDraft;
+  /** Whose credits or bill pay. */
+  membershipId?: number | string | null;
+  /** A saved card. */
+  paymentMethodId?: string;
+}
+
+const isGone = (roomBookingId: string) => ({ type: 'ROOM_BOOKING_DELETE' as const, roomBookingId });
+
+const gone = { [EXCEPTION_BOOKING_NOT_FOUND]: ({ bookingId }: { bookingId: string }) => isGone(bookingId) };
+
+export const fetchBookingCreate = dispatching('FETCH_ROOM_BOOKING_CREATE_SUCCESS', {
+  method: 'POST',
+  path: '/room_bookings/v1.0',
+  body: ({ booking, membershipId, paymentMethodId, priceCredits, priceMoney }: Creation) => ({
+    membershipId,
+    paymentMethodId,
+    priceCredits,
+    priceMoney,
+    roomBooking: booking,
+  }),
+});
+
+export const fetchBookingGet = dispatching('FETCH_ROOM_BOOKING_GET_SUCCESS', {
+  path: '/room_bookings/v1.0/:bookingId',
+  gone,
+});
+
+export const fetchBookingUpdate = dispatching('FETCH_ROOM_BOOKING_UPDATE_SUCCESS', {
+  method: 'PUT',
+  path: '/room_bookings/v1.0/:bookingId',
+  body: ({ booking, priceCredits, priceMoney }: TypedPrices & { booking: RoomBookingChange; bookingId: string }) => ({
+    priceCredits,
+    priceMoney,
+    roomBooking: booking,
+  }),
+});
+
+export const fetchBookingDelete = dispatching('FETCH_ROOM_BOOKING_DELETE_SUCCESS', {
+  method: 'DELETE',
+  path: '/room_bookings/v1.0/:bookingId',
+  gone,
+});
+
+export const fetchBookingAttendeeRemove = dispatching('FETCH_ROOM_BOOKING_ATTENDEE_REMOVE_SUCCESS', {
+  method: 'DELETE',
+  path: '/room_bookings/v1.0/attendees/:attendeeId',
+  answer: 'ignored',
+  gone: { [EXCEPTION_BOOKING_NOT_FOUND]: ({ roomBookingId }) => isGone(roomBookingId) },
+});
+
+const getListQuery = ({
+  endDate,
+  limit,
+  offset = 0,
+  orderDirection = 'asc',
+  orderField = 'startDate',
+  startDate,
+}: RoomBookingsScope) => ({ endDate, startDate, limit, offset, order: `${orderField}:${orderDirection}` });
+
+/** `signal` ends a request whose answer nobody waits for any more. */
+type List = RoomBookingsScope & { signal?: AbortSignal };
+
+export const fetchBookingsByOrganizationRefGet = dispatching('FETCH_ROOM_BOOKINGS_GET_SUCCESS', {
+  path: '/organizations/v1.0/:organizationRef/room_bookings',
+  query: ({ userRef, ...scope }: List & { organizationRef: string }) => ({ userRef, ...getListQuery(scope) }),
+});
+
+export const fetchBookingsByRoomIdGet = dispatching('FETCH_ROOM_BOOKINGS_GET_SUCCESS', {
+  path: '/rooms/v1.0/:roomId/bookings',
+  query: ({ limit = 25, ...scope }: List & { roomId: string }) => getListQuery({ ...scope, limit }),
+});
+
+/** Somebody's bookings at a location, page by page; they stay out of the store. */
+export const fetchUserRoomBookingsGet = plain({
+  path: '/users/v1.1/:userRef/room_bookings',
+  query: ({ organizationRef, ...scope }: RoomBookingsScope & { organizationRef: string; userRef: string }) => ({
+    organizationRef,
+    ...getListQuery(scope),
+  }),
+  answer: (page: { roomBookings: RoomBooking[]; searchQueryNext?: string | null }) => page,
+});
+
+/** An hour of the room, for somebody. */
+export const fetchRoomPriceGet = plain({
+  path: '/rooms/v1.0/:roomId/price',
+  query: ({ userRef }: { userRef: string }) => ({ userRef }),
+  answer: ({ price }: { price: Price }) => price,
+});

@@ -1,0 +1,133 @@
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { type GridPosition, type GridScroller, ScrollViewGrid } from '../../../components/bodies/ScrollViewGrid';
+import { EDGE, getMediaMobileMaxWidth } from '../../../components/layout/sizes';
+import { useScreen } from '../../../navigation/useScreen';
+import { useFontScale } from '../../../utils/fonts';
+import { useTheme } from '../../../utils/theme';
+import type { Organization } from '../../organizations/types';
+import { CalendarTableColumn } from './CalendarTableColumn';
+import { type CalendarColumn, getBookingRowHeight, getMinuteOfDay, getOpeningHours } from './columns';
+import { HourLines } from './HourLines';
+import { NowLine } from './NowLine';
+import { TimeAxis } from './TimeAxis';
+import { useBookFreeTime } from './useBookFreeTime';
+
+const sizes = { narrow: { axisWidth: 48, columnWidth: 108 }, wide: { axisWidth: 56, columnWidth: 136 } };
+/** Above the first hour line there is room for the upper half of its label, and below the last one for the lower. */
+const PADDING = 12;
+
+interface Props {
+  columns: readonly CalendarColumn[];
+  organization: Organization;
+  /** What the signed-in person's own bookings are called. */
+  ownText: string;
+  renderTitle: (column: CalendarColumn) => ReactNode;
+  /** Another number scrolls to the present. */
+  scrollCount: number;
+  today: string;
+}
+
+/** Rooms on days, a column each: their bookings, the time between them, and the present. */
+export function CalendarTable({ columns, organization, ownText, renderTitle, scrollCount, today }: Props) {
+  const { colors } = useTheme();
+  const { openPage } = useScreen();
+  const { height, width } = useWindowDimensions();
+  const scale = useFontScale();
+  const bookFreeTime = useBookFreeTime(organization);
+  const grid = useRef<GridScroller>(null);
+
+  const { id: organizationId, timezoneId } = organization;
+  const hours = getOpeningHours(organization);
+  const size = width > getMediaMobileMaxWidth() ? sizes.wide : sizes.narrow;
+  const axisWidth = size.axisWidth * scale;
+  const columnsWidth = width - axisWidth - EDGE;
+  const columnWidth = Math.max(size.columnWidth * scale, columnsWidth / columns.length);
+  const minuteHeight = getBookingRowHeight(1) * scale;
+  const getTop = (minuteOfDay: number) => (minuteOfDay - hours.from) * minuteHeight;
+  const tableHeight = getTop(hours.until);
+
+  const columnsToday = columns.filter(({ day }) => day.date === today);
+  const [firstToday] = columnsToday;
+  const todayLeft = firstToday ? columns.indexOf(firstToday) * columnWidth : 0;
+
+  /** Where the present is in view, and the day before it too; after closing time the day is shown from its start. */
+  const getPosition = (now: number): GridPosition => {
+    const minute = getMinuteOfDay(now, today, timezoneId);
+    return {
+      x: todayLeft + columnWidth > columnsWidth + EDGE ? todayLeft - columnWidth : 0,
+      y: minute < hours.until ? Math.max(0, getTop(minute) - 0.4 * height) : 0,
+    };
+  };
+  const [start] = useState(() => getPosition(Date.now()));
+
+  // Rooms side by side share their day and keep their place; another week is shown from its start.
+  const [first] = columns;
+  const week = first?.day.date === columns.at(-1)?.day.date ? undefined : first?.day.date;
+  const shownWeek = useRef(week);
+  const showWeek = useEffectEvent(() => grid.current?.scrollTo({ x: getPosition(Date.now()).x }));
+  useEffect(() => {
+    if (shownWeek.current !== week) showWeek();
+    shownWeek.current = week;
+  }, [week]);
+  const scrollToNow = useEffectEvent(() => grid.current?.scrollTo(getPosition(Date.now())));
+  useEffect(() => {
+    if (scrollCount > 0) scrollToNow();
+  }, [scrollCount]);
+
+  const openBooking = (bookingId: string) =>
+    openPage('PageOrganizationRoomBookingDetails', { bookingId, organizationId });
+
+  return (
+    <ScrollViewGrid
+      axis={
+        <View style={styles.padded}>
+          <TimeAxis hours={hours} minuteHeight={minuteHeight} />
+        </View>
+      }
+      axisWidth={axisWidth}
+      head={columns.map((column) => (
+        <View key={column.id} style={{ width: columnWidth }}>
+          {renderTitle(column)}
+        </View>
+      ))}
+      initialPosition={start}
+      ref={grid}
+    >
+      <View style={styles.table}>
+        <View style={[styles.columns, { height: tableHeight }]}>
+          <HourLines color={colors.surfaceVariant} halfHourOpacity={0.55} hours={hours} minuteHeight={minuteHeight} />
+          {columns.map((column, index) => (
+            <CalendarTableColumn
+              column={column}
+              hours={hours}
+              isInView={index * columnWidth < start.x + width && (index + 1) * columnWidth > start.x}
+              key={column.id}
+              minuteHeight={minuteHeight}
+              onBookingTap={openBooking}
+              onFreeTimeTap={bookFreeTime}
+              ownText={ownText}
+              timezoneId={timezoneId}
+              width={columnWidth}
+            />
+          ))}
+          {firstToday && (
+            <NowLine
+              day={firstToday.day}
+              getTop={getTop}
+              left={todayLeft}
+              timezoneId={timezoneId}
+              width={columnsToday.length * columnWidth}
+            />
+          )}
+        </View>
+      </View>
+    </ScrollViewGrid>
+  );
+}
+
+const styles = StyleSheet.create({
+  columns: { flexDirection: 'row' },
+  padded: { marginTop: PADDING },
+  table: { paddingBottom: PADDING, paddingEnd: EDGE, paddingTop: PADDING },
+});

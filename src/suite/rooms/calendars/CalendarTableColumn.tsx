@@ -1,0 +1,138 @@
+import { useDeferredValue } from 'react';
+import { useIntl } from 'react-intl';
+import { StyleSheet, View } from 'react-native';
+import { SlotsPicker } from '../../../components/pickers/SlotsPicker';
+import { useAppSelector } from '../../../store/store';
+import { useTheme, withOpacity } from '../../../utils/theme';
+import { formatInterval } from '../../../utils/time-formats';
+import { getUserRef } from '../../people/selectors';
+import { convertFromPreparationToMin } from '../booking-times';
+import type { RoomBooking } from '../bookings/types';
+import { isOfUser } from './availability';
+import { CalendarAppointment } from './CalendarAppointment';
+import { type CalendarColumn, getBlocks, getInstantOfMinute, getMinuteOfDay, ROW_MINUTES } from './columns';
+import { getFreeTime, type TimeSpan } from './free-time';
+import { HourLines } from './HourLines';
+import { getRoomBookingText, getTimes } from './labels';
+import type { FreeTimeTap } from './proposals';
+
+/** Between two blocks, one below the other or side by side. */
+const GAP = 2;
+/** Beside the blocks the column can still be seen and tapped. */
+const FREE_EDGE = 6;
+
+interface Props {
+  column: CalendarColumn;
+  hours: TimeSpan;
+  /** Only what is in view at first is drawn at once. */
+  isInView: boolean;
+  minuteHeight: number;
+  onBookingTap: (bookingId: string) => void;
+  onFreeTimeTap: (tap: FreeTimeTap) => void;
+  ownText: string;
+  timezoneId: string;
+  width: number;
+}
+
+export function CalendarTableColumn({ isInView, ...rest }: Props) {
+  const isDrawn = useDeferredValue(true, isInView);
+  const { colors } = useTheme();
+  const { column, hours, minuteHeight, width } = rest;
+  return (
+    <View style={[{ width }, column.day.isDisabled && { backgroundColor: colors.surfaceVariant }]}>
+      {column.day.isDisabled && (
+        <HourLines color={withOpacity(colors.onSurface, 0.07)} hours={hours} minuteHeight={minuteHeight} />
+      )}
+      {isDrawn && <Content {...rest} />}
+    </View>
+  );
+}
+
+function Content({
+  column,
+  hours,
+  minuteHeight,
+  onBookingTap,
+  onFreeTimeTap,
+  ownText,
+  timezoneId,
+  width,
+}: Omit<Props, 'isInView'>) {
+  const intl = useIntl();
+  const { colors } = useTheme();
+  const userRef = useAppSelector(getUserRef);
+  const { bookings, day, room } = column;
+  const getTop = (minuteOfDay: number) => (minuteOfDay - hours.from) * minuteHeight;
+  const blocks = getBlocks(column, timezoneId);
+  const isOwn = (booking: RoomBooking) => isOfUser(booking, userRef);
+  const preparationMinutes = convertFromPreparationToMin(room.preparationMinutes);
+  const blocksWidth = width - FREE_EDGE;
+
+  const renderFreeTime = (free: TimeSpan) => {
+    const from = getMinuteOfDay(free.from, day.date, timezoneId);
+    const minutesIntoSlot = (from - hours.from) % room.bookingStepMinutes;
+    const tap = (index: number) => {
+      const minute = from - minutesIntoSlot + index * room.bookingStepMinutes;
+      onFreeTimeTap({ column, free, time: Math.max(getInstantOfMinute(minute, day.date, timezoneId), free.from) });
+    };
+    return (
+      <SlotsPicker
+        key={free.from}
+        label={[
+          room.title,
+          intl.formatDate(day.date, { day: 'numeric', month: 'long', timeZone: 'UTC', weekday: 'long' }),
+          formatInterval(...getTimes(intl, free, timezoneId)),
+        ].join(', ')}
+        offset={minutesIntoSlot * minuteHeight}
+        onSlotTap={tap}
+        slotHeight={room.bookingStepMinutes * minuteHeight}
+        style={[
+          styles.free,
+          { height: getTop(getMinuteOfDay(free.until, day.date, timezoneId)) - getTop(from), top: getTop(from) },
+        ]}
+      />
+    );
+  };
+
+  return (
+    <>
+      {!day.isDisabled && getFreeTime(bookings, day).map(renderFreeTime)}
+      {preparationMinutes > 0 &&
+        blocks.map(({ booking, until }) => (
+          <View
+            key={booking.id}
+            style={[
+              styles.preparation,
+              {
+                backgroundColor: withOpacity(isOwn(booking) ? colors.primary : colors.secondary, 0.16),
+                height: Math.min(preparationMinutes, hours.until - until) * minuteHeight,
+                top: getTop(until) - GAP,
+                width: blocksWidth,
+              },
+            ]}
+          />
+        ))}
+      {blocks.map(({ booking, from, lane, laneCount, until }) => (
+        <CalendarAppointment
+          booking={booking}
+          colors={colors}
+          height={getTop(until) - getTop(from) - GAP}
+          isOwn={isOwn(booking)}
+          key={booking.id}
+          left={(lane * blocksWidth) / laneCount}
+          onTap={onBookingTap}
+          rowHeight={ROW_MINUTES * minuteHeight}
+          text={getRoomBookingText(intl, booking, isOwn(booking) && ownText)}
+          timezoneId={timezoneId}
+          top={getTop(from)}
+          width={blocksWidth / laneCount - (lane < laneCount - 1 ? GAP : 0)}
+        />
+      ))}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  free: { end: 0, position: 'absolute', start: 0 },
+  preparation: { borderRadius: 2, pointerEvents: 'none', position: 'absolute' },
+});

@@ -1,0 +1,150 @@
+import { lazy, Suspense, useState } from 'react';
+import { useIntl } from 'react-intl';
+import { useWindowDimensions } from 'react-native';
+import { PageBodyLoader } from '../../../components/bodies/PageBodyLoader';
+import { PageBodySafeAreaViewColumn } from '../../../components/bodies/PageBodySafeAreaViewColumn';
+import { useShareLink } from '../../../components/feedback/useShareLink';
+import { getMediaMobileMaxWidth } from '../../../components/layout/sizes';
+import { NavBarForPages } from '../../../components/nav-bars/NavBarForPages';
+import { CalendarDateBar } from '../../../components/pickers/CalendarDateBar';
+import type { ScreenProps } from '../../../navigation/table';
+import { useScreen } from '../../../navigation/useScreen';
+import { useAppSelector } from '../../../store/store';
+import { useRequest } from '../../../store/useRequest';
+import { useTrackEvent } from '../../../store/useUsageEvents';
+import { formatInterval } from '../../../utils/time-formats';
+import { getIsAdmin } from '../../organizations/selectors';
+import type { Organization } from '../../organizations/types';
+import { useOrganization } from '../../organizations/useOrganization';
+import { fetchBookingsByRoomIdGet } from '../bookings/requests';
+import { getRoomBookingsByOrganizationId } from '../bookings/selectors';
+import { RoomAbsent } from '../RoomAbsent';
+import { fetchRoomGet } from '../requests';
+import { getHasRoomAccess, getRoomById } from '../selectors';
+import type { Room } from '../types';
+import { getRoomCalendarButtons } from './bar-buttons';
+import { CalendarRoomTitleDefault } from './CalendarRoomTitleDefault';
+import { CalendarTable } from './CalendarTable';
+import { getColumn } from './columns';
+import { getBookingDay, getWeek, moveDate } from './days';
+import { getRoomBookingLimitRoom, useLiveBookings } from './useLiveBookings';
+import { useShownDate } from './useShownDate';
+
+const ModeRoomDisplayNative = lazy(() => import('./display/ModeRoomDisplayNative'));
+
+export default function PageOrganizationRoomCalendar({
+  date,
+  organizationId,
+  roomId,
+}: ScreenProps<'PageOrganizationRoomCalendar'>) {
+  const intl = useIntl();
+  const { close, openPage } = useScreen();
+  const track = useTrackEvent();
+  const organization = useOrganization(organizationId);
+  const isAdmin = useAppSelector((state) => getIsAdmin(state, organizationId));
+  const room = useAppSelector((state) => getRoomById(state, roomId));
+  const hasAccess = useAppSelector((state) => getHasRoomAccess(state, organizationId, roomId));
+  const request = useRequest(fetchRoomGet, { roomId });
+  const shareLink = useShareLink();
+  const [isDisplay, setIsDisplay] = useState(false);
+
+  const openDetails = () =>
+    openPage('PageOrganizationRoomDetails', { onDeleted: () => close(), organizationId, roomId });
+  const share = () => {
+    track('AMPLITUDE_EVENT_ROOM_CALENDAR_SHARE_TAP', { networkId: organization.networkRef, organizationId, roomId });
+    shareLink.run(intl.formatMessage({ defaultMessage: 'Hey, check out this room calendar.' }), {
+      organizationRef: organizationId,
+      roomRef: roomId,
+      type: 'room',
+    });
+  };
+
+  if (!room || !hasAccess) {
+    return (
+      <>
+        <NavBarForPages titleText={room?.title} />
+        <RoomAbsent isKnown={room !== undefined} request={request} />
+      </>
+    );
+  }
+  if (isDisplay) {
+    return (
+      <Suspense fallback={<PageBodyLoader />}>
+        <ModeRoomDisplayNative organization={organization} room={room} />
+      </Suspense>
+    );
+  }
+  return (
+    <>
+      <NavBarForPages
+        rightButtons={getRoomCalendarButtons({
+          isAdmin,
+          isSharing: shareLink.isRunning,
+          onDetails: openDetails,
+          onDisplay: () => setIsDisplay(true),
+          onShare: share,
+        })}
+        titleText={room.title}
+      />
+      <RoomWeek asked={date} isAdmin={isAdmin} organization={organization} room={room} />
+    </>
+  );
+}
+
+const shortDay = { day: 'numeric', month: 'short', timeZone: 'UTC' } as const;
+const longDay = { day: 'numeric', month: 'long', timeZone: 'UTC', year: 'numeric' } as const;
+
+function useWeekLabel(week: readonly string[]): string {
+  const { formatDate } = useIntl();
+  const format = useWindowDimensions().width > getMediaMobileMaxWidth() ? longDay : shortDay;
+  return formatInterval(formatDate(week[0], format), formatDate(week.at(-1), format));
+}
+
+interface RoomWeekProps {
+  /** The day that the page's link names. */
+  asked?: string;
+  isAdmin: boolean;
+  organization: Organization;
+  room: Room;
+}
+
+function RoomWeek({ asked, isAdmin, organization, room }: RoomWeekProps) {
+  const intl = useIntl();
+  const { date, scrollCount, showDate, showToday, today } = useShownDate(asked, organization.timezoneId);
+  const week = getWeek(date, intl.locale);
+  const days = week.map((day) => getBookingDay(organization, day, { isAdmin, today }));
+  const from = Math.min(...days.map((day) => day.from));
+  const until = Math.max(...days.map((day) => day.until));
+  const bookings = useAppSelector((state) => getRoomBookingsByOrganizationId(state, organization.id));
+  useLiveBookings(fetchBookingsByRoomIdGet, {
+    endDate: until,
+    limit: getRoomBookingLimitRoom(until - from),
+    roomId: room.id,
+    startDate: from,
+  });
+  return (
+    <PageBodySafeAreaViewColumn>
+      <CalendarDateBar
+        date={useWeekLabel(week)}
+        onDateNext={() => showDate(moveDate(date, 7))}
+        onDatePrev={() => showDate(moveDate(date, -7))}
+        onDateToday={showToday}
+        todayLabel={intl.formatMessage({
+          id: 'suite-page-organization-bookings-property-main-date-today',
+          defaultMessage: 'Today',
+        })}
+      />
+      <CalendarTable
+        columns={days.map((day) => getColumn(day, room, bookings))}
+        organization={organization}
+        ownText={intl.formatMessage({
+          id: 'suite-page-organization-bookings-property-main-my',
+          defaultMessage: 'My booking',
+        })}
+        renderTitle={({ day }) => <CalendarRoomTitleDefault day={day} isToday={day.date === today} />}
+        scrollCount={scrollCount}
+        today={today}
+      />
+    </PageBodySafeAreaViewColumn>
+  );
+}

@@ -1,0 +1,100 @@
+import { useIntl } from 'react-intl';
+import { PageBodyError } from '../../../components/bodies/PageBodyError';
+import { PageBodyLoader } from '../../../components/bodies/PageBodyLoader';
+import { PageBodySafeAreaViewColumn } from '../../../components/bodies/PageBodySafeAreaViewColumn';
+import { CalendarDateBar } from '../../../components/pickers/CalendarDateBar';
+import type { ScreenProps } from '../../../navigation/table';
+import { useAppSelector } from '../../../store/store';
+import { useRequest } from '../../../store/useRequest';
+import { getDateObjectFromQuerystring, getDateQuerystring } from '../../../utils/dates';
+import { NoAccess } from '../../account/NoAccess';
+import { getHasFeatureAccess, getIsAdmin } from '../../organizations/selectors';
+import type { Organization } from '../../organizations/types';
+import { useOrganization } from '../../organizations/useOrganization';
+import { fetchBookingsByOrganizationRefGet } from '../bookings/requests';
+import { getRoomBookingsByOrganizationId } from '../bookings/selectors';
+import { NoRooms } from '../NoRooms';
+import { fetchRoomsGet } from '../requests';
+import { getRoomsByOrganizationId } from '../selectors';
+import type { Room } from '../types';
+import { CalendarRoomTitleRoomDetails } from './CalendarRoomTitleRoomDetails';
+import { CalendarTable } from './CalendarTable';
+import { getColumn } from './columns';
+import { getBookingDay, moveDate } from './days';
+import { useLiveBookings } from './useLiveBookings';
+import { useShownDate } from './useShownDate';
+
+export default function PageOrganizationRoomsCalendar({
+  date,
+  organizationId,
+}: ScreenProps<'PageOrganizationRoomsCalendar'>) {
+  const intl = useIntl();
+  const organization = useOrganization(organizationId);
+  const isAdmin = useAppSelector((state) => getIsAdmin(state, organizationId));
+  const hasAccess = useAppSelector((state) => getHasFeatureAccess(state, organizationId, 'rooms'));
+  const rooms = useAppSelector((state) => getRoomsByOrganizationId(state, organizationId));
+  const { error, isLoading } = useRequest(fetchRoomsGet, { organizationId });
+
+  if (!hasAccess) return <NoAccess />;
+  if (rooms.length > 0) return <RoomsDay asked={date} isAdmin={isAdmin} organization={organization} rooms={rooms} />;
+  if (isLoading) return <PageBodyLoader />;
+  if (error) {
+    return (
+      <PageBodyError
+        text={intl.formatMessage({
+          id: 'suite-page-organization-bookings-calendar-get-failure',
+          defaultMessage: "Couldn't show rooms. Check the internet and try again.",
+        })}
+      />
+    );
+  }
+  return <NoRooms isAdmin={isAdmin} />;
+}
+
+interface RoomsDayProps {
+  /** The day that the page's link names. */
+  asked?: string;
+  isAdmin: boolean;
+  organization: Organization;
+  rooms: readonly Room[];
+}
+
+function RoomsDay({ asked, isAdmin, organization, rooms }: RoomsDayProps) {
+  const intl = useIntl();
+  const { date, scrollCount, showDate, showToday, today } = useShownDate(asked, organization.timezoneId);
+  const day = getBookingDay(organization, date, { isAdmin, today });
+  const bookings = useAppSelector((state) => getRoomBookingsByOrganizationId(state, organization.id));
+  useLiveBookings(fetchBookingsByOrganizationRefGet, {
+    endDate: day.until,
+    organizationRef: organization.id,
+    startDate: day.from,
+  });
+  return (
+    <PageBodySafeAreaViewColumn>
+      <CalendarDateBar
+        date={getDateObjectFromQuerystring(date)}
+        onDateChange={(picked) => showDate(getDateQuerystring(picked))}
+        onDateNext={() => showDate(moveDate(date, 1))}
+        onDatePrev={() => showDate(moveDate(date, -1))}
+        onDateToday={showToday}
+        todayLabel={intl.formatMessage({
+          id: 'suite-page-organization-bookings-calendar-date-today',
+          defaultMessage: 'Today',
+        })}
+      />
+      <CalendarTable
+        columns={rooms.map((room) => getColumn(day, room, bookings))}
+        organization={organization}
+        ownText={intl.formatMessage({
+          id: 'suite-page-organization-bookings-calendar-my',
+          defaultMessage: 'My Booking',
+        })}
+        renderTitle={({ room }) => (
+          <CalendarRoomTitleRoomDetails isDayDisabled={day.isDisabled} organization={organization} room={room} />
+        )}
+        scrollCount={scrollCount}
+        today={today}
+      />
+    </PageBodySafeAreaViewColumn>
+  );
+}

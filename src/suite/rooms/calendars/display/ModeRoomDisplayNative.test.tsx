@@ -1,0 +1,89 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { answerAlert } from '../../../../test/answerAlert';
+import { renderScreen } from '../../../../test/renderScreen';
+
+const roomId = 'brew-hall';
+const at = (time: string) => new Date(`2026-10-13T${time}+02:00`);
+
+afterEach(() => jest.useRealTimers());
+
+/** Opens the display; the room is booked from 13:00 until 14:00. */
+async function renderDisplay(time: string) {
+  jest.useFakeTimers({ advanceTimers: true, now: at(time) });
+  const props = { organizationId: 'old-brewery', roomId };
+  const { fetchFromService } = await renderScreen('PageOrganizationRoomCalendar', props, {
+    as: 'nora',
+    now: at(time),
+  });
+  const roomBooking = {
+    attendees: [],
+    dateEnd: at('14:00').getTime(),
+    dateStart: at('13:00').getTime(),
+    id: 'lunch-talk',
+    paymentType: 'PAYMENT_TYPE_FREE',
+    roomRef: roomId,
+    title: '',
+    userRefOwner: 'leo',
+  };
+  await fetchFromService('/room_bookings/v1.0', {
+    body: JSON.stringify({ roomBooking }),
+    headers: { 'Content-Type': 'application/json' },
+    method: 'POST',
+  });
+  fireEvent.press(await screen.findByRole('button', { name: 'More' }));
+  fireEvent.press(await screen.findByText('Room Display'));
+  await screen.findByText('Next Bookings');
+}
+
+/** Lets `answer` stand in for the service where a path ends so; counts the requests. */
+function intercept(pathEnd: string, answer: () => Response | undefined) {
+  const requests = { count: 0 };
+  const fetchBefore = globalThis.fetch;
+  globalThis.fetch = async (input, init) => {
+    if (!new URL(String(input)).pathname.endsWith(pathEnd)) return fetchBefore(input, init);
+    requests.count += 1;
+    return answer() ?? fetchBefore(input, init);
+  };
+  return requests;
+}
+
+test('says who is in the room, and lets them check in', async () => {
+  await renderDisplay('13:20');
+  expect(await screen.findByText('Available in 40 minutes')).toBeOnTheScreen();
+  expect(screen.getByText('Current Booking')).toBeOnTheScreen();
+  expect(screen.getByText('Leo Brandt')).toBeOnTheScreen();
+
+  let isOffline = true;
+  intercept('/check_in', () => {
+    if (isOffline) throw new TypeError('Network request failed');
+    return undefined;
+  });
+  fireEvent.press(screen.getByRole('button', { name: 'Check In' }));
+  await act(async () => undefined);
+  expect(await answerAlert('OK')).toMatchObject({ text: 'No internet connection.' });
+
+  isOffline = false;
+  fireEvent.press(screen.getByRole('button', { name: 'Check In' }));
+  expect(await screen.findByText('Booking confirmed.')).toBeOnTheScreen();
+  expect(await screen.findByRole('button', { name: 'Checked In' })).toBeDisabled();
+});
+
+test('asks every 30 seconds until the rooms close', async () => {
+  await renderDisplay('19:58:50');
+  const requests = intercept('/display_mode', () => undefined);
+  await act(async () => jest.advanceTimersByTime(60_000));
+  expect(requests.count).toBe(2);
+  await act(async () => jest.advanceTimersByTime(3_600_000));
+  expect(requests.count).toBe(2);
+  expect(screen.getByText('Unavailable')).toBeOnTheScreen();
+});
+
+test('ends when the person who set it up is no administrator any more', async () => {
+  await renderDisplay('10:00');
+  const type = 'EXCEPTION_USER_HAS_NO_PERMISSION';
+  const requests = intercept('/display_mode', () => Response.json({ error: { type } }, { status: 403 }));
+  await act(async () => jest.advanceTimersByTime(30_000));
+  expect(await screen.findByText('No Access to Room Display')).toBeOnTheScreen();
+  await act(async () => jest.advanceTimersByTime(60_000));
+  expect(requests.count).toBe(1);
+});

@@ -1,0 +1,77 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useIntl } from 'react-intl';
+import { PageBodyError } from '../../../../components/bodies/PageBodyError';
+import { NavBarForPages } from '../../../../components/nav-bars/NavBarForPages';
+import { EXCEPTION_ROOM_NOT_FOUND } from '../../../../store/error-types';
+import { useAppDispatch, useAppSelector } from '../../../../store/store';
+import { convertFromDaysToMsec } from '../../../../utils/units';
+import { fetchOrganizationGet } from '../../../organizations/requests';
+import type { Organization } from '../../../organizations/types';
+import { getUserRef } from '../../../people/selectors';
+import { fetchRoomGet } from '../../requests';
+import type { Room } from '../../types';
+import { RoomDisplayDefault } from './RoomDisplayDefault';
+import { useBookingsOfToday } from './useBookingsOfToday';
+
+interface Props {
+  organization: Organization;
+  room: Room;
+}
+
+const ignore = () => undefined;
+
+/** The display runs for months; meanwhile the room gets another name or the location other opening hours. */
+function useDailyRefresh(organizationId: string, roomId: string) {
+  const dispatch = useAppDispatch();
+  const userRef = useAppSelector(getUserRef);
+  const refresh = useEffectEvent(() => {
+    dispatch(fetchRoomGet({ roomId })).catch(ignore);
+    dispatch(fetchOrganizationGet({ organizationId, userRef })).catch(ignore);
+  });
+  useEffect(() => {
+    refresh();
+    const timer = setInterval(refresh, convertFromDaysToMsec(1));
+    return () => clearInterval(timer);
+  }, []);
+}
+
+/** Turns a tablet at the room's door into its sign. There is no way back: whoever passes by can tap it. */
+export default function ModeRoomDisplayNative({ organization, room }: Props) {
+  useDailyRefresh(organization.id, room.id);
+  const { bookings, refusal, setCheckedIn } = useBookingsOfToday(organization, room.id);
+  return (
+    <>
+      <NavBarForPages isFullScreen />
+      {refusal ? (
+        <RoomDisplayInvalid isRoomGone={refusal === EXCEPTION_ROOM_NOT_FOUND} />
+      ) : (
+        <RoomDisplayDefault bookings={bookings} onCheckedIn={setCheckedIn} organization={organization} room={room} />
+      )}
+    </>
+  );
+}
+
+function RoomDisplayInvalid({ isRoomGone }: { isRoomGone: boolean }) {
+  const intl = useIntl();
+  return (
+    <PageBodyError
+      text={
+        isRoomGone
+          ? intl.formatMessage({
+              id: 'suite-modal-organization-bookings-property-display-error-no-room-access-text',
+              defaultMessage:
+                'The room was removed or the logged-in user lost an administrator role. To access the room display mode log in with the administrator account.',
+            })
+          : intl.formatMessage({
+              id: 'suite-modal-organization-bookings-property-display-error-no-workspace-access-text',
+              defaultMessage:
+                'The location was removed or the logged-in user lost an administrator role. To access the room display mode log in with the administrator account.',
+            })
+      }
+      title={intl.formatMessage({
+        id: 'suite-modal-organization-bookings-property-display-error-title',
+        defaultMessage: 'No Access to Room Display',
+      })}
+    />
+  );
+}

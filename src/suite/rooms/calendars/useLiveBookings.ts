@@ -1,0 +1,40 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useAppeared } from '../../../navigation/useScreen';
+import { useAppDispatch } from '../../../store/store';
+import { type Operation, send, useRequestKey } from '../../../store/useRequest';
+import { convertFromMinToMsec, convertFromSecToMsec } from '../../../utils/units';
+
+const REFRESH_MSEC = convertFromSecToMsec(30);
+const SHORTEST_BOOKING_MSEC = convertFromMinToMsec(15);
+
+/** Enough for a room that is booked by the quarter of an hour all the time. */
+export const getRoomBookingLimitRoom = (rangeMsec: number) =>
+  Math.max(25, Math.floor(rangeMsec / SHORTEST_BOOKING_MSEC));
+
+/**
+ * Keeps bookings fresh while the page is open: they are asked for whenever it appears, at once when it shows others, and
+ * every 30 seconds. A newer request ends the one before; a failed one is left to the next. With `undefined` it waits.
+ */
+export function useLiveBookings<Args extends object>(
+  operation: Operation<Args & { signal?: AbortSignal }, unknown>,
+  args: Args | undefined,
+) {
+  const dispatch = useAppDispatch();
+  const key = useRequestKey(args);
+  const [appearances, setAppearances] = useState(0);
+  useAppeared(() => setAppearances((count) => count + 1));
+
+  const running = useRef<AbortController>(undefined);
+  const load = useEffectEvent(() => {
+    if (!args) return;
+    running.current?.abort();
+    running.current = new AbortController();
+    send(dispatch, operation, { ...args, signal: running.current.signal }).catch(() => undefined);
+  });
+  useEffect(() => {
+    if (!key || !appearances) return undefined;
+    load();
+    const timer = setInterval(load, REFRESH_MSEC);
+    return () => clearInterval(timer);
+  }, [appearances, key]);
+}
