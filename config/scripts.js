@@ -1,11 +1,16 @@
 const sideEffects = require('@expo/metro-config/build/serializer/sideEffects');
 
+/** Both functions below replace one of Expo's own, which an update may have moved. */
+const missing = (name) =>
+  new Error(`config/scripts.js replaces ${name} of @expo/metro-config, which isn't there any more.`);
+
 /**
  * Lets the modules of a folder run when something of them is first used. Expo runs an import at once if anything under
  * it has side effects, which is true of most; but these only define things themselves.
  */
 function runWhenUsed(folder) {
   const { hasSideEffectWithDebugTrace } = sideEffects;
+  if (typeof hasSideEffectWithDebugTrace !== 'function') throw missing('hasSideEffectWithDebugTrace');
   sideEffects.hasSideEffectWithDebugTrace = (options, graph, module, ...rest) =>
     module.path.startsWith(folder) ? [false, []] : hasSideEffectWithDebugTrace(options, graph, module, ...rest);
 }
@@ -16,6 +21,7 @@ function runWhenUsed(folder) {
  */
 function deferSharedScript(serializer) {
   const serialize = serializer.customSerializer;
+  if (typeof serialize !== 'function') throw missing('customSerializer');
   serializer.customSerializer = async (...bundle) => {
     const output = await serialize(...bundle);
     const scripts = output.artifacts?.filter(({ type }) => type === 'js') ?? [];

@@ -1,40 +1,29 @@
-import type { MembershipRequest } from '../src/suite/community/types';
-import type { Notification } from '../src/suite/notifications/types';
-import { createSettings, createUsers } from './account/sample';
-import { createSignInCodes, type Mail } from './account/sign-in-codes';
-import { createEvents, createEventUsers } from './events/sample';
-import { createGuides } from './information/sample';
-import { createCompanies, createMemberships, createOrganizations, network } from './organizations/sample';
-import { createCards } from './payments/sample';
-import { createPaymentRequests } from './payments/window';
-import { createRoomBookings, createRooms } from './rooms/sample';
+import { createAccountData } from './account/sample';
+import type { Mail } from './account/sign-in-codes';
+import { createCommunityData } from './community/sample';
+import { createEventData } from './events/sample';
+import { createHomeData } from './home/sample';
+import { createInformationData } from './information/sample';
+import { createNotificationData } from './notifications/sample';
+import { createOrganizationData } from './organizations/sample';
+import { createPaymentData } from './payments/sample';
+import { createRoomData } from './rooms/sample';
 import { createFiles } from './storage';
+import { createSurveyData } from './surveys/sample';
 
 export function createData(now: Date, onMail: (mail: Mail) => void) {
-  const memberships = createMemberships();
-  const organizations = createOrganizations();
-  const rooms = createRooms();
+  const places = { ...createOrganizationData(), ...createCommunityData() };
   return {
-    cards: createCards(),
-    codes: createSignInCodes(onMail),
-    companies: createCompanies(),
-    events: createEvents(now),
-    eventUsers: createEventUsers(),
+    ...places,
+    ...createAccountData(onMail),
+    ...createEventData(now),
+    ...createHomeData(),
+    ...createInformationData(),
+    ...createNotificationData(),
+    ...createPaymentData(),
+    ...createRoomData(now, places),
+    ...createSurveyData(),
     files: createFiles(),
-    guides: createGuides(),
-    membershipRequests: [] as MembershipRequest[],
-    memberships,
-    network: structuredClone(network),
-    notifications: [] as (Notification & { userRef: string })[],
-    organizations,
-    paymentRequests: createPaymentRequests(),
-    pushMessages: [] as { data: { action: string }; isTapped?: boolean; userRef: string }[],
-    roomBookings: createRoomBookings(now, { memberships, organizations, rooms }),
-    rooms,
-    settings: createSettings(),
-    /** How often a person has come to each moment that raises a survey. */
-    surveyMoments: new Map<string, number>(),
-    users: createUsers(),
   };
 }
 

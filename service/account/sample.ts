@@ -1,5 +1,6 @@
 import type { UserSettings } from '../../src/suite/account/types';
 import type { User } from '../../src/suite/people/types';
+import { createSignInCodes, type Mail } from './sign-in-codes';
 
 interface Person {
   /** Absent for those who haven't said their name yet. */
@@ -32,7 +33,7 @@ export const people = Object.entries(signIns).map(([id, { role }]) => ({ email: 
 
 const joined = '2024-03-04T09:00:00.000Z';
 
-export const createUsers = (): User[] =>
+const createUsers = (): User[] =>
   Object.entries({ ...signIns, ...others }).map(([id, { name, surname }]) => ({
     bookingTitleVisibilityType: 'members',
     createDate: joined,
@@ -45,7 +46,7 @@ export const createUsers = (): User[] =>
     surname,
   }));
 
-export const createSettings = (): UserSettings[] =>
+const createSettings = (): UserSettings[] =>
   Object.entries({ ...signIns, ...others }).map(([id, { name }]) => ({
     calendarCode: `calendar-of-${id}`,
     email: getEmail(id),
@@ -54,3 +55,9 @@ export const createSettings = (): UserSettings[] =>
     ...(name && { privacyConsentDate: joined, termsConsentDate: joined }),
     userRef: id,
   }));
+
+export const createAccountData = (onMail: (mail: Mail) => void) => ({
+  codes: createSignInCodes(onMail),
+  settings: createSettings(),
+  users: createUsers(),
+});

@@ -2,9 +2,12 @@ import type { Event, EventUser } from '../../src/suite/events/types';
 import { network } from '../organizations/sample';
 import { getInstant } from '../time';
 
+/** Whether the locations offer it. */
+export const eventFeatures = { eventsEnabled: false };
+
 const timezoneId = 'Europe/Berlin';
 
-export function createEvents(now: Date): Event[] {
+function createEvents(now: Date): Event[] {
   const getTomorrow = (time: string) => getInstant(now, 1, time, timezoneId).toISOString();
   return [
     {
@@ -23,7 +26,7 @@ export function createEvents(now: Date): Event[] {
 }
 
 /** Each was taken at the Old Brewery. */
-export const createEventUsers = (): EventUser[] =>
+const createEventUsers = (): EventUser[] =>
   ['nora', 'leo'].map((userRef) => ({
     createDate: '2024-03-04T09:00:00.000Z',
     eventRef: 'soup-evening',
@@ -32,3 +35,8 @@ export const createEventUsers = (): EventUser[] =>
     role: 'EVENT_ROLE_TYPE_ATTENDEE',
     userRef,
   }));
+
+export const createEventData = (now: Date) => ({
+  events: createEvents(now),
+  eventUsers: createEventUsers(),
+});

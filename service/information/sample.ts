@@ -1,6 +1,6 @@
 import type { Guide } from '../../src/suite/information/guides/types';
 
-export const createGuides = (): Guide[] => [
+const createGuides = (): Guide[] => [
   {
     description: 'Lift the lever, wait for the light, press **once**. The grinder is loud before nine.',
     id: 'coffee',
@@ -16,3 +16,5 @@ export const createGuides = (): Guide[] => [
     title: 'Evenings and weekends',
   },
 ];
+
+export const createInformationData = () => ({ guides: createGuides() });

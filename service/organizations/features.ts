@@ -1,13 +1,22 @@
-/** A feature is on in the sample's locations once its pages exist. */
+import { benefitFeatures } from '../benefits/sample';
+import { creditFeatures } from '../credits/sample';
+import { deskFeatures } from '../desks/sample';
+import { eventFeatures } from '../events/sample';
+import { roomFeatures } from '../rooms/sample';
+import { serviceFeatures } from '../services/sample';
+import { streamFeatures } from '../stream/sample';
+import { supportFeatures } from '../support/sample';
+import { visitorFeatures } from '../visitors/sample';
+
+/** What the sample's locations offer, as each area says. */
 export const features = {
-  benefitsEnabled: false,
-  chargeCardEnabled: false,
-  creditsEnabled: true,
-  deskBookingEnabled: false,
-  eventsEnabled: false,
-  roomBookingEnabled: true,
-  servicesEnabled: false,
-  streamEnabled: false,
-  supportEnabled: false,
-  visitorsEnabled: false,
+  ...benefitFeatures,
+  ...creditFeatures,
+  ...deskFeatures,
+  ...eventFeatures,
+  ...roomFeatures,
+  ...serviceFeatures,
+  ...streamFeatures,
+  ...supportFeatures,
+  ...visitorFeatures,
 };

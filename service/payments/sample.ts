@@ -1,7 +1,8 @@
 import type { Card } from './routes';
+import { createPaymentRequests } from './window';
 
 /** What two people have paid with before. */
-export const createCards = (): Card[] => [
+const createCards = (): Card[] => [
   {
     card: { type: 'visa' },
     id: 'visa-of-nora',
@@ -25,3 +26,8 @@ export const createCards = (): Card[] => [
     userRef: 'leo',
   },
 ];
+
+export const createPaymentData = () => ({
+  cards: createCards(),
+  paymentRequests: createPaymentRequests(),
+});

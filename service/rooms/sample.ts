@@ -3,6 +3,9 @@ import type { Room } from '../../src/suite/rooms/types';
 import { getInstant, hourMsec } from '../time';
 import type { StoredRoomBooking } from './bookings';
 
+/** Whether the locations offer it. */
+export const roomFeatures = { roomBookingEnabled: true };
+
 const common = {
   bookingAutoReleaseEnabled: false,
   bookingAutoReleaseInterval: 'AUTO_RELEASE_INTERVAL_TYPE_FIVE_MINUTES',
@@ -22,7 +25,7 @@ const common = {
   visibilityType: 'networkMembers',
 } satisfies Partial<Room>;
 
-export const createRooms = (): Room[] => [
+const createRooms = (): Room[] => [
   {
     ...common,
     description: 'A round table under the big lamp, a screen and a door that closes.',
@@ -126,7 +129,7 @@ const getPayment = ({ isCreditsEnabled, priceCredits }: Room, hours: number): Pa
     ? { paymentType: 'PAYMENT_TYPE_CREDITS_PERSONAL', transaction: { credits: { amount: -hours * priceCredits } } }
     : { paymentType: 'PAYMENT_TYPE_FREE' };
 
-export function createRoomBookings(now: Date, { memberships, organizations, rooms }: Places): StoredRoomBooking[] {
+function createRoomBookings(now: Date, { memberships, organizations, rooms }: Places): StoredRoomBooking[] {
   return slots.flatMap(([dayOffset, from, until, roomRef, userRef, title], index) => {
     const room = rooms.find(({ id }) => id === roomRef);
     const organization = organizations.find(({ id }) => id === room?.organizationRef);
@@ -156,4 +159,9 @@ export function createRoomBookings(now: Date, { memberships, organizations, room
       ...details[title],
     };
   });
+}
+
+export function createRoomData(now: Date, places: Omit<Places, 'rooms'>) {
+  const rooms = createRooms();
+  return { roomBookings: createRoomBookings(now, { ...places, rooms }), rooms };
 }

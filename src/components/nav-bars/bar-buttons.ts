@@ -3,9 +3,6 @@ import { Platform } from 'react-native';
 import type { MaterialIconName } from '../icons/MaterialIcon';
 import type { BarButton } from './ScreenFrame';
 
-/** What decides about a bar's buttons, and what they do: `BarInput<'isAdmin' | 'onEdit'>`. */
-export type BarInput<Keys extends string> = { [Key in Keys]: Key extends `on${string}` ? () => void : boolean };
-
 type Rest = [onTap: () => void, enabled?: boolean];
 
 const create = defineMessage({ defaultMessage: 'Create' });

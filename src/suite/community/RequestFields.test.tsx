@@ -1,13 +1,7 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { resetOpenGuard } from '../../navigation/open-guard';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { answerAlert } from '../../test/answerAlert';
 import { renderScreen } from '../../test/renderScreen';
-
-const tap = async (name: string) => {
-  resetOpenGuard();
-  const button = await screen.findByRole('button', { name });
-  await act(async () => fireEvent.press(button));
-};
+import { tap } from '../../test/tap';
 
 const introduce = async (comment: string) =>
   fireEvent.changeText(await screen.findByLabelText('Self-introduction'), comment);

@@ -1,5 +1,5 @@
 import { createIntl } from 'react-intl';
-import type { Organization } from '../organizations/types';
+import { createOrganization } from '../../test/createOrganization';
 import { displayDeskPriceLabel, displayDeskSeatsLabel, displaySeatsLabel } from './labels';
 import type { Desk } from './types';
 
@@ -34,13 +34,6 @@ test.each<[string, Partial<Desk>, boolean, string | undefined]>([
   ['credits alone', { isCreditsEnabled: true, moneyPriceDiscounted: 0 }, true, '✦ 2'],
 ])('%s', (_, prices, creditsEnabled, label) => {
   const desk = { creditsPrice: 2, id: 'desk', organizationRef: 'here', seats: [], title: 'Window', ...prices };
-  const organization: Organization = {
-    creditsEnabled,
-    currencyCode: 'EUR',
-    id: 'here',
-    networkRef: 'network',
-    timezoneId: 'Europe/Berlin',
-    title: 'Here',
-  };
+  const organization = createOrganization({ creditsEnabled });
   expect(displayDeskPriceLabel(intl, desk, organization, '✦')).toBe(label);
 });

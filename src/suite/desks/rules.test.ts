@@ -1,15 +1,8 @@
-import type { BookingPeriod, Organization } from '../organizations/types';
+import { createOrganization } from '../../test/createOrganization';
+import type { BookingPeriod } from '../organizations/types';
 import { isDeskBookingDateLimitExceed, isDeskBookingWeekdayDisabled } from './rules';
 
-const organization: Organization = {
-  currencyCode: 'EUR',
-  deskBookingMondayEnabled: true,
-  deskBookingTuesdayEnabled: false,
-  id: 'here',
-  networkRef: 'network',
-  timezoneId: 'Europe/Berlin',
-  title: 'Here',
-};
+const organization = createOrganization({ deskBookingMondayEnabled: true, deskBookingTuesdayEnabled: false });
 
 test('desks are closed on weekdays that nobody switched on', () => {
   expect([0, 1, 2, 7, undefined].map((day) => isDeskBookingWeekdayDisabled(organization, day))).toEqual([

@@ -1,3 +1,5 @@
+import { defineMessages } from 'react-intl';
+import { iconButton, menuButton } from '../../components/nav-bars/bar-buttons';
 import { NavBarForPages } from '../../components/nav-bars/NavBarForPages';
 import { useScreen } from '../../navigation/useScreen';
 import { isCrispAvailable, showCrispChat } from '../../platform/crisp';
@@ -11,7 +13,14 @@ import {
   getMembershipsIsAdminInAnyOrganization,
   getNetworkTitle,
 } from '../organizations/selectors';
-import { getHomeButtons } from './bar-buttons';
+
+const texts = defineMessages({
+  account: { defaultMessage: 'Account' },
+  chat: { defaultMessage: 'Chat' },
+  help: { defaultMessage: 'Help' },
+  productSettings: { defaultMessage: 'Product Settings' },
+  productUpdates: { defaultMessage: 'Product Updates' },
+});
 
 /** The home page's top bar: the network's name and colours, the account, the network's messenger, the staff's menu. */
 export function NavBarForPagesBrand() {
@@ -31,18 +40,21 @@ export function NavBarForPagesBrand() {
     <NavBarForPages
       // The page's gradient runs down from this colour, and needs both.
       brandColor={(appConfig?.themeBackgroundColorBottom && appConfig.themeBackgroundColorTop) || undefined}
-      rightButtons={getHomeButtons({
-        hasChat: appConfig?.intercomEnabled === true && intercom !== undefined,
-        hasHelp: isCrispAvailable,
-        isAdminAnywhere,
-        isProductAdmin,
-        isStaff,
-        onAccount: () => withSignIn(() => openPage('PageAccountMain')),
-        onChat: openMessenger,
-        onHelp: showCrispChat,
-        onSettings: () => openPage('PageProductSettingsMain'),
-        onUpdates: () => openPage('PageUpdatesMain'),
-      })}
+      rightButtons={[
+        iconButton('NAVBAR_BUTTON_ACCOUNT_OPEN', 'account-circle', texts.account, () =>
+          withSignIn(() => openPage('PageAccountMain')),
+        ),
+        appConfig?.intercomEnabled &&
+          intercom &&
+          iconButton('NAVBAR_BUTTON_INTERCOM_MOBILE_OPEN', 'chat', texts.chat, openMessenger),
+        isStaff && isCrispAvailable && menuButton('NAVBAR_BUTTON_HELP_OPEN', texts.help, showCrispChat),
+        (isAdminAnywhere || isProductAdmin) &&
+          menuButton('NAVBAR_BUTTON_UPDATES_OPEN', texts.productUpdates, () => openPage('PageUpdatesMain')),
+        isStaff &&
+          menuButton('NAVBAR_BUTTON_PRODUCT_SETTINGS_OPEN', texts.productSettings, () =>
+            openPage('PageProductSettingsMain'),
+          ),
+      ]}
       titleText={useAppSelector(getNetworkTitle)}
     />
   );

@@ -1,4 +1,5 @@
 import { createStore } from '../../store/store';
+import { createOrganization } from '../../test/createOrganization';
 import { getApplicationIconBadgeNumber, getNotifications } from '../notifications/selectors';
 import type { Notification, NotificationType } from '../notifications/types';
 import type { Membership, Organization } from '../organizations/types';
@@ -7,14 +8,8 @@ import { getIsRequestToJoinAvailable } from './request-to-join';
 import type { WidgetItem } from './types';
 import { getWidgets } from './widget-items';
 
-const organization = (id: string, networkRef = 'N', fields: Partial<Organization> = {}): Organization => ({
-  currencyCode: 'EUR',
-  id,
-  networkRef,
-  timezoneId: 'Europe/Berlin',
-  title: id,
-  ...fields,
-});
+const organization = (id: string, networkRef = 'N', fields: Partial<Organization> = {}) =>
+  createOrganization({ id, networkRef, title: id, ...fields });
 
 const membership = (organizationRef: string, networkRef = 'N'): Membership => ({
   id: 1,

@@ -5,6 +5,7 @@ import { ButtonFull } from '../../components/buttons/ButtonFull';
 import { ButtonFullEmail } from '../../components/buttons/ButtonFullEmail';
 import { openURLInAppOrEmbedded, prependHttp } from '../../components/feedback/openURL';
 import { useAction } from '../../components/helpers/useAction';
+import { editButton } from '../../components/nav-bars/bar-buttons';
 import { NavBarForPages } from '../../components/nav-bars/NavBarForPages';
 import { SectionGroup } from '../../components/sections/SectionGroup';
 import { TextDescription } from '../../components/texts/TextDescription';
@@ -24,7 +25,6 @@ import type { Organization } from '../organizations/types';
 import { useOrganization } from '../organizations/useOrganization';
 import { getUserRef } from '../people/selectors';
 import { useSurveyOnOpening } from '../surveys/useSurvey';
-import { getInformationButtons } from './bar-buttons';
 import { SectionGuides } from './guides/SectionGuides';
 import { SectionWiFi } from './SectionWiFi';
 
@@ -73,7 +73,9 @@ function Bar({ isAdmin, organization }: Props & { isAdmin: boolean }) {
     openModal('ModalOrganizationInformationUpdate', { organization: latest.organization });
   });
   return (
-    <NavBarForPages rightButtons={getInformationButtons({ isAdmin, isOpening: edit.isRunning, onEdit: edit.run })} />
+    <NavBarForPages
+      rightButtons={isAdmin && [editButton('NAVBAR_BUTTON_INFORMATION_EDIT', edit.run, !edit.isRunning)]}
+    />
   );
 }
 

@@ -1,15 +1,11 @@
+import { createOrganization } from '../../test/createOrganization';
 import { getOrganizationCustomDateFromMsec, getOrganizationCustomDateToMsec } from './booking-window';
-import type { Organization } from './types';
 
-const organization: Organization = {
-  currencyCode: 'EUR',
-  id: 'A',
-  networkRef: 'N',
+const organization = createOrganization({
   roomBookingFromTime: '8:0:00',
   roomBookingUntilTime: '24:0:00',
   timezoneId: 'Africa/Cairo',
-  title: 'Cairo',
-};
+});
 
 test('rooms open and close by the location’s own clocks', () => {
   const date = { year: 2024, month: 2, day: 5 };

@@ -1,9 +1,9 @@
 import { createStore } from '../../store/store';
+import { createOrganization } from '../../test/createOrganization';
 import { fetchOrganizationSupportManagersUpdate } from '../support/requests';
 import { fetchOrganizationGet, fetchOrganizationUpdate } from './requests';
-import type { Organization } from './types';
 
-const saved: Organization = { currencyCode: 'EUR', id: 'A', networkRef: 'N', timezoneId: 'UTC', title: 'Old' };
+const saved = createOrganization({ id: 'A', title: 'Old' });
 
 /** Answers reads with the location as the service has it, and changes with what was sent. */
 function serve() {

@@ -1,4 +1,5 @@
 import { createStore } from '../../store/store';
+import { createOrganization } from '../../test/createOrganization';
 import {
   getIsNetworkStaff,
   getMembershipByOrganizationIdAndUserId,
@@ -7,14 +8,8 @@ import {
 } from './selectors';
 import type { Membership, Organization } from './types';
 
-const open = (id: string, fields: Partial<Organization> = {}): Organization => ({
-  id,
-  currencyCode: 'EUR',
-  networkRef: 'N',
-  timezoneId: 'UTC',
-  title: id,
-  ...fields,
-});
+const open = (id: string, fields: Partial<Organization> = {}) =>
+  createOrganization({ id, networkRef: 'N', title: id, ...fields });
 
 const join = (id: number, organizationRef: string, fields: Partial<Membership> = {}): Membership => ({
   id,

@@ -1,8 +1,12 @@
-import { useIntl } from 'react-intl';
+import { defineMessage, useIntl } from 'react-intl';
 import { PageBodyNoData } from '../../components/bodies/PageBodyNoData';
 import { ButtonBigPrimary } from '../../components/buttons/ButtonBigPrimary';
 import { ButtonsBigWrapper } from '../../components/buttons/ButtonsBigWrapper';
-import { addRoom } from './bar-buttons';
+
+export const addRoom = defineMessage({
+  id: 'suite-page-organization-bookings-main-button-add-room',
+  defaultMessage: 'Add Room',
+});
 
 interface Props {
   /** Administrators are told to add one. */

@@ -6,6 +6,7 @@ import { useConfirmation } from '../../components/feedback/useConfirmation';
 import { useAction } from '../../components/helpers/useAction';
 import { COLUMN, EDGE, RADIUS } from '../../components/layout/sizes';
 import { RecordPicture } from '../../components/media/RecordPicture';
+import { deleteOnAndroid, editButton } from '../../components/nav-bars/bar-buttons';
 import { NavBarForPages } from '../../components/nav-bars/NavBarForPages';
 import { SectionDelete } from '../../components/sections/SectionButton';
 import { SectionTitle } from '../../components/sections/SectionTitle';
@@ -21,7 +22,6 @@ import { getCompaniesByOrganizationId } from '../community/companies/selectors';
 import { getCreditsEmoji, getIsAdmin } from '../organizations/selectors';
 import type { Organization } from '../organizations/types';
 import { useOrganization } from '../organizations/useOrganization';
-import { getRoomButtons } from './bar-buttons';
 import { getRoomDetailsOverview } from './overview';
 import { RoomAbsent } from './RoomAbsent';
 import { fetchRoomDelete, fetchRoomGet, fetchRoomTranslation } from './requests';
@@ -119,10 +119,12 @@ function RoomForAdmin({ onDelete, organization, room }: RoomProps & { onDelete: 
   return (
     <>
       <NavBarForPages
-        rightButtons={getRoomButtons({
-          onDelete: onDeleteTap,
-          onEdit: () => openModal('ModalOrganizationRoomEdit', { organization, room }),
-        })}
+        rightButtons={[
+          editButton('NAVBAR_BUTTON_ROOM_EDIT_OPEN', () =>
+            openModal('ModalOrganizationRoomEdit', { organization, room }),
+          ),
+          deleteOnAndroid('NAVBAR_BUTTON_ROOM_DELETE', onDeleteTap),
+        ]}
       />
       <RoomBody organization={organization} room={room}>
         <SectionDelete isInMenuAndroid onTap={onDeleteTap} />

@@ -1,14 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { resetOpenGuard } from '../../navigation/open-guard';
 import { answerAlert } from '../../test/answerAlert';
 import { renderScreen } from '../../test/renderScreen';
+import { tap } from '../../test/tap';
 
 const organizationId = 'old-brewery';
-const tap = async (name: string | RegExp) => {
-  resetOpenGuard();
-  await act(async () => fireEvent.press(await screen.findByRole('button', { name })));
-};
-
 test('an administrator adds a room, changes it and deletes it', async () => {
   await renderScreen('PageOrganizationRoomsMain', { organizationId }, { as: 'nora' });
   await tap('Add Room');

@@ -1,9 +1,10 @@
-import { useIntl } from 'react-intl';
+import { defineMessage, useIntl } from 'react-intl';
 import { useWindowDimensions } from 'react-native';
 import { PageBodyError } from '../../components/bodies/PageBodyError';
 import { PageBodyLoader } from '../../components/bodies/PageBodyLoader';
 import { PageBodySafeAreaScrollView } from '../../components/bodies/PageBodySafeAreaScrollView';
 import { ButtonsGridCellWrapper, ButtonsGridWrapper } from '../../components/buttons/ButtonsGridWrapper';
+import { iconButton } from '../../components/nav-bars/bar-buttons';
 import { NavBarForPages } from '../../components/nav-bars/NavBarForPages';
 import type { ScreenProps } from '../../navigation/table';
 import { useScreen } from '../../navigation/useScreen';
@@ -17,17 +18,18 @@ import { getHasFeatureAccess, getIsAdmin } from '../organizations/selectors';
 import type { Organization } from '../organizations/types';
 import { useOrganization } from '../organizations/useOrganization';
 import { ButtonRoom } from './ButtonRoom';
-import { getRoomsButtons } from './bar-buttons';
 import { fetchBookingsByOrganizationRefGet } from './bookings/requests';
-import { NoRooms } from './NoRooms';
+import { addRoom, NoRooms } from './NoRooms';
 import { fetchRoomsGet } from './requests';
 import { getRoomsByOrganizationId } from './selectors';
+
+const allRooms = defineMessage({ id: 'suite-page-organization-bookings-calendar-title', defaultMessage: 'All Rooms' });
 
 /** The cards keep their distance from what stands above and below by themselves. */
 const gridMargin = { styleMarginAndroid: '0 8px', styleMarginIOS: '0 8px', styleMarginWeb: '0 8px' };
 
 /** What is booked today says which rooms are free. */
-function useBookingsOfToday(organization: Organization) {
+function useAllBookingsOfToday(organization: Organization) {
   const { from, until } = getBookingWindow(organization, useNow());
   return useRequest(fetchBookingsByOrganizationRefGet, {
     endDate: until,
@@ -46,7 +48,7 @@ export default function PageOrganizationRoomsMain({ organizationId }: ScreenProp
   const hasAccess = useAppSelector((state) => getHasFeatureAccess(state, organizationId, 'rooms'));
   const isAdmin = useAppSelector((state) => getIsAdmin(state, organizationId));
   const { error, isLoading, isRefreshing, refresh } = useRequest(fetchRoomsGet, { organizationId });
-  const bookings = useBookingsOfToday(organization);
+  const bookings = useAllBookingsOfToday(organization);
   useOpenedEvent('AMPLITUDE_EVENT_BOOKINGS_OPENED', { organizationId });
 
   const openCalendar = () => {
@@ -101,7 +103,12 @@ export default function PageOrganizationRoomsMain({ organizationId }: ScreenProp
   return (
     <>
       <NavBarForPages
-        rightButtons={getRoomsButtons({ hasAccess, isAdmin, onCalendar: openCalendar, onCreate: create })}
+        rightButtons={
+          hasAccess && [
+            iconButton('NAVBAR_BUTTON_ROOMS_CALENDAR_OPEN', 'dashboard', allRooms, openCalendar),
+            isAdmin && iconButton('NAVBAR_BUTTON_ROOM_CREATE_OPEN', 'add', addRoom, create),
+          ]
+        }
       />
       {renderBody()}
     </>

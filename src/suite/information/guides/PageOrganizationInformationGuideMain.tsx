@@ -4,6 +4,7 @@ import { PageBodyLoader } from '../../../components/bodies/PageBodyLoader';
 import { PageBodySafeAreaScrollView } from '../../../components/bodies/PageBodySafeAreaScrollView';
 import { useConfirmation } from '../../../components/feedback/useConfirmation';
 import { useAction } from '../../../components/helpers/useAction';
+import { deleteOnAndroid, editButton } from '../../../components/nav-bars/bar-buttons';
 import { NavBarForPages } from '../../../components/nav-bars/NavBarForPages';
 import { SectionDelete } from '../../../components/sections/SectionButton';
 import { SectionTitle } from '../../../components/sections/SectionTitle';
@@ -16,7 +17,6 @@ import { isFilled } from '../../../utils/checks';
 import { NoAccess } from '../../account/NoAccess';
 import { getHasFeatureAccess, getIsAdmin } from '../../organizations/selectors';
 import { useOrganization } from '../../organizations/useOrganization';
-import { getGuideButtons } from './bar-buttons';
 import { GuideDescriptionRich } from './GuideDescriptionRich';
 import { fetchGuideDelete, fetchGuideGet } from './requests';
 import { getGuideById } from './selectors';
@@ -46,12 +46,14 @@ export default function PageOrganizationInformationGuideMain({ guideId, organiza
       <NavBarForPages
         rightButtons={
           guide &&
-          getGuideButtons({
-            isAdmin,
-            isDeleting: removal.isRunning,
-            onDelete: removal.ask,
-            onEdit: () => openModal('ModalOrganizationGuideUpdate', { guide }),
-          })
+          isAdmin && [
+            editButton(
+              'NAVBAR_BUTTON_INFORMATION_GUIDE_EDIT',
+              () => openModal('ModalOrganizationGuideUpdate', { guide }),
+              !removal.isRunning,
+            ),
+            deleteOnAndroid('NAVBAR_BUTTON_INFORMATION_GUIDE_DELETE', removal.ask, !removal.isRunning),
+          ]
         }
       />
       {getBody()}

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { resetOpenGuard } from '../../../navigation/open-guard';
 import { showModal } from '../../../navigation/stacks';
 import { renderScreen } from '../../../test/renderScreen';
+import { tap } from '../../../test/tap';
 import { getMembershipsByOrganizationId, getOrganizationById } from '../../organizations/selectors';
 import type { PaymentType } from '../../payments/types';
 import { getRoomById } from '../selectors';
@@ -14,11 +14,6 @@ const bookingId = 'own';
 const hourMsec = 60 * 60 * 1000;
 // A Tuesday, two in the afternoon in Berlin.
 const now = new Date('2026-10-20T12:00:00Z');
-
-const tap = async (role: 'button' | 'radio', name: string | RegExp) => {
-  resetOpenGuard();
-  await act(async () => fireEvent.press(await screen.findByRole(role, { name })));
-};
 
 /** The form of an hour that somebody has booked. */
 async function openBooking(as: string, startsInHours: number, paymentType: PaymentType) {
@@ -52,10 +47,10 @@ async function openBooking(as: string, startsInHours: number, paymentType: Payme
 
 test('the owner makes a booking longer and reads before what it costs', async () => {
   const getBooking = await openBooking('leo', 3, 'PAYMENT_TYPE_CREDITS_PERSONAL');
-  await tap('button', /^Ends/);
-  await tap('radio', /\(2 hours\)/);
+  await tap(/^Ends/);
+  await tap(/\(2 hours\)/, 'radio');
   expect(await screen.findByText('You will pay ✦ 2 extra.')).toBeTruthy();
-  await tap('button', 'Save');
+  await tap('Save');
   expect(await screen.findByText('Booking changed. ✦ 2 charged.')).toBeTruthy();
   expect(getBooking()?.transaction?.credits?.amount).toBe(-4);
   await waitFor(() => expect(screen.queryByRole('button', { name: 'Save' })).toBeNull());
@@ -65,7 +60,7 @@ test('once it is too late for a refund, the owner can only make a booking longer
   await openBooking('leo', 0.5, 'PAYMENT_TYPE_USER_BILL');
   expect(await screen.findByRole('button', { name: /^Date/ })).toBeDisabled();
   expect(screen.getByRole('button', { name: /^Starts/ })).toBeDisabled();
-  await tap('button', /^Ends/);
+  await tap(/^Ends/);
   expect(await screen.findByRole('radio', { name: /\(1 hour\)/ })).toBeTruthy();
   expect(screen.queryByRole('radio', { name: /\(\d+ minutes\)/ })).toBeNull();
 });
@@ -77,7 +72,7 @@ test('an administrator sets another price', async () => {
   fireEvent(price, 'blur');
   expect(screen.getByRole('button', { name: 'Save' })).toBeDisabled();
   fireEvent.changeText(price, '12,5');
-  await tap('button', 'Save');
+  await tap('Save');
   expect(await screen.findByText('Booking changed. €5.50 refunded.')).toBeTruthy();
   expect(getBooking()?.billItem?.amount).toBe(12.5);
 });

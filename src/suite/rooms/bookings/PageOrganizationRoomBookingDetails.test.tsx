@@ -1,15 +1,10 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { resetOpenGuard } from '../../../navigation/open-guard';
+import { screen, waitFor } from '@testing-library/react-native';
 import { renderScreen } from '../../../test/renderScreen';
+import { tap } from '../../../test/tap';
 
 const organizationId = 'old-brewery';
 /** Leo's, with Mei and Amir. */
 const bookingId = 'sample-booking-13';
-const tap = async (name: string | RegExp) => {
-  resetOpenGuard();
-  await act(async () => fireEvent.press(await screen.findByRole('button', { name })));
-};
-
 test('whoever was invited reads nothing private and can only leave', async () => {
   await renderScreen('PageOrganizationRoomBookingDetails', { bookingId, organizationId }, { as: 'mei' });
   expect(await screen.findByRole('heading', { name: 'Pitch practice' })).toBeTruthy();

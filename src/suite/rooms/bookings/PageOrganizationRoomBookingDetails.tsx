@@ -3,6 +3,7 @@ import { Platform } from 'react-native';
 import { PageBodyLoader } from '../../../components/bodies/PageBodyLoader';
 import { PageBodySafeAreaScrollView } from '../../../components/bodies/PageBodySafeAreaScrollView';
 import { ListItemLabelValue } from '../../../components/list-items/ListItemLabelValue';
+import { deleteOnAndroid, editButton } from '../../../components/nav-bars/bar-buttons';
 import { NavBarForPages } from '../../../components/nav-bars/NavBarForPages';
 import { SectionDelete } from '../../../components/sections/SectionButton';
 import { SectionGroup } from '../../../components/sections/SectionGroup';
@@ -22,7 +23,6 @@ import { useOrganization } from '../../organizations/useOrganization';
 import { getUserRef } from '../../people/selectors';
 import { isRefundThresholdPassed } from '../refunds';
 import { fetchRoomGet } from '../requests';
-import { getRoomBookingButtons } from './bar-buttons';
 import { Attendees } from './details/Attendees';
 import { BookingAbsent } from './details/BookingAbsent';
 import { SectionPayment } from './details/SectionPayment';
@@ -101,13 +101,12 @@ function Details({ booking, onChanged, onDelete, organization, payment }: Detail
       <NavBarForPages
         rightButtons={
           room &&
-          getRoomBookingButtons({
-            mayDelete,
-            mayEdit,
-            onDelete,
-            onEdit: () =>
+          mayEdit && [
+            editButton('NAVBAR_BUTTON_ROOM_BOOKING_EDIT_OPEN', () =>
               openModal('ModalOrganizationRoomBookingEdit', { booking, onSaved: onChanged, organization, room }),
-          })
+            ),
+            mayDelete && deleteOnAndroid('NAVBAR_BUTTON_ROOM_BOOKING_DELETE', onDelete),
+          ]
         }
       />
       <PageBodySafeAreaScrollView>

@@ -17,9 +17,9 @@ interface Creation extends TypedPrices {
   paymentMethodId?: string;
 }
 
-const isGone = (roomBookingId: string) => ({ type: 'ROOM_BOOKING_DELETE' as const, roomBookingId });
+const removeBooking = (roomBookingId: string) => ({ type: 'ROOM_BOOKING_DELETE' as const, roomBookingId });
 
-const gone = { [EXCEPTION_BOOKING_NOT_FOUND]: ({ bookingId }: { bookingId: string }) => isGone(bookingId) };
+const gone = { [EXCEPTION_BOOKING_NOT_FOUND]: ({ bookingId }: { bookingId: string }) => removeBooking(bookingId) };
 
 export const fetchBookingCreate = dispatching('FETCH_ROOM_BOOKING_CREATE_SUCCESS', {
   method: 'POST',
@@ -58,7 +58,7 @@ export const fetchBookingAttendeeRemove = dispatching('FETCH_ROOM_BOOKING_ATTEND
   method: 'DELETE',
   path: '/room_bookings/v1.0/attendees/:attendeeId',
   answer: 'ignored',
-  gone: { [EXCEPTION_BOOKING_NOT_FOUND]: ({ roomBookingId }) => isGone(roomBookingId) },
+  gone: { [EXCEPTION_BOOKING_NOT_FOUND]: ({ roomBookingId }) => removeBooking(roomBookingId) },
 });
 
 const getListQuery = ({

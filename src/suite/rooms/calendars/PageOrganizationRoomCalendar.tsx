@@ -1,10 +1,12 @@
 import { lazy, Suspense, useState } from 'react';
-import { useIntl } from 'react-intl';
-import { useWindowDimensions } from 'react-native';
+import { defineMessages, useIntl } from 'react-intl';
+import { Platform, useWindowDimensions } from 'react-native';
 import { PageBodyLoader } from '../../../components/bodies/PageBodyLoader';
 import { PageBodySafeAreaViewColumn } from '../../../components/bodies/PageBodySafeAreaViewColumn';
 import { useShareLink } from '../../../components/feedback/useShareLink';
+import { isScreenTabletSize } from '../../../components/helpers/isScreenTabletSize';
 import { getMediaMobileMaxWidth } from '../../../components/layout/sizes';
+import { iconButton, menuButton, shareButton } from '../../../components/nav-bars/bar-buttons';
 import { NavBarForPages } from '../../../components/nav-bars/NavBarForPages';
 import { CalendarDateBar } from '../../../components/pickers/CalendarDateBar';
 import type { ScreenProps } from '../../../navigation/table';
@@ -22,13 +24,20 @@ import { RoomAbsent } from '../RoomAbsent';
 import { fetchRoomGet } from '../requests';
 import { getHasRoomAccess, getRoomById } from '../selectors';
 import type { Room } from '../types';
-import { getRoomCalendarButtons } from './bar-buttons';
 import { CalendarRoomTitleDefault } from './CalendarRoomTitleDefault';
 import { CalendarTable } from './CalendarTable';
 import { getColumn } from './columns';
 import { getBookingDay, getWeek, moveDate } from './days';
 import { getRoomBookingLimitRoom, useLiveBookings } from './useLiveBookings';
 import { useShownDate } from './useShownDate';
+
+const texts = defineMessages({
+  details: { defaultMessage: 'Details' },
+  roomDisplay: { defaultMessage: 'Room Display' },
+});
+
+/** A browser can't be locked to the room's door. */
+const canBeDisplay = () => Platform.OS !== 'web' && isScreenTabletSize();
 
 const ModeRoomDisplayNative = lazy(() => import('./display/ModeRoomDisplayNative'));
 
@@ -77,13 +86,15 @@ export default function PageOrganizationRoomCalendar({
   return (
     <>
       <NavBarForPages
-        rightButtons={getRoomCalendarButtons({
-          isAdmin,
-          isSharing: shareLink.isRunning,
-          onDetails: openDetails,
-          onDisplay: () => setIsDisplay(true),
-          onShare: share,
-        })}
+        rightButtons={[
+          ...(isAdmin && canBeDisplay()
+            ? [
+                menuButton('NAVBAR_BUTTON_ROOM_DETAILS_OPEN', texts.details, openDetails),
+                menuButton('NAVBAR_BUTTON_ROOM_DISPLAY_OPEN', texts.roomDisplay, () => setIsDisplay(true)),
+              ]
+            : [iconButton('NAVBAR_BUTTON_ROOM_DETAILS_OPEN', 'info-outline', texts.details, openDetails)]),
+          shareButton('NAVBAR_BUTTON_ROOM_SHARE', share, !shareLink.isRunning),
+        ]}
         titleText={room.title}
       />
       <RoomWeek asked={date} isAdmin={isAdmin} organization={organization} room={room} />

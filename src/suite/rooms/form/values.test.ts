@@ -1,16 +1,12 @@
+import { createOrganization } from '../../../test/createOrganization';
 import type { Organization } from '../../organizations/types';
 import type { Room } from '../types';
 import { getRoomDraft, getRoomRules, getRoomValues, type RoomValues } from './values';
 
-const organization: Organization = {
+const organization = createOrganization({
   creditsEnabled: true,
-  currencyCode: 'EUR',
   googleConnectionStatus: 'INTEGRATION_CONNECTION_STATUS_CONNECTED',
-  id: 'house',
-  networkRef: 'network',
-  timezoneId: 'Europe/Berlin',
-  title: 'House',
-};
+});
 const room: Room = {
   bookingAutoReleaseEnabled: true,
   bookingAutoReleaseInterval: 'AUTO_RELEASE_INTERVAL_TYPE_TEN_MINUTES',
@@ -28,7 +24,7 @@ const room: Room = {
   maximumTime: 90,
   minimumTime: 30,
   numberOfSeats: 4,
-  organizationRef: 'house',
+  organizationRef: 'here',
   priceCredits: 3,
   priceMoney: 12.5,
   title: ' Attic ',

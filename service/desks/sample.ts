@@ -1,0 +1,2 @@
+/** Whether the locations offer it. */
+export const deskFeatures = { deskBookingEnabled: false };

@@ -1,0 +1,3 @@
+export const createHomeData = () => ({
+  pushMessages: [] as { data: { action: string }; isTapped?: boolean; userRef: string }[],
+});
