@@ -1,5 +1,66 @@
-import { EXCEPTION_MEMBERSHIP_REQUEST_NOT_FOUND } from '../../store/error-types';
+import { EXCEPTION_MEMBERSHIP_REQUEST_NOT_FOUND, EXCEPTION_USER_NOT_FOUND } from '../../store/error-types';
 import { dispatching, flag } from '../../store/request';
+import type { Membership, MembershipId } from '../organizations/types';
+import type { User } from '../people/types';
+import type { PlanAssignment } from '../plans/types';
+
+export const fetchMembershipGet = dispatching('FETCH_MEMBERSHIP_GET_SUCCESS', {
+  path: '/memberships/v1.2/:membershipId',
+  gone: { [EXCEPTION_USER_NOT_FOUND]: ({ membershipId }) => ({ type: 'MEMBERSHIP_REMOVE', membershipId }) },
+});
+
+interface Invitation {
+  /** The language of the e-mail; an invitation that is sent again keeps its own. */
+  locale?: string;
+  membership: Membership | Pick<Membership, 'companyRef' | 'organizationRef' | 'roleType'>;
+  user: Partial<User>;
+}
+
+/** Invites somebody, or sends a member's invitation again. */
+export const fetchMembershipInvite = dispatching('FETCH_MEMBERSHIP_INVITE_SUCCESS', {
+  method: 'POST',
+  path: '/memberships/v1.3',
+  body: ({ locale, membership, user }: Invitation) => ({ locale, membership, user }),
+  meta: () => undefined,
+});
+
+/** Saves the whole record. */
+export const fetchMembershipUpdate = dispatching('FETCH_MEMBERSHIP_UPDATE_SUCCESS', {
+  method: 'PUT',
+  path: '/memberships/v1.2/:membership.id',
+  body: ({ membership }: { membership: Membership }) => ({ membership }),
+  meta: ({ membership }) => ({ membershipId: membership.id }),
+});
+
+export const fetchMembershipRemove = dispatching('FETCH_MEMBERSHIP_REMOVE_SUCCESS', {
+  method: 'DELETE',
+  path: '/memberships/v1.2/:membershipId',
+  answer: 'ignored',
+});
+
+export const fetchMembershipPlanAssign = dispatching('FETCH_MEMBERSHIP_PLAN_ASSIGN_SUCCESS', {
+  method: 'POST',
+  path: '/memberships/v1.2/:membershipId/plan/assign',
+  body: ({ membershipId: _, planCredits, ...plan }: { membershipId: MembershipId } & PlanAssignment) => ({
+    ...plan,
+    planCreditsAmount: planCredits,
+  }),
+  meta: ({ membershipId }) => ({ membershipId }),
+});
+
+/** Saves the whole record with the changed plan. */
+export const fetchMembershipPlanUpdate = dispatching('FETCH_MEMBERSHIP_PLAN_UPDATE_SUCCESS', {
+  method: 'PUT',
+  path: '/memberships/v1.3/:membershipId/plan',
+  body: ({ membership }: { membership: Membership; membershipId: MembershipId }) => ({ membership }),
+  meta: ({ membershipId }) => ({ membershipId }),
+});
+
+export const fetchMembershipPlanDeactivate = dispatching('FETCH_MEMBERSHIP_PLAN_DEACTIVATE_SUCCESS', {
+  method: 'DELETE',
+  path: '/memberships/v1.2/:membershipId/plan',
+  answer: 'ignored',
+});
 
 /** Somebody has settled the request meanwhile. */
 const gone = {
@@ -8,6 +69,29 @@ const gone = {
     membershipRequestId,
   }),
 };
+
+export const fetchMembershipRequestsGet = dispatching('FETCH_MEMBERSHIP_REQUESTS_GET_SUCCESS', {
+  path: '/membership_requests/v1.0',
+  query: ({ organizationId }) => ({ organizationRef: organizationId }),
+});
+
+export const fetchMembershipRequestGet = dispatching('FETCH_MEMBERSHIP_REQUEST_GET_SUCCESS', {
+  path: '/membership_requests/v1.0/:membershipRequestId',
+  gone,
+});
+
+export const fetchMembershipRequestApprove = dispatching('FETCH_MEMBERSHIP_REQUEST_APPROVE_SUCCESS', {
+  method: 'POST',
+  path: '/membership_requests/v1.0/:membershipRequestId/approve',
+  gone,
+});
+
+export const fetchMembershipRequestReject = dispatching('FETCH_MEMBERSHIP_REQUEST_REJECT_SUCCESS', {
+  method: 'POST',
+  path: '/membership_requests/v1.0/:membershipRequestId/reject',
+  answer: 'ignored',
+  gone,
+});
 
 export const fetchMembershipRequestCreate = dispatching('FETCH_MEMBERSHIP_REQUEST_CREATE_SUCCESS', {
   method: 'POST',
