@@ -126,3 +126,16 @@ export function addMonths(date: Date, months: number) {
 }
 
 export const addYears = (date: Date, years: number) => addMonths(date, 12 * years);
+
+export interface DateLength {
+  days?: number;
+  months?: number;
+}
+
+/** The last day of a time that begins with a day: a month from 1 March on ends on the 31st. */
+export function getLastDay(first: DateObject, { days = 0, months = 0 }: DateLength): DateObject {
+  // The calendar is the device's, but at noon none has a clock change: only days are counted.
+  const next = addMonths(addDays(new Date(first.year, first.month, first.day, 12), days), months);
+  const last = addDays(next, -1);
+  return { year: last.getFullYear(), month: last.getMonth(), day: last.getDate() };
+}

@@ -1,4 +1,4 @@
-import { addDays, addMonths, type DateObject, getDateObjectFromDate } from '../../utils/dates';
+import { type DateLength, type DateObject, getDateObjectFromDate, getLastDay } from '../../utils/dates';
 import { getKeys } from '../../utils/keys';
 import type { BookingPeriod, Organization, Weekday } from './types';
 
@@ -13,7 +13,7 @@ export function isBookingWeekdayDisabled(organization: Organization, bookable: B
   return name !== undefined && !organization[`${bookable}${name}Enabled`];
 }
 
-const periods: Record<BookingPeriod, { days?: number; months?: number }> = {
+const periods: Record<BookingPeriod, DateLength> = {
   BOOKING_PERIOD_ONE_WEEK: { days: 7 },
   BOOKING_PERIOD_TWO_WEEKS: { days: 14 },
   BOOKING_PERIOD_ONE_MONTH: { months: 1 },
@@ -28,11 +28,7 @@ export const BOOKING_PERIOD_ARRAY = getKeys(periods);
 /** The last day that can be booked; today, where the location has set no period. */
 export function getBookingPeriodAvailabilityLimit(period: BookingPeriod | undefined, today: DateObject): DateObject {
   const length = period && periods[period];
-  if (!length) return today;
-  // The calendar is the device's, but at noon none has a clock change: only days are counted.
-  const yesterday = new Date(today.year, today.month, today.day - 1, 12);
-  const limit = addMonths(addDays(yesterday, length.days ?? 0), length.months ?? 0);
-  return { year: limit.getFullYear(), month: limit.getMonth(), day: limit.getDate() };
+  return length ? getLastDay(today, length) : today;
 }
 
 export const getLastBookingDay = (organization: Organization, bookable: Bookable, now: number) =>

@@ -19,6 +19,10 @@ export const isMembershipCreditsBalance = (
   organization: Organization | undefined,
 ) => Boolean(organization?.creditsEnabled) && membership.creditsBalance !== undefined;
 
+/** Whether members get bills for what they use. */
+export const hasOrganizationBillingEnabled = (organization: Partial<Organization> | undefined) =>
+  Boolean(organization?.chargeCardEnabled);
+
 export const hasOrganizationAccessKisi = (organization: Partial<Organization> | undefined) =>
   organization?.kisiConnectionStatus === 'INTEGRATION_CONNECTION_STATUS_CONNECTED';
 

@@ -1,0 +1,61 @@
+import { type DateLength, type DateObject, getLastDay } from '../../utils/dates';
+import { compareTexts } from '../../utils/search';
+import type { Organization } from '../organizations/types';
+import type { PlanAddon, PlanAssignment, PlanPeriod, PlanRepeat } from './types';
+
+const periodLengths: Record<PlanPeriod, DateLength> = {
+  DAY: { days: 1 },
+  WEEK: { days: 7 },
+  MONTH: { months: 1 },
+  YEAR: { months: 12 },
+};
+
+/** What administrators choose from; plans by the year come from the service alone. */
+export const PLAN_PERIODS = ['DAY', 'WEEK', 'MONTH'] as const satisfies readonly PlanPeriod[];
+
+/** Each stands at the number of its renewals. */
+const countedRepeats: readonly PlanRepeat[] = [
+  'PLAN_REPEAT_NEVER',
+  'PLAN_REPEAT_ONE',
+  'PLAN_REPEAT_TWO',
+  'PLAN_REPEAT_THREE',
+  'PLAN_REPEAT_FOUR',
+  'PLAN_REPEAT_FIVE',
+  'PLAN_REPEAT_SIX',
+  'PLAN_REPEAT_SEVEN',
+  'PLAN_REPEAT_EIGHT',
+  'PLAN_REPEAT_NINE',
+  'PLAN_REPEAT_TEN',
+  'PLAN_REPEAT_ELEVEN',
+  'PLAN_REPEAT_TWELVE',
+];
+
+export const PLAN_REPEAT_TYPES: readonly PlanRepeat[] = [...countedRepeats, 'PLAN_REPEAT_FOREVER'];
+
+/** How often a plan is renewed after its first period; 0 for one that never ends, and for what the app doesn't know. */
+export const getRenewalCount = (repeat: PlanRepeat | null | undefined) =>
+  Math.max(0, repeat ? countedRepeats.indexOf(repeat) : 0);
+
+/** The last day of so many periods in a row; nothing for a period that the app doesn't know. */
+export function getPlanLastDay(first: DateObject, period: PlanPeriod | null | undefined, count: number) {
+  const length = period ? periodLengths[period] : undefined;
+  return length && getLastDay(first, { days: (length.days ?? 0) * count, months: (length.months ?? 0) * count });
+}
+
+export const isCompanyPlan = (company: PlanAssignment | null | undefined) => Boolean(company?.planPeriod);
+
+export const isCompanyCreditBalance = (
+  company: { creditsBalance?: number | null },
+  organization: Pick<Organization, 'creditsEnabled'> | undefined,
+) => Boolean(organization?.creditsEnabled) && typeof company.creditsBalance === 'number';
+
+/** By title; of equal titles the latest first. */
+export const compareByTitle = (
+  first: { createDate?: string; title: string },
+  second: { createDate?: string; title: string },
+) => compareTexts(first.title, second.title) || compareTexts(second.createDate, first.createDate);
+
+export const getSortedPlanAddons = (addons: readonly PlanAddon[] | null | undefined) =>
+  [...(addons ?? [])].sort(compareByTitle);
+
+export const getAddonsPrice = (addons: readonly PlanAddon[]) => addons.reduce((sum, { amount }) => sum + amount, 0);
