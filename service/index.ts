@@ -1,6 +1,7 @@
 import { accountRoutes } from './account/routes';
 import { createSessions, type Session } from './account/sessions';
 import type { Mail } from './account/sign-in-codes';
+import { companyRoutes } from './community/companies';
 import { membershipRequestRoutes } from './community/membership-requests';
 import { membershipRoutes } from './community/memberships';
 import { createData } from './data';
@@ -23,6 +24,7 @@ import { surveyRoutes } from './surveys/routes';
 
 const routes: Route[] = [
   ...accountRoutes,
+  ...companyRoutes,
   ...eventRoutes,
   ...guideRoutes,
   ...homeRoutes,

@@ -76,9 +76,6 @@ export const organizationRoutes = [
       ...(query.has('includeCompanies') && { companies: data.companies.filter(isHere) }),
     };
   }),
-  route('GET', '/organizations/v1.0/:organizationId/companies', ({ data, params }) => ({
-    companies: data.companies.filter(({ organizationRef }) => organizationRef === params.organizationId),
-  })),
 
   openRoute('GET', '/networks/v1.0/:networkId', ({ data }) => ({ network: data.network })),
   route('PUT', '/networks/v1.0/:networkId', ({ body, data }) => ({

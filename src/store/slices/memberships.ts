@@ -81,7 +81,7 @@ export const membershipsReducers = entitySlice<{ memberships: Membership[] }>('m
   FETCH_COMPANY_DELETE_SUCCESS: (memberships, { meta: { companyId, isDeleteMembers } }) =>
     isDeleteMembers
       ? removeWhere(memberships, { companyRef: companyId })
-      : patchWhere(memberships, { companyRef: companyId }, { companyRef: null }),
+      : patchWhere(memberships, { companyRef: companyId }, { companyPermission: 'USER_TEAM_MEMBER', companyRef: null }),
   FETCH_COMPANY_USERS_MEMBERS_UPDATE_SUCCESS: (memberships, { meta, payload }) =>
     setCompanyMembers(memberships, payload.membershipsWithCompanyMemberPermission, meta.companyId),
   FETCH_ORGANIZATION_SUPPORT_MANAGERS_UPDATE_SUCCESS: (memberships, { meta, payload }) =>

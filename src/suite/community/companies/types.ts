@@ -38,7 +38,7 @@ export interface CompanyActions {
   FETCH_COMPANIES_GET_SUCCESS: Fetched<{ organizationRef: string }, { companies: Company[] }>;
   FETCH_COMPANIES_PLAN_ASSIGN_SUCCESS: Fetched<{ companyId: string }, { company: Company }>;
   FETCH_COMPANIES_PLAN_DEACTIVATE_SUCCESS: Fetched<{ companyId: string }>;
-  FETCH_COMPANIES_PLAN_UPDATE_SUCCESS: Fetched<{ company: Company; companyId: string }, { company: Company }>;
+  FETCH_COMPANIES_PLAN_UPDATE_SUCCESS: Fetched<{ company: Company }, { company: Company }>;
   FETCH_COMPANY_CREATE_SUCCESS: Fetched<{ company: Pick<Company, 'organizationRef' | 'title'> }, { company: Company }>;
   FETCH_COMPANY_DELETE_SUCCESS: Fetched<{ companyId: string; isDeleteMembers?: boolean }>;
   FETCH_COMPANY_GET_SUCCESS: Fetched<

@@ -1,0 +1,83 @@
+import { randomUUID } from 'node:crypto';
+import type { Company } from '../../src/suite/community/companies/types';
+import type { Membership, MembershipId } from '../../src/suite/organizations/types';
+import type { User } from '../../src/suite/people/types';
+import type { Data } from '../data';
+import { findById, removeById, removeWhere } from '../lists';
+import { Refusal, route } from '../router';
+import { isAdmin } from './memberships';
+
+const findCompany = (data: Data, id: string) => findById(data.companies, id, 'EXCEPTION_INTERNAL_ERROR');
+
+/** A company's managers look after it beside the location's administrators. */
+function isManager(data: Data, user: User, companyId: string) {
+  return data.memberships.some(
+    ({ companyPermission, companyRef, userRef }) =>
+      userRef === user.id && companyRef === companyId && companyPermission === 'USER_TEAM_ADMIN',
+  );
+}
+
+function allow(isAllowed: boolean) {
+  if (!isAllowed) throw new Refusal('EXCEPTION_USER_HAS_NO_PERMISSION', 403);
+}
+
+/** The company, for somebody who runs its location. */
+function findForAdmin(data: Data, user: User, companyId: string): Company {
+  const company = findCompany(data, companyId);
+  allow(isAdmin(data, user, company.organizationRef));
+  return company;
+}
+
+/** Whoever comes from elsewhere starts as a plain member. */
+function join(data: Data, { id, organizationRef }: Company, membershipId: MembershipId): Membership {
+  const membership = findById(data.memberships, String(membershipId), 'EXCEPTION_USER_NOT_FOUND');
+  allow(membership.organizationRef === organizationRef);
+  if (membership.companyRef === id) return membership;
+  return Object.assign(membership, { companyPermission: 'USER_TEAM_MEMBER', companyRef: id });
+}
+
+export const companyRoutes = [
+  route('GET', '/organizations/v1.0/:organizationId/companies', ({ data, params }) => ({
+    companies: data.companies.filter(({ organizationRef }) => organizationRef === params.organizationId),
+  })),
+  route('GET', '/companies/v1.0/:companyId', ({ data, params }) => {
+    const company = findCompany(data, params.companyId);
+    const isOfCompany = ({ companyRef }: { companyRef?: string | null }) => companyRef === company.id;
+    const memberships = data.memberships.filter(isOfCompany);
+    const userRefs = new Set(memberships.map(({ userRef }) => userRef));
+    return {
+      company,
+      membershipRequests: data.membershipRequests.filter(isOfCompany),
+      memberships,
+      users: data.users.filter(({ id }) => userRefs.has(id)),
+    };
+  }),
+  route('POST', '/companies/v1.0', ({ body, data, user }) => {
+    const { company: draft } = body<{ company: Pick<Company, 'organizationRef' | 'title'> }>();
+    allow(isAdmin(data, user, draft.organizationRef));
+    const company: Company = { ...draft, billBalanceTotal: 0, createDate: new Date().toISOString(), id: randomUUID() };
+    data.companies.push(company);
+    return { company };
+  }),
+  route('PUT', '/companies/v1.0/:companyId', ({ body, data, params, user }) => {
+    const company = findCompany(data, params.companyId);
+    allow(isAdmin(data, user, company.organizationRef) || isManager(data, user, company.id));
+    Object.assign(company, body<{ company: Company }>().company);
+  }),
+  route('DELETE', '/companies/v1.0/:companyId', ({ data, params, query, user }) => {
+    const { id } = findForAdmin(data, user, params.companyId);
+    removeById(data.companies, id);
+    if (query.has('isDeleteMembers')) removeWhere(data.memberships, ({ companyRef }) => companyRef === id);
+    for (const membership of data.memberships.filter(({ companyRef }) => companyRef === id)) {
+      Object.assign(membership, { companyPermission: 'USER_TEAM_MEMBER', companyRef: null });
+    }
+  }),
+  route('POST', '/companies/v1.1/:companyId/memberships/:membershipId', ({ data, params, user }) => ({
+    membership: join(data, findForAdmin(data, user, params.companyId), params.membershipId),
+  })),
+  route('PUT', '/companies/v1.1/:companyId/memberships', ({ body, data, params, user }) => {
+    const company = findForAdmin(data, user, params.companyId);
+    const { membershipIds } = body<{ membershipIds: MembershipId[] }>();
+    return { memberships: membershipIds.map((id) => join(data, company, id)) };
+  }),
+];
