@@ -74,6 +74,39 @@ export interface TransactionCredits extends TransactionSubject {
   userSurnameCreator?: string | null;
 }
 
+export type TransactionMoneyType =
+  | 'BOOKING_PAYMENT_CARD'
+  | 'BOOKING_PAYMENT_CASH'
+  | 'INVOICE_PAYMENT_BANK_TRANSFER'
+  | 'INVOICE_PAYMENT_CARD'
+  | 'PAYMENT_INVOICE'
+  | 'TRANSACTION_MONEY_TYPE_CREDITS_PURCHASE_CARD'
+  | 'TRANSACTION_MONEY_TYPE_DESK_BOOKING_CARD'
+  | 'TRANSACTION_MONEY_TYPE_DESK_BOOKING_EXTERNAL'
+  | 'TRANSACTION_MONEY_TYPE_EVENT_USER_CARD'
+  | 'TRANSACTION_MONEY_TYPE_SERVICE_APPLICATION_CARD';
+
+export interface TransactionMoney extends TransactionSubject {
+  amount: number;
+  billTitle?: string | null;
+  creditsPurchasedAmount?: number | null;
+  currency: string;
+  date: string;
+  /** Why the payment failed, in the service's words. */
+  errorDescription?: string | null;
+  id: string;
+  /** The saved method that paid. */
+  paymentMethodLabel?: string | null;
+  /** How a bill was paid. */
+  paymentType?: TransactionMoneyPaymentType | null;
+  /** Set once the money has gone back, whatever the status. */
+  refund?: unknown;
+  status?: TransactionMoneyStatus | null;
+  type: TransactionMoneyType;
+}
+
+export type Transaction = TransactionCredits | TransactionMoney;
+
 /** A gift, a charge or a purchase as it is sent. */
 export interface TransactionCreditsDraft {
   paymentMethodId?: string;
