@@ -1,26 +1,74 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { Row } from '../base/Row';
 import type { MaterialIconName } from '../icons/MaterialIcon';
 import type { RowProps } from '../list-items/row-props';
+import { StyledText } from '../texts/StyledText';
+
+const AMOUNT_HEIGHT = 64;
+const PICTURE_HEIGHT = 72;
+const PICTURE_WIDTH = 96;
 
 /** An entry that leads from a hub to one of its pages. Neither its icon nor its size is the caller's. */
-const entry = (iconLeftNameAndroid: MaterialIconName, isSmallAndroid: boolean) => (props: RowProps) => (
-  <Row {...props} iconLeftNameAndroid={iconLeftNameAndroid} isSmallAndroid={isSmallAndroid} />
+const entry = (iconLeftNameAndroid: MaterialIconName) => (props: RowProps) => (
+  <Row {...props} iconLeftNameAndroid={iconLeftNameAndroid} isSmallAndroid />
 );
 
-export const ButtonFullWithIconBalanceHistory = entry('layers', true);
-export const ButtonFullWithIconBenefitApplication = entry('loyalty', true);
-export const ButtonFullWithIconBill = entry('receipt', false);
-export const ButtonFullWithIconCompanyProfile = entry('supervisor-account', true);
-export const ButtonFullWithIconCredits = entry('grade', false);
-export const ButtonFullWithIconDeskBooking = entry('event-seat', true);
-export const ButtonFullWithIconEventPass = entry('local-activity', true);
-export const ButtonFullWithIconPlan = entry('fact-check', true);
-export const ButtonFullWithIconPrinting = entry('print', true);
-export const ButtonFullWithIconRoomBooking = entry('meeting-room', true);
-export const ButtonFullWithIconServiceApplication = entry('work-outline', true);
-export const ButtonFullWithIconSettings = entry('settings', true);
+/** The same with an amount to be seen at a glance, and close to it what is wrong with it. */
+const entryWithAmount =
+  (iconLeftNameAndroid: MaterialIconName) =>
+  ({ renderIconCustom, ...props }: RowProps) => (
+    <Row
+      {...props}
+      iconLeftNameAndroid={iconLeftNameAndroid}
+      renderIconCustom={renderIconCustom && ((icon) => <View style={styles.close}>{renderIconCustom(icon)}</View>)}
+      renderValue={() => (
+        <StyledText material="textAppearanceTitleLarge" style={styles.amount}>
+          {props.value}
+        </StyledText>
+      )}
+      styleHeight={AMOUNT_HEIGHT}
+    />
+  );
+
+export const ButtonFullWithIconBalanceHistory = entry('layers');
+export const ButtonFullWithIconBenefitApplication = entry('loyalty');
+export const ButtonFullWithIconBill = entryWithAmount('receipt');
+export const ButtonFullWithIconCompanyProfile = entry('supervisor-account');
+export const ButtonFullWithIconCredits = entryWithAmount('grade');
+export const ButtonFullWithIconDeskBooking = entry('event-seat');
+export const ButtonFullWithIconEventPass = entry('local-activity');
+export const ButtonFullWithIconPrinting = entry('print');
+export const ButtonFullWithIconRoomBooking = entry('meeting-room');
+export const ButtonFullWithIconServiceApplication = entry('work-outline');
+export const ButtonFullWithIconSettings = entry('settings');
 
 /** Small until it has a card to show. */
 export function ButtonFullWithIconCard({ value, ...rest }: RowProps) {
   return <Row {...rest} iconLeftNameAndroid="credit-card" isSmallAndroid={!value} value={value} />;
 }
+
+interface PlanProps extends RowProps {
+  /** Fills the end of the row, which is higher for it. */
+  picture?: ReactNode;
+}
+
+export function ButtonFullWithIconPlan({ picture, ...rest }: PlanProps) {
+  return (
+    <View>
+      <Row
+        {...rest}
+        iconLeftNameAndroid="fact-check"
+        isSmallAndroid
+        styleHeight={picture ? PICTURE_HEIGHT : undefined}
+      />
+      {picture && <View style={styles.picture}>{picture}</View>}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  amount: { fontVariant: ['tabular-nums'] },
+  close: { marginStart: -8 },
+  picture: { bottom: 0, end: 0, pointerEvents: 'none', position: 'absolute', top: 0, width: PICTURE_WIDTH },
+});
