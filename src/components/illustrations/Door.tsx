@@ -1,7 +1,8 @@
 import { View } from 'react-native';
 import { getTheme, useTheme } from '../../utils/theme';
 import { SvgPicture } from './SvgPicture';
-import { getDoorViewBox, getSceneSvg, type SceneName } from './scenes';
+import { getDoorViewBox, type SceneName } from './scenes';
+import { useSceneSvg } from './useSceneSvg';
 
 interface Props {
   height?: number;
@@ -14,7 +15,7 @@ interface Props {
 /** An interior, seen through an arch. */
 export function Door({ height = 208, isStanding = false, scene, width = 176 }: Props) {
   const { isDark, source } = useTheme();
-  const svg = getSceneSvg(scene, getTheme(source, isDark), getDoorViewBox(scene, width, height));
+  const svg = useSceneSvg(scene, getTheme(source, isDark), getDoorViewBox(scene, width, height));
   return (
     <View
       style={{
@@ -27,7 +28,7 @@ export function Door({ height = 208, isStanding = false, scene, width = 176 }: P
         width,
       }}
     >
-      <SvgPicture height={height} svg={svg} width={width} />
+      {svg && <SvgPicture height={height} svg={svg} width={width} />}
     </View>
   );
 }

@@ -1,28 +1,32 @@
 import { StyleSheet, View } from 'react-native';
 import { useTheme } from '../../utils/theme';
 import { SvgPicture } from './SvgPicture';
-import { getSceneSvg, type SceneName } from './scenes';
+import type { SceneName } from './scenes';
+import { useSceneSvg } from './useSceneSvg';
 
-const rooms = ['meeting', 'lounge', 'booth', 'hall'] as const satisfies readonly SceneName[];
+/** What can lack a photo, with the interiors that stand for it. */
+const interiors = {
+  desk: ['deskWindow', 'deskCorner', 'deskStanding', 'deskGarden', 'deskLong', 'deskBench'],
+  room: ['meeting', 'lounge', 'booth', 'hall'],
+} as const satisfies Record<string, readonly SceneName[]>;
+
+export type RecordKind = keyof typeof interiors;
 
 interface Props {
   /** The record's id: each keeps its own interior. */
   id?: string;
+  kind?: RecordKind;
   /** A certain interior in place of that. */
   scene?: SceneName;
 }
 
-function getScene(id: string): SceneName {
+function getScene(kind: RecordKind, id: string): SceneName {
   const sum = [...id].reduce((total, character) => total + character.charCodeAt(0), 0);
-  return rooms[sum % rooms.length] ?? 'lounge';
+  return interiors[kind][sum % interiors[kind].length] ?? 'lounge';
 }
 
 /** An interior in place of the photo that a record lacks; it fills its box. */
-export function PicturePlaceholder({ id = '', scene = getScene(id) }: Props) {
-  const theme = useTheme();
-  return (
-    <View style={StyleSheet.absoluteFill}>
-      <SvgPicture height="100%" svg={getSceneSvg(scene, theme)} width="100%" />
-    </View>
-  );
+export function PicturePlaceholder({ id = '', kind = 'room', scene = getScene(kind, id) }: Props) {
+  const svg = useSceneSvg(scene, useTheme());
+  return <View style={StyleSheet.absoluteFill}>{svg && <SvgPicture height="100%" svg={svg} width="100%" />}</View>;
 }

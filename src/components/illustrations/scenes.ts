@@ -1,55 +1,9 @@
 import type { Theme } from '../../utils/theme';
-
-/** Every scene has its floor line at 120 of 160; the walls go on past the edges, so that any cut of it is filled. */
-const room = (wall: string, floor = 'floor') =>
-  `<rect x="-200" y="-200" width="720" height="520" fill="var(--${wall})"/>
-  <rect x="-200" y="120" width="720" height="200" fill="var(--${floor})"/>`;
-
-/** An arched window with the sun over two hills. */
-function archWindow({ bottom, left, radius, top }: { bottom: number; left: number; radius: number; top: number }) {
-  const right = left + radius * 2;
-  const arch = `M${left} ${bottom}V${top}a${radius} ${radius} 0 0 1 ${radius * 2} 0V${bottom}z`;
-  const id = `window-${left}`;
-  return `<clipPath id="${id}"><path d="${arch}"/></clipPath>
-  <g clip-path="url(#${id})">
-    <path d="${arch}" fill="var(--sky)"/>
-    <circle cx="${left + radius * 1.32}" cy="${top}" r="${radius * 0.3}" fill="var(--sun)"/>
-    <ellipse cx="${left + radius * 0.4}" cy="${bottom + 6}" rx="${radius * 1.4}" ry="${radius * 0.84}" fill="var(--hill)"/>
-    <ellipse cx="${right}" cy="${bottom + 8}" rx="${radius * 1.2}" ry="${radius * 0.68}" fill="var(--hill2)"/>
-  </g>
-  <path d="M${left - 4} ${bottom}H${right + 4}" stroke="var(--surfaceContainerLowest)" stroke-width="4" stroke-linecap="round"/>`;
-}
-
-/** A hanging lamp whose cone of light falls `reach` deep. */
-function lamp({ bottom, radius, reach, x }: { bottom: number; radius: number; reach: number; x: number }) {
-  const top = radius - 3;
-  const foot = top + reach * 0.3;
-  return `<path d="M${x} -200V${bottom - radius}" stroke="var(--primary)" stroke-width="1.6"/>
-  <path d="M${x - radius} ${bottom}a${radius} ${radius} 0 0 1 ${radius * 2} 0z" fill="var(--primary)"/>
-  <path d="M${x - top} ${bottom}H${x + top}L${x + foot} ${bottom + reach}H${x - foot}z" fill="var(--glow)"/>`;
-}
-
-const rug = (x: number, y: number, width: number) =>
-  `<ellipse cx="${x}" cy="${y}" rx="${width}" ry="${width * 0.12}" fill="var(--rug)"/>`;
-
-const plant = (x: number, y: number, scale: number) =>
-  `<g transform="translate(${x} ${y}) scale(${scale})">
-    <path d="M0-14C-4-30-18-34-22-32c0 10 8 20 22 20zM0-16C2-36 14-44 20-42c2 12-6 24-20 28zM0-14C-6-34-4-50 0-54c6 6 6 26 0 40z" fill="var(--leaf)"/>
-    <path d="M-11-15h22l-3 15h-16z" fill="var(--secondary)"/>
-  </g>`;
-
-const chair = (x: number, y: number, color: string, facing: 1 | -1 = 1) =>
-  `<g transform="translate(${x} ${y}) scale(${facing} 1)">
-    <path d="M-11-44q0-6 6-6t6 6l2 22h9q4 0 4 4v2h-27z" fill="var(--${color})"/>
-    <path d="M-8-17L-11 0M12-17L15 0" stroke="var(--${color})" stroke-width="2.4" stroke-linecap="round"/>
-  </g>`;
-
-const table = (left: number, top: number, width: number) =>
-  `<rect x="${left}" y="${top}" width="${width}" height="7" rx="3.5" fill="var(--primary)"/>
-  <path d="M${left + 18} ${top + 7}l-5 35M${left + width - 18} ${top + 7}l5 35" stroke="var(--primary)" stroke-width="3.4" stroke-linecap="round"/>`;
+import type { moreScenes } from './more-scenes';
+import { archWindow, chair, lamp, plant, room, rug, table } from './scene-shapes';
 
 /** Interiors on a grid of 320 x 160; their colours are named after what they paint. */
-const scenes = {
+export const scenes = {
   booth: [
     room('wall2'),
     `<path d="M98 120V82a62 62 0 0 1 124 0V120z" fill="var(--tertiary)"/>
@@ -154,7 +108,9 @@ const scenes = {
   ],
 };
 
-export type SceneName = keyof typeof scenes;
+/** These are drawn at once, the others when they first show. */
+export type Scenes = Partial<Record<SceneName, readonly string[]>>;
+export type SceneName = keyof typeof scenes | keyof typeof moreScenes;
 
 /** `color` laid over `ground` at `share` of its strength, as one opaque colour. */
 function mix(color: string, ground: string, share: number): string {
@@ -179,6 +135,13 @@ function getSceneColors({ colors, isDark }: Theme): Readonly<Record<string, stri
     leaf: green(0.78, 0.62),
     ray: isDark ? '#ffffff0a' : '#ffffff6b',
     rug: mix(colors.secondary, colors.secondaryContainer, 0.4),
+    brew: isDark ? colors.primaryContainer : colors.primary,
+    china: isDark ? mix(colors.onSurface, colors.secondaryContainer, 0.82) : colors.surfaceContainerLowest,
+    counter: mix(colors.primary, colors.secondaryContainer, isDark ? 0.22 : 0.62),
+    soup: isDark ? colors.primary : mix(colors.primary, colors.primaryContainer, 0.25),
+    thing: isDark ? mix(colors.primary, colors.secondaryContainer, 0.62) : colors.primary,
+    wall4: mix(colors.secondary, colors.secondaryContainer, isDark ? 0.16 : 0.3),
+    steam: isDark ? '#ffffff40' : '#ffffffb0',
     sky: colors.surfaceContainerLowest,
     sun: isDark ? colors.primary : colors.primaryContainer,
     wall: colors.secondaryContainer,
@@ -199,8 +162,8 @@ export function getDoorViewBox(name: SceneName, width: number, height: number): 
   return `${160 - cutWidth / 2} ${bottom - cutHeight} ${cutWidth} ${cutHeight}`;
 }
 
-export function getSceneSvg(name: SceneName, theme: Theme, viewBox = wholeScene): string {
+export function getSceneSvg(scene: readonly string[], theme: Theme, viewBox = wholeScene): string {
   const colors = getSceneColors(theme);
-  const shapes = scenes[name].join('').replace(/var\(--(\w+)\)/g, (_, color: string) => colors[color] ?? 'none');
+  const shapes = scene.join('').replace(/var\(--(\w+)\)/g, (_, color: string) => colors[color] ?? 'none');
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="${viewBox}" preserveAspectRatio="xMidYMid slice" width="100%" height="100%">${shapes}</svg>`;
 }

@@ -18,6 +18,7 @@ import {
   IconZendesk,
 } from '../icons/brands';
 import { BankAccountSvg, CardSvg } from '../illustrations/CardSvg';
+import { Celebration } from '../illustrations/Celebration';
 import { Door } from '../illustrations/Door';
 import {
   IllustrationStatusFailureSvg,
@@ -56,6 +57,9 @@ export function KitPictures() {
           <Door height={130} key={scene} scene={scene} width={110} />
         ))}
         <Door height={96} isStanding scene="nook" width={88} />
+      </View>
+      <View style={{ alignItems: 'center', padding: 16 }}>
+        <Celebration />
       </View>
       <View style={line}>
         {brands.map((Brand, index) => (

@@ -1,4 +1,5 @@
 import { StyleSheet, useWindowDimensions } from 'react-native';
+import type { RecordKind } from '../illustrations/PicturePlaceholder';
 import { COLUMN_MAX_WIDTH, EDGE, RADIUS } from '../layout/sizes';
 import { ImageUploadContainer } from './ImageUploadContainer';
 import { RecordPicture } from './RecordPicture';
@@ -8,11 +9,12 @@ interface Props {
   /** The record's, once it has one. */
   id?: string;
   isDisabled?: boolean;
+  kind?: RecordKind;
   photo: ReturnType<typeof usePhotoField>;
 }
 
 /** The photo at the head of a record's form, twice as wide as high. */
-export function PhotoUpload({ id, isDisabled, photo }: Props) {
+export function PhotoUpload({ id, isDisabled, kind, photo }: Props) {
   const { width } = useWindowDimensions();
   const styleWidth = Math.min(width, COLUMN_MAX_WIDTH) - 2 * EDGE;
   return (
@@ -20,7 +22,7 @@ export function PhotoUpload({ id, isDisabled, photo }: Props) {
       imagePickerConfig={photo.imagePickerConfig}
       isDisabled={isDisabled}
       onImageUploadTap={photo.onImageUploadTap}
-      renderPhoto={() => <RecordPicture id={id} url={photo.url} />}
+      renderPhoto={() => <RecordPicture id={id} kind={kind} url={photo.url} />}
       style={styles.photo}
       styleHeight={styleWidth / 2}
       styleWidth={styleWidth}

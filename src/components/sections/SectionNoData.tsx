@@ -5,6 +5,8 @@ import { StyledText } from '../texts/StyledText';
 
 export interface SectionNoDataProps extends Omit<ViewProps, 'children'> {
   button?: ReactNode;
+  /** In the largest letters: something has come to a happy end. */
+  headline?: string;
   image?: ReactNode;
   largeTitle?: string;
   notice?: string;
@@ -18,6 +20,7 @@ export interface SectionNoDataProps extends Omit<ViewProps, 'children'> {
 /** A centred block in place of content: an empty list, a finished step, a failure. */
 export function SectionNoData({
   button,
+  headline,
   image,
   largeTitle,
   notice,
@@ -33,6 +36,11 @@ export function SectionNoData({
   return (
     <View {...rest} style={[styles.block, style]}>
       {image && <View style={styles.image}>{image}</View>}
+      {headline && (
+        <StyledText material="textAppearanceHeadlineLarge" role="heading" style={styles.text} styleTextAlign="center">
+          {headline}
+        </StyledText>
+      )}
       {titles.map((line) => (
         <StyledText
           key={line}
@@ -47,7 +55,7 @@ export function SectionNoData({
       ))}
       {text && (
         <StyledText
-          material="textAppearanceBodyMedium"
+          material={headline ? 'textAppearanceBodyLarge' : 'textAppearanceBodyMedium'}
           style={styles.text}
           styleColor={textColor ?? colors.onSurfaceVariant}
           styleTextAlign="center"
