@@ -1,30 +1,34 @@
-import { useIntl } from 'react-intl';
+import { defineMessage, useIntl } from 'react-intl';
 import { ModalBodyColumn, ModalBodyKeyboardAwareScrollView } from '../../../components/bodies/ModalBodyScrollView';
 import { PageBodyError } from '../../../components/bodies/PageBodyError';
 import { PageBodyLoader } from '../../../components/bodies/PageBodyLoader';
-import { ButtonBigPrimary } from '../../../components/buttons/ButtonBigPrimary';
-import { ButtonsFooterWrapper } from '../../../components/buttons/ButtonsFooterWrapper';
-import { ListItemSelect } from '../../../components/list-items/ListItemSelect';
-import { SectionGroup } from '../../../components/sections/SectionGroup';
 import { useAppSelector } from '../../../store/store';
 import { useRequest } from '../../../store/useRequest';
 import { fetchOrganizationMembershipsGet } from '../../community/requests';
-import type { CommunityUser } from '../../community/selectors';
 import { getIsAdmin, getOrganizationById } from '../../organizations/selectors';
 import type { Organization } from '../../organizations/types';
-import { getUserFullNameForMembershipActivated, getUserFullNameWithCompanyName } from '../../people/names';
 import { isFullDayInMinutes } from '../booking-times';
 import { getRoomById } from '../selectors';
 import type { Room } from '../types';
+import { BookingFooter } from './form/BookingFooter';
 import { CreationFailure, CreationSuccess } from './form/CreationOutcome';
 import { getInviteeCandidates } from './form/invitees';
+import { SectionBooker } from './form/SectionBooker';
 import { SectionInvitees } from './form/SectionInvitees';
 import { SectionPayment } from './form/SectionPayment';
 import { SectionTime } from './form/SectionTime';
 import { MemoField, TitleField } from './form/TextFields';
 import { type BookingTimes, getInitRoomBookingTimeValues, getTimeBounds } from './form/times';
-import { type BookingCreation, useBookingCreation } from './form/useBookingCreation';
-import { getRoomBookingCreateButtonLabel, isBalanceCreditsValid, isCreditsQuoteValid } from './prices';
+import { useBookingCreation } from './form/useBookingCreation';
+
+const checkInText = defineMessage({
+  defaultMessage:
+    "Before entering the room, don't forget to check in via the room display at the door. If nobody checks in, the booking will auto-cancel after a few minutes to free up space.",
+});
+const reminderText = defineMessage({
+  id: 'suite-modal-organization-bookings-booking-create-payment-success-text',
+  defaultMessage: "We'll notify you 5 minutes before it starts.",
+});
 
 interface Props {
   bookingInitialDurationMsec: number;
@@ -55,20 +59,23 @@ function NewBooking({ organization, room, times }: NewBookingProps) {
   const isAdmin = useAppSelector((state) => getIsAdmin(state, organization.id));
   useRequest(fetchOrganizationMembershipsGet, { includeCompanies: true, organizationId: organization.id });
   const creation = useBookingCreation({ organization, room, times });
-  const { book, change, form, isBusy, isCheckInDue, payment, people } = creation;
-  const { paymentMethod, priceCredits, priceMoney, userRefOwner } = form.values;
+  const { change, form, isBusy, isCheckInDue, payment, people, userRef } = creation;
+  const { userRefOwner } = form.values;
 
   if (payment.state === 'paying') {
     return <PageBodyLoader description={intl.formatMessage({ defaultMessage: 'Payment is processing...' })} />;
   }
   if (payment.state === 'failed') return <CreationFailure {...creation} />;
-  if (payment.state === 'paid' || isCheckInDue) return <CreationSuccess {...creation} />;
+  if (payment.state === 'paid' || isCheckInDue) {
+    return (
+      <CreationSuccess
+        closeWithSurvey={creation.closeWithSurvey}
+        text={intl.formatMessage(isCheckInDue ? checkInText : reminderText)}
+      />
+    );
+  }
 
   const areTimesFixed = isBusy || (!isAdmin && isFullDayInMinutes(room.minimumTime));
-  const canPay =
-    paymentMethod !== undefined &&
-    isBalanceCreditsValid(priceCredits, paymentMethod) &&
-    (room.priceCredits === 0 || isCreditsQuoteValid(paymentMethod, organization.id));
   return (
     <ModalBodyColumn>
       <ModalBodyKeyboardAwareScrollView>
@@ -82,7 +89,15 @@ function NewBooking({ organization, room, times }: NewBookingProps) {
           times={form.values}
           timezoneId={organization.timezoneId}
         />
-        {isAdmin && <SectionBooker {...creation} />}
+        {isAdmin && (
+          <SectionBooker
+            isDisabled={isBusy}
+            onChange={(userId) => change({ attendees: [], paymentMethod: undefined, userRefOwner: userId })}
+            people={people}
+            selected={userRefOwner}
+            userRef={userRef}
+          />
+        )}
         <SectionInvitees
           candidates={getInviteeCandidates(people, userRefOwner)}
           invitees={form.values.attendees}
@@ -92,58 +107,7 @@ function NewBooking({ organization, room, times }: NewBookingProps) {
         <MemoField {...form.input('memo')} isDisabled={isBusy} />
         <SectionPayment creation={creation} isAdmin={isAdmin} organization={organization} room={room} />
       </ModalBodyKeyboardAwareScrollView>
-      <ButtonsFooterWrapper>
-        <ButtonBigPrimary
-          isDisabled={!canPay || !form.canSubmit || isBusy}
-          isLoading={form.isBusy}
-          label={getRoomBookingCreateButtonLabel({
-            bookingPriceCredits: priceCredits,
-            bookingPriceMoney: priceMoney,
-            intl,
-            organization,
-            paymentMethod,
-          })}
-          onTap={book}
-        />
-      </ButtonsFooterWrapper>
+      <BookingFooter checkout={creation} organization={organization} priceCredits={room.priceCredits} />
     </ModalBodyColumn>
-  );
-}
-
-/** Whom an administrator books for. */
-function SectionBooker({ change, form, isBusy, people, userRef }: BookingCreation) {
-  const intl = useIntl();
-  const { userRefOwner } = form.values;
-  const choose = (userId: string) => {
-    // The same person's ways to pay aren't asked for again.
-    if (userId !== userRefOwner) change({ attendees: [], paymentMethod: undefined, userRefOwner: userId });
-  };
-  const getLabel = (user: CommunityUser) =>
-    user.id === userRef
-      ? intl.formatMessage(
-          { id: 'suite-modal-organization-bookings-booking-create-book-by-me', defaultMessage: '{fullName} (me)' },
-          { fullName: getUserFullNameForMembershipActivated(intl, user) },
-        )
-      : getUserFullNameWithCompanyName(intl, user, user.company);
-  return (
-    <SectionGroup
-      header={intl.formatMessage({
-        id: 'suite-modal-organization-bookings-booking-create-section-people',
-        defaultMessage: 'People',
-      })}
-    >
-      <ListItemSelect
-        iconLeftNameAndroid="people-outline"
-        isDisabled={isBusy}
-        isSearchBar
-        items={people.map((user) => ({ key: user.id, label: getLabel(user), value: user.id }))}
-        label={intl.formatMessage({
-          id: 'suite-modal-organization-bookings-booking-create-book-by',
-          defaultMessage: 'Booker',
-        })}
-        onChange={choose}
-        selected={userRefOwner}
-      />
-    </SectionGroup>
   );
 }

@@ -14,7 +14,7 @@ interface Choice {
   paymentMethod: PaymentOption | undefined;
 }
 
-interface RefundRule {
+export interface RefundRule {
   isPassed: boolean;
   threshold: RefundThreshold | null | undefined;
 }

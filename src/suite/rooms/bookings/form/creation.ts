@@ -1,6 +1,4 @@
-import { parseNumberFromString } from '../../../../utils/checks';
 import { getValidPriceAmount } from '../../../payments/currencies';
-import { paymentTypeCreditsIsPriceValid, paymentTypeMoneyIsPriceValid } from '../../../payments/payment-types';
 import type { PaymentOption, Price } from '../../../payments/types';
 import { getBookingPrice } from '../prices';
 import type { BookingTimes } from './times';
@@ -29,13 +27,3 @@ export const getRoomBookingPriceMoneyAndCredits = (
   priceCredits: String(getBookingPrice(hourlyPrice.credits, dateStart, dateEnd)),
   priceMoney: String(getValidPriceAmount(getBookingPrice(hourlyPrice.money, dateStart, dateEnd), currencyCode)),
 });
-
-const getTypedPrice = (text: string, { paymentMethod }: CreationValues) => ({
-  paymentType: paymentMethod?.type,
-  price: parseNumberFromString(text),
-});
-
-export const creationRules = {
-  priceCredits: (text: string, values: CreationValues) => paymentTypeCreditsIsPriceValid(getTypedPrice(text, values)),
-  priceMoney: (text: string, values: CreationValues) => paymentTypeMoneyIsPriceValid(getTypedPrice(text, values)),
-};

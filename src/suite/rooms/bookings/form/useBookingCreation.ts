@@ -1,20 +1,19 @@
-import { useEffectEvent, useLayoutEffect, useState } from 'react';
+import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import { v1 as createId } from 'uuid';
 import { alertSuccess } from '../../../../components/feedback/alerts';
 import { useForm } from '../../../../components/helpers/useForm';
 import { triggerHapticFeedback } from '../../../../platform/haptics';
 import { useAppDispatch, useAppSelector } from '../../../../store/store';
-import { useRequest } from '../../../../store/useRequest';
 import { parseNumberFromString } from '../../../../utils/checks';
 import { getCommunityUsersByOrganizationId } from '../../../community/selectors';
 import type { Organization } from '../../../organizations/types';
-import { getPaymentUrlByPaymentMethodType } from '../../../payments/gateway';
 import { getPaymentMethodDefault } from '../../../payments/payment-options';
 import { paymentTypeIsBill, paymentTypeIsCredits, paymentTypeIsGateway } from '../../../payments/payment-types';
-import { fetchPaymentOptionsGet } from '../../../payments/requests';
-import type { PaymentOption, PaymentOptions } from '../../../payments/types';
-import { usePaymentWindow } from '../../../payments/usePaymentWindow';
+import { typedPriceRules } from '../../../payments/typed-price-rules';
+import type { PaymentOption } from '../../../payments/types';
+import { useCheckout } from '../../../payments/useCheckout';
+import { usePaymentOptions } from '../../../payments/usePaymentOptions';
 import { getUserRef } from '../../../people/selectors';
 import { useCloseWithSurvey } from '../../../surveys/useSurvey';
 import type { Room } from '../../types';
@@ -22,7 +21,7 @@ import { isBookingPaid, isBookingPaidByCardAndStatusPending } from '../payment-s
 import { fetchBookingCreate, fetchBookingGet } from '../requests';
 import { getRoomBookingById } from '../selectors';
 import type { RoomBookingDraft } from '../types';
-import { type CreationValues, creationRules, getRoomBookingPriceMoneyAndCredits } from './creation';
+import { type CreationValues, getRoomBookingPriceMoneyAndCredits } from './creation';
 import type { BookingTimes } from './times';
 
 interface Options {
@@ -53,10 +52,7 @@ export function useBookingCreation({ organization, room, times }: Options) {
   const userRef = useAppSelector(getUserRef) ?? '';
   const people = useAppSelector((state) => getCommunityUsersByOrganizationId(state, organization.id));
   const closeWithSurvey = useCloseWithSurvey('SURVEY_ANSWER_TRIGGER_TYPE_BOOKING_SUCCESS');
-  const payment = usePaymentWindow();
   const [isCheckInDue, setIsCheckInDue] = useState(false);
-  const [unpaidId, setUnpaidId] = useState('');
-  const unpaid = useAppSelector((state) => getRoomBookingById(state, unpaidId));
 
   const hourlyPrice = { credits: room.priceCredits, money: room.moneyPriceDiscounted };
   const form = useForm<CreationValues>({
@@ -71,7 +67,7 @@ export function useBookingCreation({ organization, room, times }: Options) {
       userRefOwner: userRef,
     },
     numbers: ['priceCredits', 'priceMoney'],
-    rules: creationRules,
+    rules: typedPriceRules,
   });
   const { userRefOwner } = form.values;
 
@@ -82,84 +78,62 @@ export function useBookingCreation({ organization, room, times }: Options) {
       ...getRoomBookingPriceMoneyAndCredits({ ...values, ...part }, organization.currencyCode),
     }));
 
-  const paymentOptions = useRequest(fetchPaymentOptionsGet, { roomRef: room.id, userRef: userRefOwner });
-  const adopt = useEffectEvent(({ paymentMethods, price }: PaymentOptions) =>
+  const paymentOptions = usePaymentOptions({ roomRef: room.id, userRef: userRefOwner }, ({ paymentMethods, price }) =>
     change({ hourlyPrice: price, paymentMethod: getPaymentMethodDefault(paymentMethods) }),
   );
-  const { answer } = paymentOptions;
-  // Before the options are seen: none of them would be chosen.
-  useLayoutEffect(() => {
-    if (answer) adopt(answer);
-  }, [answer]);
 
   const getRoomBookingMembershipRefOwner = ({ membershipRefOwner, type }: PaymentOption) =>
     paymentTypeIsCredits(type) || paymentTypeIsBill(type)
       ? membershipRefOwner
       : people.find(({ id }) => id === userRefOwner)?.membership.id;
 
-  const create = async (values: CreationValues, paymentMethod: PaymentOption) => {
-    const { roomBooking } = await dispatch(
-      fetchBookingCreate({
-        booking: getRoomBookingToCreate(values, room.id),
-        membershipId: getRoomBookingMembershipRefOwner(paymentMethod),
-        paymentMethodId: paymentMethod.paymentMethodId,
-        priceCredits: parseNumberFromString(values.priceCredits),
-        priceMoney: parseNumberFromString(values.priceMoney),
-      }),
-    );
-    triggerHapticFeedback('notificationSuccess');
-    if (room.bookingAutoReleaseEnabled && roomBooking.isCheckInRequired && !roomBooking.isCheckedIn) {
-      setIsCheckInDue(true);
-      return;
-    }
-    alertSuccess({
-      text: intl.formatMessage({
-        id: 'suite-alerts-success-booking-create',
-        defaultMessage: 'Booking is made successfully.',
-      }),
-    });
-    await closeWithSurvey.run();
+  const create = (values: CreationValues, paymentMethod: PaymentOption) => {
+    const payment = paymentTypeIsGateway(paymentMethod.type)
+      ? undefined
+      : {
+          paymentMethodId: paymentMethod.paymentMethodId,
+          priceCredits: parseNumberFromString(values.priceCredits),
+          priceMoney: parseNumberFromString(values.priceMoney),
+        };
+    const membershipId = getRoomBookingMembershipRefOwner(paymentMethod);
+    return dispatch(fetchBookingCreate({ booking: getRoomBookingToCreate(values, room.id), membershipId, ...payment }));
   };
 
-  const createAndPay = (values: CreationValues, paymentMethod: PaymentOption) =>
-    payment.pay(async () => {
-      const booking = getRoomBookingToCreate(values, room.id);
-      const membershipId = getRoomBookingMembershipRefOwner(paymentMethod);
-      const { paymentRequest } = await dispatch(fetchBookingCreate({ booking, membershipId }));
-      setUnpaidId(booking.id);
-      return {
-        fetchIsPaid: async () =>
-          isBookingPaid((await dispatch(fetchBookingGet({ bookingId: booking.id }))).roomBooking),
-        url: getPaymentUrlByPaymentMethodType({
-          locale: intl.locale,
-          paymentsRequestId: paymentRequest?.id,
-          paymentType: paymentMethod.type,
-          paymentUrl: paymentMethod.paymentUrl,
+  const checkout = useCheckout(form, {
+    create,
+    fetchIsPaid: async ({ roomBooking: { id: bookingId } }) =>
+      isBookingPaid((await dispatch(fetchBookingGet({ bookingId }))).roomBooking),
+    onBought: async ({ roomBooking }) => {
+      triggerHapticFeedback('notificationSuccess');
+      if (room.bookingAutoReleaseEnabled && roomBooking.isCheckInRequired && !roomBooking.isCheckedIn) {
+        setIsCheckInDue(true);
+        return;
+      }
+      alertSuccess({
+        text: intl.formatMessage({
+          id: 'suite-alerts-success-booking-create',
+          defaultMessage: 'Booking is made successfully.',
         }),
-      };
-    });
-
-  const book = () => {
-    const { paymentMethod } = form.values;
-    if (!paymentMethod) return;
-    // A browser opens the payment window only within the tap.
-    if (paymentTypeIsGateway(paymentMethod.type)) void createAndPay(form.values, paymentMethod);
-    else void form.submit((values) => create(values, paymentMethod));
-  };
+      });
+      await closeWithSurvey.run();
+    },
+  });
+  const unpaidId = checkout.unpaid?.roomBooking.id ?? '';
+  const unpaid = useAppSelector((state) => getRoomBookingById(state, unpaidId));
 
   return {
-    book,
+    ...checkout,
     change,
     closeWithSurvey,
     form,
-    isBusy: form.isBusy || payment.state === 'requesting',
     isCheckInDue,
     /** The payment's window was closed, but the room is still held for it. */
-    isPaymentDue: payment.isAbandoned && unpaid !== undefined && isBookingPaidByCardAndStatusPending(unpaid),
-    payment,
+    isPaymentDue: checkout.payment.isAbandoned && unpaid !== undefined && isBookingPaidByCardAndStatusPending(unpaid),
     paymentOptions,
     people,
+    prices: { credits: form.input('priceCredits'), money: form.input('priceMoney') },
     userRef,
+    values: form.values,
   };
 }
 

@@ -1,0 +1,42 @@
+import { useIntl } from 'react-intl';
+import { ButtonBigPrimary } from '../../../../components/buttons/ButtonBigPrimary';
+import { ButtonsFooterWrapper } from '../../../../components/buttons/ButtonsFooterWrapper';
+import type { Organization } from '../../../organizations/types';
+import { getRoomBookingCreateButtonLabel, isBalanceCreditsValid, isCreditsQuoteValid } from '../prices';
+import type { BookingCheckout } from './checkout';
+
+interface Props {
+  checkout: BookingCheckout;
+  /** Something is missing that has nothing to do with the payment. */
+  isIncomplete?: boolean;
+  organization: Organization;
+  /** Of one unit: what costs no credits can be had with those of any location. */
+  priceCredits: number | null | undefined;
+}
+
+/** Books a room or a desk, and says what that costs. */
+export function BookingFooter({ checkout, isIncomplete = false, organization, priceCredits }: Props) {
+  const intl = useIntl();
+  const { buy, form, isBusy, prices, values } = checkout;
+  const paymentMethod = isIncomplete ? undefined : values.paymentMethod;
+  const canPay =
+    paymentMethod !== undefined &&
+    isBalanceCreditsValid(prices.credits.value, paymentMethod) &&
+    (priceCredits === 0 || isCreditsQuoteValid(paymentMethod, organization.id));
+  return (
+    <ButtonsFooterWrapper>
+      <ButtonBigPrimary
+        isDisabled={!canPay || !form.canSubmit || isBusy}
+        isLoading={form.isBusy}
+        label={getRoomBookingCreateButtonLabel({
+          bookingPriceCredits: prices.credits.value,
+          bookingPriceMoney: prices.money.value,
+          intl,
+          organization,
+          paymentMethod,
+        })}
+        onTap={buy}
+      />
+    </ButtonsFooterWrapper>
+  );
+}

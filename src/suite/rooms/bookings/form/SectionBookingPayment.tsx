@@ -1,0 +1,100 @@
+import { useIntl } from 'react-intl';
+import { SectionGroup } from '../../../../components/sections/SectionGroup';
+import { parseNumberFromString } from '../../../../utils/checks';
+import { getValidPriceAmount } from '../../../payments/currencies';
+import { paymentTypeIsBill, paymentTypeIsCredits, paymentTypeIsExternal } from '../../../payments/payment-types';
+import { SectionPaymentMethods } from '../../../payments/SectionPaymentMethods';
+import {
+  getPaymentMethodCreditsQuoteDescription,
+  getPaymentMethodRefundDescription,
+  getSectionPaymentMethodTextError,
+  type RefundRule,
+} from '../payment-texts';
+import { isBalanceCreditsValid } from '../prices';
+import type { BookingCheckout } from './checkout';
+import { PriceField } from './PriceField';
+
+interface Props {
+  checkout: BookingCheckout;
+  isAdmin: boolean;
+  organizationId: string;
+  /** Says what one unit costs. */
+  priceText: string | undefined;
+  refundRule: RefundRule;
+}
+
+/** How a new booking, of a room or a desk, is paid, what that costs, and what is given back. */
+export function SectionBookingPayment({ checkout, isAdmin, organizationId, priceText, refundRule }: Props) {
+  const intl = useIntl();
+  const { change, isBusy, paymentOptions, prices, userRef, values } = checkout;
+  const { paymentMethod, userRefOwner } = values;
+  const choice = { intl, organizationId, paymentMethod };
+  const creditsError = getSectionPaymentMethodTextError(choice, {
+    isBalanceValid: isBalanceCreditsValid(prices.credits.value, paymentMethod),
+    isForSomebodyElse: userRefOwner !== userRef,
+    isPriceValid: prices.credits.isValid,
+  });
+  const refundText = getPaymentMethodRefundDescription(choice, refundRule);
+  return (
+    <>
+      <SectionPaymentMethods
+        footer={[priceText, !isAdmin && getPaymentMethodCreditsQuoteDescription(choice)]}
+        footerError={!isAdmin && creditsError}
+        isDisabled={isBusy}
+        onSelect={(option) => change({ paymentMethod: option })}
+        organizationId={organizationId}
+        request={paymentOptions}
+        selected={paymentMethod}
+        textEmpty={intl.formatMessage({
+          id: 'suite-modal-organization-bookings-booking-create-no-payment-method',
+          defaultMessage: 'There is no payment method to make a reservation.',
+        })}
+      />
+      {isAdmin && <TypedPrice checkout={checkout} creditsError={creditsError} organizationId={organizationId} />}
+      {refundText && <SectionGroup footer={refundText} />}
+    </>
+  );
+}
+
+interface TypedPriceProps {
+  checkout: BookingCheckout;
+  creditsError: string | undefined;
+  organizationId: string;
+}
+
+function TypedPrice({ checkout: { isBusy, prices, values }, creditsError, organizationId }: TypedPriceProps) {
+  const intl = useIntl();
+  const { creditsEmoji, currencyCode = '', organizationRef, type } = values.paymentMethod ?? {};
+  if (paymentTypeIsCredits(type)) {
+    return (
+      <PriceField
+        {...prices.credits}
+        currency={creditsEmoji}
+        iconLeftNameAndroid="grade"
+        isDisabled={isBusy || organizationRef !== organizationId}
+        isValid={!creditsError}
+        textErrorAndroid={creditsError}
+      />
+    );
+  }
+  if (!paymentTypeIsBill(type) && !paymentTypeIsExternal(type)) return null;
+
+  const { money } = prices;
+  const round = () => {
+    const price = parseNumberFromString(money.value);
+    if (price !== undefined) money.onChange(String(getValidPriceAmount(price, currencyCode)));
+    money.onBlur();
+  };
+  return (
+    <PriceField
+      {...money}
+      currency={currencyCode}
+      isDisabled={isBusy}
+      onBlur={round}
+      textErrorAndroid={intl.formatMessage({
+        id: 'suite-modal-organization-bookings-booking-create-error-price-money',
+        defaultMessage: 'Type a valid amount.',
+      })}
+    />
+  );
+}

@@ -1,0 +1,23 @@
+import type { useForm } from '../../../../components/helpers/useForm';
+import type { PaymentOption } from '../../../payments/types';
+import type { usePaymentOptions } from '../../../payments/usePaymentOptions';
+
+interface Prices {
+  priceCredits: string;
+  priceMoney: string;
+}
+
+type PriceInput = ReturnType<ReturnType<typeof useForm<Prices>>['input']>;
+
+/** What a new booking, of a room or a desk, has to say of its payment. */
+export interface BookingCheckout {
+  buy: () => void;
+  change: (part: { paymentMethod: PaymentOption }) => void;
+  form: { canSubmit: boolean; isBusy: boolean };
+  isBusy: boolean;
+  paymentOptions: ReturnType<typeof usePaymentOptions>;
+  /** The fields in which administrators change the price. */
+  prices: { credits: PriceInput; money: PriceInput };
+  userRef: string;
+  values: { paymentMethod: PaymentOption | undefined; userRefOwner: string };
+}
