@@ -1,12 +1,9 @@
-import { useRef } from 'react';
 import { useIntl } from 'react-intl';
-import { View } from 'react-native';
 import { ButtonOutlinedAndroid } from '../../components/buttons/MaterialButtons';
-import { openMenuAnchored } from '../../components/feedback/openMenuAnchored';
-import { MaterialIcon } from '../../components/icons/MaterialIcon';
 import { BankAccountSvg, CardSvg } from '../../components/illustrations/CardSvg';
 import { ListItemLabelValue } from '../../components/list-items/ListItemLabelValue';
 import type { RowProps } from '../../components/list-items/row-props';
+import { useRowMenu } from '../../components/list-items/useRowMenu';
 import type { PaymentMethodLook } from './types';
 
 interface Props extends Omit<RowProps, 'label' | 'renderIconLeft'> {
@@ -21,31 +18,6 @@ export function ListItemLabelValuePaymentMethod({ paymentMethod, ...row }: Props
     card: ({ size }) => <CardSvg size={size} type={card?.type ?? ''} />,
   };
   return <ListItemLabelValue {...row} label={label} renderIconLeft={pictures[type]} />;
-}
-
-interface MenuEntry {
-  label: string;
-  onTap?: (id: string) => void;
-}
-
-/** What stands at the end of a row whose method can be changed: a menu of the entries that do something. */
-function useMenu(id: string, entries: readonly MenuEntry[]): Partial<RowProps> {
-  const intl = useIntl();
-  const anchor = useRef<View>(null);
-  const offered = entries.filter(({ onTap }) => onTap);
-  if (!offered.length) return {};
-  return {
-    iconLabel: intl.formatMessage({ defaultMessage: 'Edit' }),
-    onIconTap: async () => {
-      const index = await openMenuAnchored({ anchor, labels: offered.map(({ label }) => label) });
-      if (index !== undefined) offered[index]?.onTap?.(id);
-    },
-    renderIcon: (icon) => (
-      <View collapsable={false} ref={anchor}>
-        <MaterialIcon {...icon} name="more-vert" />
-      </View>
-    ),
-  };
 }
 
 interface SavedProps extends Props {
@@ -65,7 +37,7 @@ export function ListItemLabelValuePaymentMethodWithIcon({
   ...row
 }: SavedProps) {
   const intl = useIntl();
-  const menu = useMenu(row.id, [
+  const menu = useRowMenu(row.id, [
     { label: intl.formatMessage({ defaultMessage: 'Set a Default' }), onTap: onSetAsDefault },
     { label: intl.formatMessage({ defaultMessage: 'Edit' }), onTap: onEdit },
     { label: intl.formatMessage({ defaultMessage: 'Delete' }), onTap: onDelete },
@@ -89,7 +61,7 @@ export function ListItemLabelValuePaymentMethodSetupWithIcon({
   ...row
 }: SetupProps) {
   const intl = useIntl();
-  const menu = useMenu(row.id, [{ label: intl.formatMessage({ defaultMessage: 'Delete' }), onTap: onDelete }]);
+  const menu = useRowMenu(row.id, [{ label: intl.formatMessage({ defaultMessage: 'Delete' }), onTap: onDelete }]);
   const renderVerify = () => (
     <ButtonOutlinedAndroid label={intl.formatMessage({ defaultMessage: 'Verify' })} onTap={() => onVerify?.(row.id)} />
   );

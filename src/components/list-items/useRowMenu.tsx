@@ -1,0 +1,32 @@
+import { useRef } from 'react';
+import { useIntl } from 'react-intl';
+import { View } from 'react-native';
+import { openMenuAnchored } from '../feedback/openMenuAnchored';
+import { MaterialIcon } from '../icons/MaterialIcon';
+import type { RowProps } from './row-props';
+
+interface MenuEntry {
+  label: string;
+  /** Without it the menu leaves the entry out. */
+  onTap?: (id: string) => void;
+}
+
+/** What stands at the end of a row whose record can be changed: a menu of the entries that do something. */
+export function useRowMenu(id: string, entries: readonly MenuEntry[]): Partial<RowProps> {
+  const intl = useIntl();
+  const anchor = useRef<View>(null);
+  const offered = entries.filter(({ onTap }) => onTap);
+  if (!offered.length) return {};
+  return {
+    iconLabel: intl.formatMessage({ defaultMessage: 'Edit' }),
+    onIconTap: async () => {
+      const index = await openMenuAnchored({ anchor, labels: offered.map(({ label }) => label) });
+      if (index !== undefined) offered[index]?.onTap?.(id);
+    },
+    renderIcon: (icon) => (
+      <View collapsable={false} ref={anchor}>
+        <MaterialIcon {...icon} name="more-vert" />
+      </View>
+    ),
+  };
+}
