@@ -1,6 +1,7 @@
 import { createAccountData } from './account/sample';
 import type { Mail } from './account/sign-in-codes';
 import { createCommunityData } from './community/sample';
+import { createCreditData } from './credits/sample';
 import { createEventData } from './events/sample';
 import { createHomeData } from './home/sample';
 import { createInformationData } from './information/sample';
@@ -16,6 +17,7 @@ export function createData(now: Date, onMail: (mail: Mail) => void) {
   return {
     ...places,
     ...createAccountData(onMail),
+    ...createCreditData(now, places),
     ...createEventData(now),
     ...createHomeData(),
     ...createInformationData(),

@@ -4,6 +4,8 @@ import type { Mail } from './account/sign-in-codes';
 import { companyRoutes } from './community/companies';
 import { membershipRequestRoutes } from './community/membership-requests';
 import { membershipRoutes } from './community/memberships';
+import { creditOptionRoutes } from './credits/options';
+import { transactionRoutes } from './credits/transactions';
 import { createData } from './data';
 import { eventRoutes } from './events/routes';
 import { pushRoutes } from './home/push';
@@ -25,6 +27,7 @@ import { surveyRoutes } from './surveys/routes';
 const routes: Route[] = [
   ...accountRoutes,
   ...companyRoutes,
+  ...creditOptionRoutes,
   ...eventRoutes,
   ...guideRoutes,
   ...homeRoutes,
@@ -42,6 +45,7 @@ const routes: Route[] = [
   ...settingsRoutes,
   ...storageRoutes,
   ...surveyRoutes,
+  ...transactionRoutes,
 ];
 
 interface Options {

@@ -1,88 +1,26 @@
 import { randomUUID } from 'node:crypto';
-import type { Membership, Organization } from '../../src/suite/organizations/types';
-import type { PaymentOption, Price } from '../../src/suite/payments/types';
+import type { PaymentMethod } from '../../src/suite/payments/types';
 import type { User } from '../../src/suite/people/types';
-import { isAdmin } from '../community/memberships';
+import { getCreditOptionOffer } from '../credits/options';
 import type { Data } from '../data';
 import { findById, removeById } from '../lists';
-import { findRoom } from '../rooms/routes';
+import { getRoomOffer } from '../rooms/routes';
 import { Refusal, route } from '../router';
+import { getPaymentOptions, type Offer } from './options';
 import { getPaymentWindowUrl, requestPayment } from './window';
 
-/** A saved card, of a person or of a company. */
-export interface Card {
-  card: { type: string };
+/** A saved card or account, of a person or of a company. */
+export interface Card extends PaymentMethod {
   companyRef?: string;
-  id: string;
-  isDefault: boolean;
-  label: string;
-  mask: string;
   organizationRef: string;
-  organizations: string[];
-  type: 'card';
   userRef: string;
 }
 
-type Option = Omit<PaymentOption, 'id'>;
-
-/** Members of the network's other locations can spend a part of their credits. */
-function getCreditOptions(data: Data, { creditsBranchQuote = 0, id }: Organization, userRef: string): Option[] {
-  const isUsable = (membership: Membership) =>
-    membership.userRef === userRef && (membership.organizationRef === id || creditsBranchQuote > 0);
-  return data.memberships.filter(isUsable).flatMap((membership) => {
-    const isHere = membership.organizationRef === id;
-    const account = (balance: number) => ({
-      balance: isHere ? balance : (balance * creditsBranchQuote) / 100,
-      creditsEmoji: data.network.creditsEmoji,
-      membershipRefOwner: String(membership.id),
-      organizationRef: membership.organizationRef,
-      organizationTitle: data.organizations.find((home) => home.id === membership.organizationRef)?.title,
-      ...(!isHere && { balanceInBranch: balance, quotePercent: creditsBranchQuote }),
-    });
-    const company = data.companies.find((known) => known.id === membership.companyRef);
-    const personal: Option = { ...account(membership.creditsBalance ?? 0), type: 'PAYMENT_TYPE_CREDITS_PERSONAL' };
-    if (!company) return [personal];
-    const { creditsBalance, title: companyTitle } = company;
-    return [personal, { ...account(creditsBalance ?? 0), companyTitle, type: 'PAYMENT_TYPE_CREDITS_COMPANY' }];
-  });
-}
-
-/** Whoever belongs to a company puts things on its bill, if it lets them. */
-function getBillOptions(data: Data, { currencyCode, id }: Organization, userRef: string): Option[] {
-  const membership = data.memberships.find((own) => own.userRef === userRef && own.organizationRef === id);
-  if (!membership) return [];
-  const bill = { currencyCode, membershipRefOwner: String(membership.id) };
-  const company = data.companies.find((known) => known.id === membership.companyRef);
-  if (!company) return [{ ...bill, type: 'PAYMENT_TYPE_USER_BILL' }];
-  const isAllowed = membership.companyPermission === 'USER_TEAM_ADMIN' || company.billMembersRoomBooking;
-  return isAllowed ? [{ ...bill, type: 'PAYMENT_TYPE_CHARGE_CARD' }] : [];
-}
-
-interface Purchase {
-  organization: Organization;
-  price: Price;
-  url: URL;
-  user: User;
-  /** Whom it is for. */
-  userRef: string;
-}
-
-/** In which ways a price may be paid at a location. */
-function getOptions(data: Data, { organization, price, url, user, userRef }: Purchase): Option[] {
-  if (!price.credits && !price.money) return [{ type: 'PAYMENT_TYPE_FREE' }];
-  const { currencyCode, id } = organization;
-  const options = price.credits ? getCreditOptions(data, organization, userRef) : [];
-  if (price.money) {
-    const cards = data.cards.filter((card) => card.userRef === userRef && card.organizationRef === id);
-    for (const { id: paymentMethodId, label } of cards) {
-      options.push({ label, paymentMethodId, type: 'PAYMENT_TYPE_STRIPE_CARD' });
-    }
-    options.push(...getBillOptions(data, organization, userRef));
-    options.push({ paymentUrl: getPaymentWindowUrl(url), type: 'PAYMENT_TYPE_STRIPE' });
-    if (isAdmin(data, user, id)) options.push({ currencyCode, type: 'PAYMENT_TYPE_EXTERNAL' });
-  }
-  return options;
-}
+/** What can be bought, under the query's key that names it. */
+const offers: Record<string, (data: Data, id: string) => Offer> = {
+  creditOptionRef: getCreditOptionOffer,
+  roomRef: getRoomOffer,
+};
 
 function addCard(
   data: Data,
@@ -110,14 +48,15 @@ const setDefault = (data: Data, isOfOwner: (card: Card) => boolean, id: string) 
 
 export const paymentRoutes = [
   route('GET', '/payments/v1.1/methods', ({ data, query, url, user }) => {
-    const room = findRoom(data, query.get('roomRef') ?? '');
-    const organization = findById(data.organizations, room.organizationRef, 'EXCEPTION_ORGANIZATION_NOT_FOUND');
-    const price = {
-      credits: room.isCreditsEnabled ? room.priceCredits : null,
-      money: room.isMoneyEnabled ? room.moneyPriceDiscounted : null,
-    };
+    const [key, id] = [...query].find(([name]) => name in offers) ?? [];
+    const offer = offers[key ?? '']?.(data, id ?? '');
+    if (!offer) throw new Refusal('EXCEPTION_INVALID_PARAMS');
+    const companyRef = query.get('companyRef') ?? undefined;
     const userRef = query.get('userRef') ?? user.id;
-    return { paymentMethods: getOptions(data, { organization, price, url, user, userRef }), price };
+    return {
+      paymentMethods: getPaymentOptions(data, { ...offer, companyRef, url, user, userRef }),
+      price: offer.price,
+    };
   }),
   route('POST', '/payments/v1.1/methods', ({ body, data, url, user }) => {
     const owner = body<Pick<Card, 'companyRef' | 'organizationRef'>>();

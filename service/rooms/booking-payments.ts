@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { Room } from '../../src/suite/rooms/types';
+import { moveCredits } from '../credits/ledger';
 import type { Data } from '../data';
 import { findById, removeById } from '../lists';
 import { requestPayment } from '../payments/window';
@@ -25,10 +26,18 @@ const findCompany = (data: Data, booking: Pick<StoredRoomBooking, 'membershipId'
 function takeCredits(data: Data, booking: StoredRoomBooking, amount: number) {
   const isOfCompany = booking.paymentType === 'PAYMENT_TYPE_CREDITS_COMPANY';
   const payer = isOfCompany ? findCompany(data, booking) : findMembership(data, booking);
-  const balance = payer?.creditsBalance ?? 0;
-  if (!payer || balance < amount) throw new Refusal('EXCEPTION_BOOKING_POINT_BALANCE_INVALID');
-  payer.creditsBalance = balance - amount;
-  payer.creditsBalancePermanent = (payer.creditsBalancePermanent ?? 0) - amount;
+  if (!payer || (payer.creditsBalance ?? 0) < amount) throw new Refusal('EXCEPTION_BOOKING_POINT_BALANCE_INVALID');
+  if (!amount) return;
+  const booker = data.users.find(({ id }) => id === booking.userRefOwner);
+  moveCredits(data, payer, {
+    amount: -amount,
+    roomBookingEndDate: new Date(booking.dateEnd).toISOString(),
+    roomBookingStartDate: new Date(booking.dateStart).toISOString(),
+    roomBookingUserNameCreator: booker?.name,
+    roomBookingUserSurnameCreator: booker?.surname,
+    roomTitle: data.rooms.find(({ id }) => id === booking.roomRef)?.title,
+    type: amount > 0 ? 'TRANSACTION_CREDITS_TYPE_BOOKING' : 'TRANSACTION_CREDITS_TYPE_BOOKING_REFUND',
+  });
 }
 
 const getPaidCredits = ({ transaction }: StoredRoomBooking) => Math.abs(transaction?.credits?.amount ?? 0);

@@ -3,9 +3,19 @@ import type { User } from '../../src/suite/people/types';
 import type { Room, RoomDraft } from '../../src/suite/rooms/types';
 import type { Data } from '../data';
 import { findById, removeById, removeWhere, updateById } from '../lists';
+import type { Offer } from '../payments/options';
 import { openRoute, route } from '../router';
 
 export const findRoom = (data: Data, id: string) => findById(data.rooms, id, 'EXCEPTION_PROPERTY_NOT_FOUND');
+
+export function getRoomOffer(data: Data, id: string): Offer {
+  const { isCreditsEnabled, isMoneyEnabled, moneyPriceDiscounted, organizationRef, priceCredits } = findRoom(data, id);
+  return {
+    billedBy: 'billMembersRoomBooking',
+    organizationRef,
+    price: { credits: isCreditsEnabled ? priceCredits : null, money: isMoneyEnabled ? moneyPriceDiscounted : null },
+  };
+}
 
 /** An uploaded picture is named by its key; a room that comes without one has none any more. */
 const withPicture = <Draft extends RoomDraft>(room: Draft): Draft => ({
