@@ -66,7 +66,6 @@ export function useBookingCreation({ organization, room, times }: Options) {
       title: '',
       userRefOwner: userRef,
     },
-    numbers: ['priceCredits', 'priceMoney'],
     rules: typedPriceRules,
   });
   const { userRefOwner } = form.values;
