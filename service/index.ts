@@ -8,6 +8,7 @@ import { creditOptionRoutes } from './credits/options';
 import { transactionRoutes } from './credits/transactions';
 import { createData } from './data';
 import { eventRoutes } from './events/routes';
+import { ticketRoutes } from './events/tickets';
 import { pushRoutes } from './home/push';
 import { homeRoutes } from './home/routes';
 import { guideRoutes } from './information/routes';
@@ -45,6 +46,7 @@ const routes: Route[] = [
   ...settingsRoutes,
   ...storageRoutes,
   ...surveyRoutes,
+  ...ticketRoutes,
   ...transactionRoutes,
 ];
 
