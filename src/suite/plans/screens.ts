@@ -11,15 +11,12 @@ export const planScreens = {
     title: defineMessage({ defaultMessage: 'Plans' }),
   },
   PageOrganizationMembershipCompanyPlan: {
+    load: () => import('./PageOrganizationMembershipCompanyPlan'),
     path: '/suite/organizations/:organizationId/membership/company/plan',
     title: defineMessage({ defaultMessage: 'Plan' }),
   },
-  PageOrganizationMembershipMain: {
-    path: '/suite/organizations/:organizationId/membership',
-    title: defineMessage({ defaultMessage: 'Membership' }),
-    hasLargeTitle: true,
-  },
   PageOrganizationMembershipUserPlan: {
+    load: () => import('./PageOrganizationMembershipUserPlan'),
     path: '/suite/organizations/:organizationId/membership/member/plan',
     title: defineMessage({ defaultMessage: 'Plan' }),
   },
