@@ -18,6 +18,7 @@ import { organizationRoutes } from './organizations/routes';
 import { settingsRoutes } from './organizations/settings';
 import { paymentRoutes } from './payments/routes';
 import { paymentWindowRoutes } from './payments/window';
+import { planRoutes } from './plans/routes';
 import { roomBookingRoutes } from './rooms/bookings';
 import { roomDisplayRoutes } from './rooms/display';
 import { roomRoutes } from './rooms/routes';
@@ -39,6 +40,7 @@ const routes: Route[] = [
   ...organizationRoutes,
   ...paymentRoutes,
   ...paymentWindowRoutes,
+  ...planRoutes,
   ...pushRoutes,
   ...roomBookingRoutes,
   ...roomDisplayRoutes,

@@ -2,6 +2,7 @@ import { useIntl } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { PageBodyNoData } from '../../components/bodies/PageBodyNoData';
 import { PageBodySafeAreaScrollView } from '../../components/bodies/PageBodySafeAreaScrollView';
+import { PicturePlaceholder } from '../../components/illustrations/PicturePlaceholder';
 import { CardFilledAndroid } from '../../components/layout/CardWrapper';
 import { COLUMN, EDGE } from '../../components/layout/sizes';
 import { ListItemLabelValue } from '../../components/list-items/ListItemLabelValue';
@@ -14,10 +15,9 @@ import { formatInterval, getDateConfig } from '../../utils/time-formats';
 import { getCreditsEmoji } from '../organizations/selectors';
 import type { Organization } from '../organizations/types';
 import { displayCredits, displayPrice } from '../payments/money';
-import { discounts } from './discounts';
-import { PlanPicture } from './PlanPicture';
-import { getSortedPlanAddons, isCompanyPlan } from './rules';
-import type { PlanAssignment } from './types';
+import { discounts } from '../plans/discounts';
+import { getSortedPlanAddons, isCompanyPlan } from '../plans/rules';
+import type { PlanAssignment } from '../plans/types';
 
 interface Props {
   organization: Organization;
@@ -64,7 +64,7 @@ function PlanHead({ organization: { timezoneId }, plan }: Props) {
     <View style={styles.column}>
       <CardFilledAndroid>
         <View style={styles.picture}>
-          <PlanPicture title={planTitle} />
+          <PicturePlaceholder id={planTitle ?? ''} kind="plan" />
         </View>
         <View style={styles.texts}>
           {isFilled(planTitle) && (

@@ -11,13 +11,13 @@ import {
   ButtonFullWithIconRoomBooking,
   ButtonFullWithIconServiceApplication,
 } from '../../components/buttons/ButtonFullWithIcon';
+import { PicturePlaceholder } from '../../components/illustrations/PicturePlaceholder';
 import { useAppSelector } from '../../store/store';
 import { type Feature, hasFeatureAccess } from '../organizations/rules';
 import { getCreditsEmoji } from '../organizations/selectors';
 import type { MembershipOrNetworkMembership, Organization } from '../organizations/types';
 import { displayCredits } from '../payments/money';
 import { getUserRef } from '../people/selectors';
-import { PlanPicture } from '../plans/PlanPicture';
 import { displayMask, displayOwed } from './amounts';
 import {
   isMembershipUserBillsMainPermission,
@@ -47,7 +47,7 @@ export function SectionPersonal({ membership, organization }: Props) {
           Entry: ButtonFullWithIconPlan,
           label: intl.formatMessage({ defaultMessage: 'Plan' }),
           page: 'PageOrganizationMembershipUserPlan',
-          picture: <PlanPicture title={membership?.planTitle} />,
+          picture: <PicturePlaceholder id={membership?.planTitle ?? ''} kind="plan" />,
         },
         isMembershipUserCreditsPermission(place) &&
           Boolean(organization.creditsEnabled) && {

@@ -10,16 +10,6 @@ export const planScreens = {
     path: '/suite/organizations/:organizationId/community/plans',
     title: defineMessage({ defaultMessage: 'Plans' }),
   },
-  PageOrganizationMembershipCompanyPlan: {
-    load: () => import('./PageOrganizationMembershipCompanyPlan'),
-    path: '/suite/organizations/:organizationId/membership/company/plan',
-    title: defineMessage({ defaultMessage: 'Plan' }),
-  },
-  PageOrganizationMembershipUserPlan: {
-    load: () => import('./PageOrganizationMembershipUserPlan'),
-    path: '/suite/organizations/:organizationId/membership/member/plan',
-    title: defineMessage({ defaultMessage: 'Plan' }),
-  },
   ModalOrganizationCommunityCompanyPlanAssign: {},
   ModalOrganizationCommunityCompanyPlanEdit: {},
   ModalOrganizationCommunityUserPlanAssign: {},
