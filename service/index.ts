@@ -8,7 +8,6 @@ import { creditOptionRoutes } from './credits/options';
 import { transactionRoutes } from './credits/transactions';
 import { createData } from './data';
 import { eventRoutes } from './events/routes';
-import { ticketRoutes } from './events/tickets';
 import { pushRoutes } from './home/push';
 import { homeRoutes } from './home/routes';
 import { guideRoutes } from './information/routes';
@@ -18,7 +17,6 @@ import { organizationRoutes } from './organizations/routes';
 import { settingsRoutes } from './organizations/settings';
 import { paymentRoutes } from './payments/routes';
 import { paymentWindowRoutes } from './payments/window';
-import { planRoutes } from './plans/routes';
 import { roomBookingRoutes } from './rooms/bookings';
 import { roomDisplayRoutes } from './rooms/display';
 import { roomRoutes } from './rooms/routes';
@@ -40,7 +38,6 @@ const routes: Route[] = [
   ...organizationRoutes,
   ...paymentRoutes,
   ...paymentWindowRoutes,
-  ...planRoutes,
   ...pushRoutes,
   ...roomBookingRoutes,
   ...roomDisplayRoutes,
@@ -48,7 +45,6 @@ const routes: Route[] = [
   ...settingsRoutes,
   ...storageRoutes,
   ...surveyRoutes,
-  ...ticketRoutes,
   ...transactionRoutes,
 ];
 

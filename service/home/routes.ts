@@ -1,4 +1,4 @@
-import { getTicketsAhead } from '../events/tickets';
+import { getTicketsAhead } from '../events/routes';
 import { getBookingsAhead } from '../rooms/bookings';
 import { route } from '../router';
 

@@ -8,7 +8,6 @@ import {
   getErrorWithType,
   toTypedError,
 } from './errors';
-import { getSessionEnd, getSessionEndOfApp } from './session-end';
 import type { Thunk } from './store';
 
 /** A query parameter without a value. */
@@ -86,33 +85,18 @@ async function send<Args>(data: RequestData<Args>, args: Args): Promise<Response
   }
 }
 
-/** What came, unless the connection was lost on the way. */
-async function readText(response: Response): Promise<string> {
-  try {
-    return await response.text();
-  } catch {
-    throw getErrorWithType(EXCEPTION_NO_INTERNET);
-  }
-}
-
 /** The service is taken at its word for what a request expects of it. */
-function parse<Body>(text: string): Body {
+async function readBody<Body>(response: Response): Promise<Body> {
   try {
-    return JSON.parse(text);
+    return await response.json();
   } catch {
     throw getErrorWithType(undefined);
   }
 }
 
-/** The text of a success; every other answer is thrown. */
-async function receive<Args>(data: RequestData<Args>, args: Args, isBeforeSignIn = false): Promise<string> {
-  const response = await send(data, args);
-  if (response.status === 401 && !isBeforeSignIn) throw getErrorWithType(FETCH_FAILURE_UNAUTHORIZED);
-  const text = await readText(response);
-  if (response.status >= 300) throw getErrorWithFields(parse<{ error?: ErrorFields } | null>(text)?.error);
-  // The service never answers with a page: this is a hotel's, which wants somebody to log in first.
-  if (text.trimStart().startsWith('<')) throw getErrorWithType(EXCEPTION_NO_INTERNET);
-  return text;
+async function readError(response: Response): Promise<ErrorFields> {
+  const body = await readBody<{ error?: ErrorFields } | null>(response);
+  return body?.error ?? {};
 }
 
 interface DispatchingData<Args, Payload, Meta, Body, Path extends string> extends RequestData<Args, Path> {
@@ -163,17 +147,18 @@ export function dispatching<
   const { answer, failure, gone, isBeforeSignIn, meta = withoutSignal, sent, start } = data;
 
   const request = async (args: Args): Promise<Payload> => {
-    const text = await receive(data, args, isBeforeSignIn);
+    const response = await send(data, args);
+    if (response.status === 401 && !isBeforeSignIn) throw getErrorWithType(FETCH_FAILURE_UNAUTHORIZED);
+    if (response.status >= 300) throw getErrorWithFields(await readError(response));
     if (sent) return sent(args);
     if (answer === 'ignored') return undefined as Payload;
-    return answer ? answer(parse(text), args) : parse(text);
+    return answer ? answer(await readBody(response), args) : readBody(response);
   };
 
   return (args: Args): Thunk<Promise<Payload>> =>
-    async (dispatch, _getState, session) => {
+    async (dispatch, getState, session) => {
       const sessionAtStart = session.count;
       const isOutdated = () => session.count !== sessionAtStart;
-      const endSession = dispatch(getSessionEnd());
       const dispatchAnswer = (action: Action) => dispatch({ ...action, isOutdated: isOutdated() });
       if (start) dispatch(start);
       let payload: Payload;
@@ -181,7 +166,9 @@ export function dispatching<
         payload = await request(args);
       } catch (thrown) {
         const error = toTypedError(thrown);
-        if (error.type === FETCH_FAILURE_UNAUTHORIZED) endSession();
+        // Visitors have no session to lose, and the 401 of one that is over must not sign out whoever has signed in since.
+        const isSessionLost = getState().settingsReducers.userRef && !isOutdated();
+        if (error.type === FETCH_FAILURE_UNAUTHORIZED && isSessionLost) dispatch({ type: FETCH_FAILURE_UNAUTHORIZED });
         const action = gone?.[error.type ?? '']?.(args) ?? failure;
         if (action) dispatchAnswer(action);
         throw error;
@@ -191,7 +178,7 @@ export function dispatching<
     };
 }
 
-/** A request whose answer the store doesn't keep: `await fetchX(args)` answers what `answer` takes from the body. */
+/** A request that never touches the store: `await fetchX(args)` answers what `answer` takes from the body. */
 export function plain<
   const Path extends string,
   Given = unknown extends PathArgs<Path> ? void : unknown,
@@ -205,13 +192,8 @@ export function plain<
   type Args = ArgsOf<Given, Path>;
   const { answer } = data;
   return async (args: Args): Promise<Answer> => {
-    const endSession = getSessionEndOfApp();
-    try {
-      const text = await receive(data, args);
-      return answer === 'ignored' ? (undefined as Answer) : answer(parse(text), args);
-    } catch (error) {
-      if (toTypedError(error).type === FETCH_FAILURE_UNAUTHORIZED) endSession();
-      throw error;
-    }
+    const response = await send(data, args);
+    if (response.status >= 300) throw getErrorWithFields(await readError(response));
+    return answer === 'ignored' ? (undefined as Answer) : answer(await readBody(response), args);
   };
 }

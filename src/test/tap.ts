@@ -4,7 +4,7 @@ import { resetOpenGuard } from '../navigation/open-guard';
 /** Taps what a person finds by its name, as soon as it is there; screens open whenever the last tap was. */
 export async function tap(
   name: string | RegExp,
-  role: 'button' | 'checkbox' | 'link' | 'radio' | 'switch' | 'tab' = 'button',
+  role: 'button' | 'checkbox' | 'link' | 'menuitem' | 'radio' | 'switch' | 'tab' = 'button',
 ) {
   resetOpenGuard();
   const found = await screen.findByRole(role, { name });

@@ -16,6 +16,9 @@ export const getCompanyApiUrl = () => (apiUrl || getOrigin()).replace(/\/+$/, ''
 /** Host and port of the web app; a network's own address puts its subdomain before it. */
 export const getHostAppWithPort = () => hostApp || new URL(getOrigin()).host;
 
+/** The service's help centre; without it nothing links there. */
+export const helpUrl = process.env.EXPO_PUBLIC_HELP_URL?.replace(/\/+$/, '');
+
 /** The service's own support chat. */
 export const crispWebsiteId = process.env.EXPO_PUBLIC_CRISP_WEBSITE_ID;
 /** The network's messenger with its members. */

@@ -7,9 +7,7 @@ import { MaterialIcon } from '../icons/MaterialIcon';
 import { ACTION_ICON_SIZE_ANDROID, COLUMN, EDGE, INDENT } from '../layout/sizes';
 import type { RowProps } from '../list-items/row-props';
 import { StyledText } from '../texts/StyledText';
-import { useIndent } from './group-icons';
 import { Divider, RowNote } from './RowFoot';
-import { useNumberText } from './useNumberText';
 
 export interface FieldHandle {
   focus: () => void;
@@ -45,7 +43,6 @@ export interface FieldProps extends Pick<RowProps, SharedRowProps>, Pick<TextInp
   textErrorAndroid?: string;
   textHelperAndroid?: ReactNode;
   type?: keyof typeof typeProps;
-  /** For `type` "number" in plain form, with a point; the person reads it as their language writes it. */
   value: string;
 }
 
@@ -64,20 +61,7 @@ const growing: object = Platform.select({ default: {}, web: { fieldSizing: 'cont
 export const ringless: object = Platform.select({ default: {}, web: { outlineStyle: 'none' } });
 
 /** One text input, drawn as a row. */
-export function Field(props: FieldProps) {
-  return props.type === 'number' ? <NumberField {...props} /> : <TextField {...props} />;
-}
-
-function NumberField({ onBlur, onChange, value, ...rest }: FieldProps) {
-  const { forget, ...text } = useNumberText({ onChange, value });
-  const leave = () => {
-    forget();
-    onBlur?.();
-  };
-  return <TextField {...rest} {...text} onBlur={leave} />;
-}
-
-function TextField({
+export function Field({
   iconLeftNameAndroid,
   isBorderBottom,
   isDisabled = false,
@@ -91,7 +75,6 @@ function TextField({
   onBlur,
   onChange,
   onFocus,
-  placeholder,
   ref,
   textErrorAndroid,
   textHelperAndroid,
@@ -105,18 +88,10 @@ function TextField({
   useImperativeHandle(ref, () => ({ focus: () => input.current?.focus() }), []);
   const isIOS = Platform.OS === 'ios';
   const icon = isIOS ? undefined : iconLeftNameAndroid;
-  const indent = useIndent({ hasIcon: Boolean(icon), isPaddingLeftAndroid });
-  const textStart = icon ? INDENT : indent;
-  const name = label && isRequired ? `${label} *` : label;
-  // A placeholder that says no more than the label gives way to it, and the label stands in its place until it's needed.
-  const hint = placeholder === label ? undefined : placeholder;
-  const isNameInside = Boolean(name) && !hint && !value && !isFocused;
+  const textStart = icon || (isPaddingLeftAndroid && !isIOS) ? INDENT : EDGE;
   const labelColor = isFocused ? colors.primary : colors.onSurfaceVariant;
-  const hintColor = isNameInside || !label ? colors.onSurfaceVariant : withOpacity(colors.onSurfaceVariant, 0.7);
   const ringColor = isFocused ? colors.primary : 'transparent';
   const font = getFontStyle('textAppearanceBodyLarge');
-  // Takes the room that the label leaves, so that the row keeps its height.
-  const nameInset = isNameInside ? (getFontStyle('textAppearanceBodySmall').lineHeight ?? 0) / 2 : 0;
   // Whoever says what the return key is for, or what it does, keeps it.
   const leadsOn = !isMultiline && !rest.returnKeyType && !rest.onSubmitEditing;
   const note = !isValid && textErrorAndroid && !isIOS ? textErrorAndroid : textHelperAndroid;
@@ -141,9 +116,9 @@ function TextField({
           </View>
         )}
         <View style={styles.texts}>
-          {name && !isNameInside && (
+          {label && (
             <StyledText aria-hidden material="textAppearanceBodySmall" styleColor={isValid ? labelColor : colors.error}>
-              {name}
+              {isRequired ? `${label} *` : label}
             </StyledText>
           )}
           <TextInput
@@ -152,7 +127,7 @@ function TextField({
             {...rest}
             {...(isValid ? undefined : { accessibilityHint: textErrorAndroid, 'aria-invalid': true })}
             aria-disabled={isDisabled}
-            aria-label={label ?? placeholder}
+            aria-label={label ?? rest.placeholder}
             cursorColor={colors.primary}
             editable={!isDisabled}
             multiline={isMultiline}
@@ -165,15 +140,13 @@ function TextField({
               setIsFocused(true);
               onFocus?.();
             }}
-            placeholder={isNameInside ? name : hint}
-            placeholderTextColor={isNameInside && !isValid ? colors.error : hintColor}
+            placeholderTextColor={withOpacity(colors.onSurfaceVariant, 0.7)}
             ref={input}
             selectionColor={colors.primary}
             style={[
               font,
               styles.input,
-              { color: colors.onSurface, minHeight: (font.lineHeight ?? 0) * numberOfLines + 2 * nameInset },
-              { paddingVertical: nameInset },
+              { color: colors.onSurface, minHeight: (font.lineHeight ?? 0) * numberOfLines },
               ringless,
               isMultiline && growing,
             ]}

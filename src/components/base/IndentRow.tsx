@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
+import { Platform, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
 import { COLUMN, INDENT } from '../layout/sizes';
-import { useIndent } from './group-icons';
 
 export interface IndentRowProps extends ViewProps {
   children?: ReactNode;
@@ -24,10 +23,9 @@ export function IndentRow({
   stylePadding,
   ...rest
 }: IndentRowProps) {
-  const isIndented = useIndent({ isPaddingLeftAndroid }) === INDENT;
   return (
     <View {...rest} style={[styles.row, style]}>
-      {isIndented && <View style={{ flexShrink: 0, width: INDENT - styleInset }} />}
+      {isPaddingLeftAndroid && Platform.OS !== 'ios' && <View style={{ flexShrink: 0, width: INDENT - styleInset }} />}
       <View style={[styles.content, isCentered && styles.centered, stylePadding]}>{children}</View>
     </View>
   );

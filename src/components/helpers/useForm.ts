@@ -1,5 +1,6 @@
 import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Platform } from 'react-native';
+import { parseNumberFromString } from '../../utils/checks';
 import { getKeys } from '../../utils/keys';
 import { animateEaseInEaseOutIOS } from './animateEaseInEaseOutIOS';
 import { useErrorAlert } from './useErrorAlert';
@@ -18,6 +19,8 @@ interface FormOptions<Values> {
   initial: Values;
   /** Leaves the focus where it is when a field is found invalid. */
   isFocusKept?: boolean;
+  /** Fields that hold a typed number: it is written plainly when the person leaves the field. */
+  numbers?: readonly TextKey<Values>[];
   /** In the order in which invalid fields get the focus. */
   rules?: Rules<Values>;
 }
@@ -62,7 +65,12 @@ async function attempt(run: () => unknown, onError: (error: unknown) => void) {
  * A form's values and checks. A field is checked when the person leaves it and counts as valid again while they type;
  * sending checks all of them.
  */
-export function useForm<Values extends object>({ initial, isFocusKept = false, rules = {} }: FormOptions<Values>) {
+export function useForm<Values extends object>({
+  initial,
+  isFocusKept = false,
+  numbers = [],
+  rules = {},
+}: FormOptions<Values>) {
   const [state, setState] = useState<FormState<Values>>({
     invalid: new Set(),
     isBusy: false,
@@ -104,8 +112,11 @@ export function useForm<Values extends object>({ initial, isFocusKept = false, r
     update({ invalid });
   };
 
-  const leave = (key: TextKey<Values>) =>
+  const leave = (key: TextKey<Values>) => {
+    const number = numbers.includes(key) ? parseNumberFromString(String(latest.current.values[key])) : undefined;
+    if (number !== undefined) change({ [key]: String(number) } as Partial<Values>);
     setValidity(key, passes(rules, key, latest.current.values) && !latest.current.refusals.has(key));
+  };
 
   const focusFirst = (invalid: Invalid<Values>) => {
     const key = [...invalid].find((invalidKey) => inputs.current.get(invalidKey));

@@ -63,6 +63,15 @@ export const getUsersInCompany = createAppSelector(
   (users, companyId) => (companyId ? users.filter(({ membership }) => membership.companyRef === companyId) : []),
 );
 
+/** Whom the company has invited and nobody has let in yet. */
+export const getMembershipRequestsByCompanyId = createAppSelector(
+  [
+    ({ membershipRequestsReducers }) => membershipRequestsReducers.membershipRequests,
+    (_state, companyId: string) => companyId,
+  ],
+  (requests, companyId) => requests.filter(({ companyRef }) => companyRef === companyId),
+);
+
 /** For a search by billing details, address or title. */
 export const getSearchIndexCompanies = <Item extends Company>(companies: readonly Item[]) =>
   getSearchIndex(companies, ({ billingAddress, email, title }) =>

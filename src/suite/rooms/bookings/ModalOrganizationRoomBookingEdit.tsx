@@ -66,6 +66,7 @@ export default function ModalOrganizationRoomBookingEdit({ booking, onSaved, org
 
   const form = useForm<ChangeValues>({
     initial: getChangeValues(booking),
+    numbers: ['priceCredits', 'priceMoney'],
     rules: priceKind && priceRules[priceKind],
   });
   const { dateStart } = form.values;

@@ -47,6 +47,7 @@ export function RoomForm({ onSubmit, organization, room }: Props) {
   const intl = useIntl();
   const form = useForm<RoomValues>({
     initial: getRoomValues(organization, room),
+    numbers: ['numberOfSeats', 'priceCredits', 'priceMoney'],
     rules: getRoomRules(organization),
   });
   const photo = usePhotoField({

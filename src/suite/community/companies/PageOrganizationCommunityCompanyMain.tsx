@@ -1,0 +1,144 @@
+import { defineMessage, useIntl } from 'react-intl';
+import { Platform } from 'react-native';
+import { PageBodyLoader } from '../../../components/bodies/PageBodyLoader';
+import { PageBodySafeAreaScrollView } from '../../../components/bodies/PageBodySafeAreaScrollView';
+import { ButtonFullListItem } from '../../../components/buttons/ButtonFullListItem';
+import { ButtonsRowColumn } from '../../../components/buttons/ButtonsRowColumn';
+import { useConfirmation } from '../../../components/feedback/useConfirmation';
+import { useAction } from '../../../components/helpers/useAction';
+import { deleteOnAndroid, editButton, menuButton, onAndroid } from '../../../components/nav-bars/bar-buttons';
+import { NavBarForPages } from '../../../components/nav-bars/NavBarForPages';
+import { SectionGroup } from '../../../components/sections/SectionGroup';
+import type { ScreenProps } from '../../../navigation/table';
+import { useScreen } from '../../../navigation/useScreen';
+import { useAppDispatch, useAppSelector } from '../../../store/store';
+import { useRequest } from '../../../store/useRequest';
+import { NoAccess } from '../../account/NoAccess';
+import { getHasFeatureAccess, getIsAdmin } from '../../organizations/selectors';
+import { useOrganization } from '../../organizations/useOrganization';
+import { CompanyAbsent } from './CompanyAbsent';
+import { CompanyHead } from './CompanyHead';
+import { fetchCompanyDelete, fetchCompanyGet } from './requests';
+import { SectionCompanyEntries } from './SectionCompanyEntries';
+import { SectionCompanyMembers } from './SectionCompanyMembers';
+import { SectionCompanyPlan } from './SectionCompanyPlan';
+import { getCompanyById } from './selectors';
+import type { Company } from './types';
+
+const deleteWithMembers = defineMessage({
+  id: 'suite-page-organization-community-company-main-action-delete-with-members',
+  defaultMessage: 'Delete with members',
+});
+
+export default function PageOrganizationCommunityCompanyMain({
+  companyId,
+  organizationId,
+}: ScreenProps<'PageOrganizationCommunityCompanyMain'>) {
+  const dispatch = useAppDispatch();
+  const { close } = useScreen();
+  const isAdmin = useAppSelector((state) => getIsAdmin(state, organizationId));
+  const hasAccess = useAppSelector((state) => getHasFeatureAccess(state, organizationId, 'community'));
+  const company = useAppSelector((state) => getCompanyById(state, companyId));
+  const request = useRequest(fetchCompanyGet, hasAccess ? { companyId } : undefined);
+  const remove = useAction(async (isDeleteMembers: boolean) => {
+    await dispatch(fetchCompanyDelete({ companyId, isDeleteMembers }));
+    await close();
+  });
+
+  if (!hasAccess) return <NoAccess />;
+  if (remove.isRunning) return <PageBodyLoader />;
+  if (!company) return <CompanyAbsent request={request} />;
+  if (isAdmin) return <CompanyForAdmin company={company} onDelete={remove.run} />;
+  return (
+    <PageBodySafeAreaScrollView>
+      <CompanyHead company={company} />
+      <SectionCompanyMembers company={company} />
+    </PageBodySafeAreaScrollView>
+  );
+}
+
+interface AdminProps {
+  company: Company;
+  onDelete: (isDeleteMembers: boolean) => void;
+}
+
+/** The same with everything that can be done to the company. */
+function CompanyForAdmin({ company, onDelete }: AdminProps) {
+  const intl = useIntl();
+  const { openModal } = useScreen();
+  const organization = useOrganization(company.organizationRef);
+  const ask = useDeletionQuestions(onDelete);
+  return (
+    <>
+      <NavBarForPages
+        rightButtons={[
+          editButton('NAVBAR_BUTTON_COMMUNITY_COMPANY_MAIN_SETTINGS', () =>
+            openModal('ModalOrganizationCommunityCompanySettings', { company, organization }),
+          ),
+          onAndroid(
+            menuButton(
+              'NAVBAR_BUTTON_COMMUNITY_COMPANY_MAIN_DELETE_WITH_MEMBERS',
+              deleteWithMembers,
+              ask.deleteWithMembers,
+            ),
+          ),
+          deleteOnAndroid('NAVBAR_BUTTON_COMMUNITY_COMPANY_MAIN_DELETE', ask.deleteAlone),
+        ]}
+      />
+      <PageBodySafeAreaScrollView>
+        <CompanyHead company={company} />
+        <SectionCompanyMembers company={company} isAdmin />
+        <SectionCompanyPlan company={company} organization={organization} />
+        <SectionCompanyEntries company={company} organization={organization} />
+        {Platform.OS !== 'android' && (
+          <SectionGroup contentIsTransparentWeb hideMarginHorizontalWeb>
+            <ButtonsRowColumn>
+              <ButtonFullListItem
+                isDestructive
+                label={intl.formatMessage({ defaultMessage: 'Delete' })}
+                onTap={ask.deleteAlone}
+                typeAndroid="outlined"
+              />
+              <ButtonFullListItem
+                isDestructive
+                label={intl.formatMessage(deleteWithMembers)}
+                onTap={ask.deleteWithMembers}
+                typeAndroid="outlined"
+              />
+            </ButtonsRowColumn>
+          </SectionGroup>
+        )}
+      </PageBodySafeAreaScrollView>
+    </>
+  );
+}
+
+function useDeletionQuestions(onDelete: (isDeleteMembers: boolean) => void) {
+  const intl = useIntl();
+  const confirm = useConfirmation();
+  const alone = {
+    text: intl.formatMessage({
+      id: 'alert-confirmation-organization-company-delete-text',
+      defaultMessage: 'Are you sure you want to delete this company? This action is irreversible.',
+    }),
+    title: intl.formatMessage({
+      id: 'alert-confirmation-organization-company-delete-title',
+      defaultMessage: 'Delete Company',
+    }),
+  };
+  const withMembers = {
+    text: intl.formatMessage({
+      id: 'alert-confirmation-organization-company-delete-with-members-text',
+      defaultMessage:
+        'Are you sure you want to delete the company together with its members? This action is irreversible.',
+    }),
+    title: intl.formatMessage({
+      id: 'alert-confirmation-organization-company-delete-with-members-title',
+      defaultMessage: 'Delete Company',
+    }),
+  };
+  return {
+    deleteAlone: () => confirm(alone, () => onDelete(false)),
+    deleteWithMembers: () => confirm(withMembers, () => onDelete(true)),
+  };
+}

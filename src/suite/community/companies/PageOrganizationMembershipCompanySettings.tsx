@@ -1,0 +1,88 @@
+import { useIntl } from 'react-intl';
+import { PageBodySafeAreaScrollView } from '../../../components/bodies/PageBodySafeAreaScrollView';
+import { ListItemLabelValue } from '../../../components/list-items/ListItemLabelValue';
+import { editButton } from '../../../components/nav-bars/bar-buttons';
+import { NavBarForPages } from '../../../components/nav-bars/NavBarForPages';
+import { SectionGroup } from '../../../components/sections/SectionGroup';
+import type { ScreenProps } from '../../../navigation/table';
+import { useScreen } from '../../../navigation/useScreen';
+import { useAppSelector } from '../../../store/store';
+import { useRequest } from '../../../store/useRequest';
+import { isFilled } from '../../../utils/checks';
+import { NoAccess } from '../../account/NoAccess';
+import { isMembershipCompanySettingsPermission } from '../../membership/rules';
+import { hasMembershipCompany } from '../../organizations/rules';
+import { getHasFeatureAccess, getMembershipByOrganizationIdAndUserId } from '../../organizations/selectors';
+import { useOrganization } from '../../organizations/useOrganization';
+import { CompanyAbsent } from './CompanyAbsent';
+import { fetchCompanyGet } from './requests';
+import { getMembershipCompany } from './selectors';
+import { spendingOptions } from './spending-options';
+import type { Company } from './types';
+
+/** How the company is billed that the signed-in person manages. */
+export default function PageOrganizationMembershipCompanySettings({
+  organizationId,
+}: ScreenProps<'PageOrganizationMembershipCompanySettings'>) {
+  const { openModal } = useScreen();
+  const organization = useOrganization(organizationId);
+  const hasAccess = useAppSelector((state) => getHasFeatureAccess(state, organizationId, 'membership'));
+  const membership = useAppSelector((state) => getMembershipByOrganizationIdAndUserId(state, organizationId));
+  const company = useAppSelector((state) => getMembershipCompany(state, organizationId));
+  const isManager = isMembershipCompanySettingsPermission({ membership, organization });
+  const companyId = isManager ? membership?.companyRef : undefined;
+  const request = useRequest(fetchCompanyGet, companyId ? { companyId } : undefined);
+
+  if (!hasAccess) return <NoAccess />;
+  if (!hasMembershipCompany(membership)) return <CompanyAbsent />;
+  if (!isManager) return <NoAccess />;
+  if (!company) return <CompanyAbsent request={request} />;
+  return (
+    <>
+      <NavBarForPages
+        rightButtons={[
+          editButton(
+            'NAVBAR_BUTTON_MEMBERSHIP_COMPANY_SETTINGS_EDIT',
+            () => openModal('ModalOrganizationMembershipCompanyEdit', { company, organization }),
+            !request.isLoading,
+          ),
+        ]}
+      />
+      <BillingSettings company={company} />
+    </>
+  );
+}
+
+function BillingSettings({ company }: { company: Company }) {
+  const intl = useIntl();
+  const on = intl.formatMessage({ defaultMessage: 'On' });
+  const off = intl.formatMessage({ defaultMessage: 'Off' });
+  return (
+    <PageBodySafeAreaScrollView>
+      <SectionGroup header={intl.formatMessage({ defaultMessage: 'Billing' })}>
+        <ListItemLabelValue
+          isMultiline
+          label={intl.formatMessage({ defaultMessage: 'Billing Details' })}
+          value={isFilled(company.billingAddress) ? company.billingAddress : '-'}
+        />
+      </SectionGroup>
+      <SectionGroup>
+        <ListItemLabelValue
+          iconLeftNameAndroid="email"
+          label={intl.formatMessage({ defaultMessage: 'Email' })}
+          value={isFilled(company.email) ? company.email : '-'}
+        />
+      </SectionGroup>
+      <SectionGroup header={intl.formatMessage({ defaultMessage: 'Spending Options' })}>
+        {spendingOptions.map(({ isAllowed, key, label }, index) => (
+          <ListItemLabelValue
+            isBorderBottom={index < spendingOptions.length - 1}
+            key={key}
+            label={intl.formatMessage(label)}
+            value={company[isAllowed] && company[key] ? on : off}
+          />
+        ))}
+      </SectionGroup>
+    </PageBodySafeAreaScrollView>
+  );
+}

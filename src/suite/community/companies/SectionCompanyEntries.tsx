@@ -1,0 +1,59 @@
+import { useIntl } from 'react-intl';
+import {
+  ButtonFullWithIconBill,
+  ButtonFullWithIconCard,
+  ButtonFullWithIconCredits,
+} from '../../../components/buttons/ButtonFullWithIcon';
+import { IconWarning } from '../../../components/icons/IconWarning';
+import { SectionGroup } from '../../../components/sections/SectionGroup';
+import { getHref } from '../../../navigation/links';
+import { useScreen } from '../../../navigation/useScreen';
+import { useAppSelector } from '../../../store/store';
+import { hasOrganizationBillingEnabled } from '../../organizations/rules';
+import { getCreditsEmoji } from '../../organizations/selectors';
+import type { Organization } from '../../organizations/types';
+import { displayCredits, displayPrice, getBalancePositive } from '../../payments/money';
+import type { Company } from './types';
+
+interface Props {
+  company: Company;
+  organization: Organization;
+}
+
+/** The doors to the company's credits, bills and payment methods. */
+export function SectionCompanyEntries({ company, organization }: Props) {
+  const intl = useIntl();
+  const { openPage } = useScreen();
+  const creditsEmoji = useAppSelector((state) => getCreditsEmoji(state, organization.id));
+  const ids = { companyId: company.id, organizationId: organization.id };
+  const debt = getBalancePositive(company.billBalanceTotal ?? 0);
+  return (
+    <SectionGroup header={intl.formatMessage({ defaultMessage: 'Membership' })}>
+      {organization.creditsEnabled && (
+        <ButtonFullWithIconCredits
+          href={getHref('PageOrganizationCommunityCompanyCredits', ids)}
+          isBorderBottom
+          label={intl.formatMessage({ defaultMessage: 'Credits' })}
+          onTap={() => openPage('PageOrganizationCommunityCompanyCredits', ids)}
+          value={displayCredits(company.creditsBalance ?? 0, creditsEmoji)}
+        />
+      )}
+      {hasOrganizationBillingEnabled(organization) && (
+        <ButtonFullWithIconBill
+          href={getHref('PageOrganizationCommunityCompanyBills', ids)}
+          isBorderBottom
+          label={intl.formatMessage({ defaultMessage: 'Bills' })}
+          onTap={() => openPage('PageOrganizationCommunityCompanyBills', ids)}
+          renderIconLeft={company.billAutoChargeFailed ? ({ size }) => <IconWarning size={size} /> : undefined}
+          value={displayPrice(debt, organization.currencyCode, intl.locale)}
+        />
+      )}
+      <ButtonFullWithIconCard
+        href={getHref('PageOrganizationCommunityCompanyPayments', ids)}
+        label={intl.formatMessage({ defaultMessage: 'Payments' })}
+        onTap={() => openPage('PageOrganizationCommunityCompanyPayments', ids)}
+        value={company.paymentMethod?.mask}
+      />
+    </SectionGroup>
+  );
+}

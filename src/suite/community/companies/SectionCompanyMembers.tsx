@@ -1,0 +1,114 @@
+import { useIntl } from 'react-intl';
+import { StyleSheet, View } from 'react-native';
+import { ButtonFilledTonalAndroid } from '../../../components/buttons/MaterialButtons';
+import { useAction } from '../../../components/helpers/useAction';
+import { EDGE } from '../../../components/layout/sizes';
+import { SectionGroup } from '../../../components/sections/SectionGroup';
+import { TextNoteSecondary } from '../../../components/texts/TextNoteSecondary';
+import { useScreen } from '../../../navigation/useScreen';
+import { useAppDispatch, useAppSelector } from '../../../store/store';
+import type { Membership } from '../../organizations/types';
+import { useOrganization } from '../../organizations/useOrganization';
+import { fetchMembershipUpdate } from '../requests';
+import { ListButtonCompanyUser } from './ListButtonCompanyUser';
+import { getUsersInCompany } from './selectors';
+import type { Company } from './types';
+
+interface Props {
+  company: Company;
+  /** Administrators also say who manages the company, and who leaves and joins it. */
+  isAdmin?: boolean;
+}
+
+/** The company's people. */
+export function SectionCompanyMembers({ company, isAdmin = false }: Props) {
+  const intl = useIntl();
+  const dispatch = useAppDispatch();
+  const { openPage } = useScreen();
+  const users = useAppSelector((state) => getUsersInCompany(state, company.organizationRef, company.id));
+  const update = useAction((membership: Membership) => dispatch(fetchMembershipUpdate({ membership })), {
+    key: ({ id }) => String(id),
+  });
+
+  const getWarning = () => {
+    if (!isAdmin) return undefined;
+    if (users.length === 0) {
+      return intl.formatMessage({
+        defaultMessage: 'The company has no members. Add or invite members to the company.',
+      });
+    }
+    const hasManager = users.some(({ membership }) => membership.companyPermission === 'USER_TEAM_ADMIN');
+    return hasManager
+      ? undefined
+      : intl.formatMessage({ defaultMessage: 'The company has no managers. Make someone a company manager.' });
+  };
+
+  if (!isAdmin && users.length === 0) {
+    return (
+      <TextNoteSecondary
+        styleTextAlign="center"
+        text={intl.formatMessage({ defaultMessage: "This company doesn't have members." })}
+      />
+    );
+  }
+  return (
+    <SectionGroup
+      footer={
+        isAdmin &&
+        intl.formatMessage({
+          defaultMessage:
+            'Members use company credits and bills, if enabled. Managers are notified about bills, pay by bills, manage payment methods, and can change company settings, if enabled.',
+        })
+      }
+      footerWarning={getWarning()}
+    >
+      {users.map((user, index) => (
+        <ListButtonCompanyUser
+          isBorderBottom={isAdmin || index < users.length - 1}
+          isDisabled={update.isRunningFor(String(user.membership.id))}
+          key={user.id}
+          onChange={isAdmin ? update.run : undefined}
+          onTap={() => openPage('PageProfileUserMain', { userId: user.id })}
+          user={user}
+        />
+      ))}
+      {isAdmin && <WaysToJoin company={company} />}
+    </SectionGroup>
+  );
+}
+
+function WaysToJoin({ company: { id: companyId, organizationRef: organizationId } }: { company: Company }) {
+  const intl = useIntl();
+  const { openModal, openPage } = useScreen();
+  const organization = useOrganization(organizationId);
+  return (
+    <View style={styles.buttons}>
+      <ButtonFilledTonalAndroid
+        iconLeftNameAndroid="add"
+        label={intl.formatMessage({
+          id: 'suite-page-organization-community-company-main-button-add',
+          defaultMessage: 'Add',
+        })}
+        onTap={() => openModal('ModalOrganizationCommunityCompanyUsersMembersUpdate', { companyId, organizationId })}
+        style={styles.half}
+      />
+      <ButtonFilledTonalAndroid
+        iconLeftNameAndroid="person-add-alt"
+        label={intl.formatMessage({ defaultMessage: 'Invite' })}
+        onTap={() =>
+          openModal('ModalOrganizationCommunityUserInvite', {
+            companyId,
+            onInvited: ({ userId }: { userId: string }) => openPage('PageProfileUserMain', { userId }),
+            organization,
+          })
+        }
+        style={styles.half}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  buttons: { flexDirection: 'row', gap: 8, padding: EDGE },
+  half: { flex: 1 },
+});
