@@ -82,7 +82,7 @@ test('what somebody saw last is there at the next start, also offline', async ()
 test('whoever comes back finds the cards where they had swiped to', async () => {
   app = await openApp({ as: 'leo' });
   const { page } = app;
-  const card = page.getByRole('button', { name: /^Soup evening/ });
+  const card = page.getByRole('button', { name: /^Soup Evening/ });
   await card.scrollIntoViewIfNeeded();
   const place = await card.boundingBox();
   await page.getByRole('link', { name: 'Rooms' }).first().click();

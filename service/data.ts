@@ -8,6 +8,7 @@ import { createInformationData } from './information/sample';
 import { createNotificationData } from './notifications/sample';
 import { createOrganizationData } from './organizations/sample';
 import { createPaymentData } from './payments/sample';
+import { createPlanData } from './plans/sample';
 import { createRoomData } from './rooms/sample';
 import { createFiles } from './storage';
 import { createSurveyData } from './surveys/sample';
@@ -23,6 +24,7 @@ export function createData(now: Date, onMail: (mail: Mail) => void) {
     ...createInformationData(),
     ...createNotificationData(),
     ...createPaymentData(),
+    ...createPlanData(now, places),
     ...createRoomData(now, places),
     ...createSurveyData(),
     files: createFiles(),

@@ -8,6 +8,7 @@ import { creditOptionRoutes } from './credits/options';
 import { transactionRoutes } from './credits/transactions';
 import { createData } from './data';
 import { eventRoutes } from './events/routes';
+import { ticketRoutes } from './events/tickets';
 import { pushRoutes } from './home/push';
 import { homeRoutes } from './home/routes';
 import { guideRoutes } from './information/routes';
@@ -17,6 +18,7 @@ import { organizationRoutes } from './organizations/routes';
 import { settingsRoutes } from './organizations/settings';
 import { paymentRoutes } from './payments/routes';
 import { paymentWindowRoutes } from './payments/window';
+import { planRoutes } from './plans/routes';
 import { roomBookingRoutes } from './rooms/bookings';
 import { roomDisplayRoutes } from './rooms/display';
 import { roomRoutes } from './rooms/routes';
@@ -38,6 +40,7 @@ const routes: Route[] = [
   ...organizationRoutes,
   ...paymentRoutes,
   ...paymentWindowRoutes,
+  ...planRoutes,
   ...pushRoutes,
   ...roomBookingRoutes,
   ...roomDisplayRoutes,
@@ -45,6 +48,7 @@ const routes: Route[] = [
   ...settingsRoutes,
   ...storageRoutes,
   ...surveyRoutes,
+  ...ticketRoutes,
   ...transactionRoutes,
 ];
 

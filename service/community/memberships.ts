@@ -34,7 +34,11 @@ export const isAdmin = (data: Data, user: User | undefined, organizationId: stri
 export const membershipRoutes = [
   route('GET', '/memberships/v1.2/:membershipId', ({ data, params }) => {
     const membership = findById(data.memberships, params.membershipId, 'EXCEPTION_USER_NOT_FOUND');
-    return { membership, user: findById(data.users, membership.userRef, 'EXCEPTION_USER_NOT_FOUND') };
+    return {
+      company: data.companies.find(({ id }) => id === membership.companyRef),
+      membership,
+      user: findById(data.users, membership.userRef, 'EXCEPTION_USER_NOT_FOUND'),
+    };
   }),
   route('PUT', '/memberships/v1.2/:membershipId', ({ body, data, params }) => {
     const { membership } = body<{ membership: Membership }>();

@@ -2,7 +2,6 @@ import whiteLabel from '../../config/white-label.json';
 import type { Company } from '../../src/suite/community/companies/types';
 import type { MembershipRequest } from '../../src/suite/community/types';
 import type { Membership, MembershipRoleType } from '../../src/suite/organizations/types';
-import type { PlanAssignment } from '../../src/suite/plans/types';
 
 const joined = '2024-03-04T09:00:00.000Z';
 const { networkId: networkRef } = whiteLabel.config;
@@ -16,6 +15,7 @@ const createCompanies = (): Company[] => [
     creditsBalancePermanent: 40,
     id: 'kiln-studio',
     organizationRef: 'old-brewery',
+    planTitle: 'Team Room',
     title: 'Kiln Studio',
   },
 ];
@@ -39,8 +39,6 @@ const places: Place[] = [
 const getRole = (userRef: string, organizationRef: string): MembershipRoleType =>
   userRef === 'nora' && organizationRef === 'old-brewery' ? 'ADMIN_ROLE_TYPE' : 'MEMBER_ROLE_TYPE';
 
-const monthlyPlan = { planPeriod: 'MONTH', planPrice: 0, planRepeat: 'PLAN_REPEAT_FOREVER' } satisfies PlanAssignment;
-
 const createMemberships = (): Membership[] =>
   places.map(([userRef, organizationRef, credits, planTitle, companyRef], index) => ({
     companyPermission: userRef === 'nora' ? 'USER_TEAM_ADMIN' : 'USER_TEAM_MEMBER',
@@ -54,7 +52,7 @@ const createMemberships = (): Membership[] =>
     networkRef,
     organizationRef,
     roleType: getRole(userRef, organizationRef),
-    ...(planTitle && { ...monthlyPlan, planTitle }),
+    planTitle,
     userRef,
   }));
 

@@ -1,29 +1,113 @@
+import { randomUUID } from 'node:crypto';
+import type { Event, EventDraft } from '../../src/suite/events/types';
 import type { User } from '../../src/suite/people/types';
+import { isAdmin } from '../community/memberships';
 import type { Data } from '../data';
-import { findById, removeById } from '../lists';
-import { route } from '../router';
+import { findById, removeById, removeWhere, updateById } from '../lists';
+import type { Offer } from '../payments/options';
+import { openRoute, route } from '../router';
+import type { StoredEvent } from './sample';
 
-const path = '/event_users/v1.0/:eventUserId';
+const PAGE_SIZE = 10;
 
-const findTicket = (data: Data, id: string) => findById(data.eventUsers, id, 'EXCEPTION_EVENT_USER_IS_MISSING');
+const path = '/events/v1.0/:eventId';
 
-/** The person's tickets for events that haven't ended yet, for the cards of the home page. */
-export const getTicketsAhead = (data: Data, user: User) =>
-  data.eventUsers.flatMap((eventUser) => {
-    const event = data.events.find(({ id }) => id === eventUser.eventRef);
-    return event && eventUser.userRef === user.id && Date.parse(event.endDate) > Date.now()
-      ? [{ event, eventUser }]
-      : [];
-  });
+export const findEvent = (data: Data, id: string) => findById(data.events, id, 'EXCEPTION_INVALID_PARAMS');
+
+const getTickets = (data: Data, eventId: string) => data.eventUsers.filter(({ eventRef }) => eventRef === eventId);
+
+/** What everybody who may see the event gets to know of it. */
+export function presentEvent(data: Data, event: StoredEvent, user: User | undefined): Event {
+  const tickets = getTickets(data, event.id);
+  return {
+    ...event,
+    attendeesCount: tickets.filter(({ role }) => role === 'EVENT_ROLE_TYPE_ATTENDEE').length,
+    isJoined: tickets.some(({ userRef }) => userRef === user?.id),
+    moneyPriceDiscounted: event.isMoneyEnabled ? event.moneyPrice : null,
+  };
+}
+
+/** Everybody who comes, with their names. */
+export function presentPeople(data: Data, eventId: string) {
+  const eventUsers = getTickets(data, eventId);
+  const userRefs = new Set(eventUsers.map(({ userRef }) => userRef));
+  return { eventUsers, users: data.users.filter(({ id }) => userRefs.has(id)) };
+}
+
+export function getEventOffer(data: Data, id: string, query: URLSearchParams): Offer {
+  const { creditsPrice, isCreditsEnabled, isMoneyEnabled, moneyPrice } = findEvent(data, id);
+  return {
+    billedBy: 'billMembersEvent',
+    organizationRef: query.get('organizationRef') ?? '',
+    price: { credits: isCreditsEnabled ? creditsPrice : null, money: isMoneyEnabled ? moneyPrice : null },
+  };
+}
+
+/** What lies ahead comes first, then what is over, the latest first. */
+function compareEvents(first: StoredEvent, second: StoredEvent): number {
+  const [firstIsOver, secondIsOver] = [first, second].map(({ endDate }) => Date.parse(endDate) < Date.now());
+  if (firstIsOver !== secondIsOver) return firstIsOver ? 1 : -1;
+  return (firstIsOver ? -1 : 1) * first.startDate.localeCompare(second.startDate);
+}
+
+interface Search {
+  data: Data;
+  query: URLSearchParams;
+  user?: User;
+}
+
+/** A token names the list as it was when it was first asked for. */
+function getEventsPage({ data, query, user }: Search, isWanted: (event: StoredEvent) => boolean = () => true) {
+  const events = data.events.filter(isWanted).sort(compareEvents);
+  const offset = Number(query.get('offset') ?? 0);
+  const isContinued = !query.has('refreshSearchToken') && query.has('searchToken');
+  return {
+    events: events.slice(offset, offset + PAGE_SIZE).map((event) => presentEvent(data, event, user)),
+    eventsDeleted: [],
+    searchQueryNext: offset + PAGE_SIZE < events.length ? `offset=${offset + PAGE_SIZE}` : undefined,
+    searchToken: isContinued ? query.get('searchToken') : randomUUID(),
+  };
+}
+
+/** An uploaded picture is named by its key. */
+const withPicture = <Draft extends EventDraft>(event: Draft): Draft => ({
+  ...event,
+  imageUrl: event.imageKey ? `/storage/${event.imageKey}` : event.imageUrl,
+});
 
 export const eventRoutes = [
-  /** What a ticket's code says: where administrators check its holder in. */
-  route('GET', `${path}/link`, ({ data, params, url }) => {
-    const { id } = findTicket(data, params.eventUserId);
-    return { dynamicLink: { shortLink: `${url.origin}/suite/organizations/old-brewery/events/${id}` } };
+  openRoute('GET', '/organizations/v1.3/:organizationId/events', ({ data, params, query, user }) => {
+    const { organizationId } = params;
+    return getEventsPage(
+      { data, query, user },
+      ({ isPrivate, organizationIds }) =>
+        !isPrivate || organizationIds?.includes(organizationId) || isAdmin(data, user, organizationId),
+    );
+  }),
+  route('GET', '/networks/v1.1/:networkId/events', getEventsPage),
+  openRoute('GET', path, ({ data, params, user }) => ({
+    event: presentEvent(data, findEvent(data, params.eventId), user),
+    ...presentPeople(data, params.eventId),
+  })),
+  route('POST', '/events/v1.0', ({ body, data, user }) => {
+    const event: StoredEvent = { ...withPicture(body<{ event: EventDraft }>().event), id: randomUUID() };
+    data.events.push(event);
+    return { event: presentEvent(data, event, user) };
+  }),
+  route('PUT', path, ({ body, data, params, user }) => {
+    const changes = withPicture(body<{ event: Event }>().event);
+    const event = updateById(data.events, params.eventId, changes, 'EXCEPTION_INVALID_PARAMS');
+    return { event: presentEvent(data, event, user) };
+  }),
+  route('PUT', `${path}/cancel`, ({ data, params, user }) => {
+    const event = Object.assign(findEvent(data, params.eventId), { cancelDate: new Date().toISOString() });
+    return { event: presentEvent(data, event, user) };
   }),
   route('DELETE', path, ({ data, params }) => {
-    removeById(data.eventUsers, findTicket(data, params.eventUserId).id);
-    return { refund: { credits: 0, money: 0 } };
+    removeById(data.events, findEvent(data, params.eventId).id);
+    removeWhere(data.eventUsers, ({ eventRef }) => eventRef === params.eventId);
   }),
+  route('GET', `${path}/translation`, ({ data, params, query }) => ({
+    text: `[${query.get('locale')}] ${findEvent(data, params.eventId).description}`,
+  })),
 ];

@@ -1,4 +1,4 @@
-import { getTicketsAhead } from '../events/routes';
+import { getTicketsAhead } from '../events/tickets';
 import { getBookingsAhead } from '../rooms/bookings';
 import { route } from '../router';
 

@@ -3,6 +3,7 @@ import type { PaymentMethod } from '../../src/suite/payments/types';
 import type { User } from '../../src/suite/people/types';
 import { getCreditOptionOffer } from '../credits/options';
 import type { Data } from '../data';
+import { getEventOffer } from '../events/routes';
 import { findById, removeById } from '../lists';
 import { getRoomOffer } from '../rooms/routes';
 import { Refusal, route } from '../router';
@@ -17,8 +18,9 @@ export interface Card extends PaymentMethod {
 }
 
 /** What can be bought, under the query's key that names it. */
-const offers: Record<string, (data: Data, id: string) => Offer> = {
+const offers: Record<string, (data: Data, id: string, query: URLSearchParams) => Offer> = {
   creditOptionRef: getCreditOptionOffer,
+  eventRef: getEventOffer,
   roomRef: getRoomOffer,
 };
 
@@ -49,7 +51,7 @@ const setDefault = (data: Data, isOfOwner: (card: Card) => boolean, id: string) 
 export const paymentRoutes = [
   route('GET', '/payments/v1.1/methods', ({ data, query, url, user }) => {
     const [key, id] = [...query].find(([name]) => name in offers) ?? [];
-    const offer = offers[key ?? '']?.(data, id ?? '');
+    const offer = offers[key ?? '']?.(data, id ?? '', query);
     if (!offer) throw new Refusal('EXCEPTION_INVALID_PARAMS');
     const companyRef = query.get('companyRef') ?? undefined;
     const userRef = query.get('userRef') ?? user.id;

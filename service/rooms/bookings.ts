@@ -46,6 +46,10 @@ const refundHours: Record<RefundThreshold, number> = {
   REFUND_THRESHOLD_ZERO_MINUTES: 0,
 };
 
+/** Whether what starts then is given up in time. */
+export const isRefunded = (dateStart: number, threshold: RefundThreshold = 'REFUND_THRESHOLD_NO_REFUND') =>
+  (dateStart - Date.now()) / hourMsec >= refundHours[threshold];
+
 const findBooking = (data: Data, id: string) => findById(data.roomBookings, id, 'EXCEPTION_BOOKING_NOT_FOUND');
 
 function present(data: Data, { userRefCreator, userRefOwner, ...booking }: StoredRoomBooking): RoomBooking {
@@ -151,9 +155,7 @@ export const roomBookingRoutes = [
   route('DELETE', '/room_bookings/v1.0/:bookingId', ({ data, params }) => {
     const booking = findBooking(data, params.bookingId);
     removeById(data.roomBookings, booking.id);
-    const hoursBefore = (booking.dateStart - Date.now()) / hourMsec;
-    const isRefunded = hoursBefore >= refundHours[booking.refundThreshold ?? 'REFUND_THRESHOLD_NO_REFUND'];
-    return isRefunded ? { refund: refund(data, booking) } : {};
+    return isRefunded(booking.dateStart, booking.refundThreshold) ? { refund: refund(data, booking) } : {};
   }),
   route('DELETE', '/room_bookings/v1.0/attendees/:attendeeId', ({ data, params }) => {
     for (const booking of data.roomBookings) removeById(booking.attendees, params.attendeeId);

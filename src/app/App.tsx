@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useLayoutEffect, useState } from 'react';
 import { IntlProvider } from 'react-intl';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
@@ -7,7 +7,8 @@ import { DialogHost } from '../platform/dialog';
 import { KeyboardProvider } from '../platform/keyboard';
 import { onPreferredLanguagesChange } from '../platform/locales';
 import { ToastHost } from '../platform/toast';
-import { type RootState, useAppSelector } from '../store/store';
+import { setStoreOfApp } from '../store/session-end';
+import { type RootState, type Store, useAppSelector } from '../store/store';
 import { Links } from './Links';
 import { PageErrorNoAppConfig } from './PageErrorNoAppConfig';
 import { PageLoading } from './PageLoading';
@@ -20,13 +21,24 @@ function getRootKind({ appConfigReducers: { appConfig, fetchIsFailure } }: RootS
   return fetchIsFailure ? 'error' : 'loading';
 }
 
-export function IntlFromStore({ children }: { children: ReactNode }) {
+function IntlFromStore({ children }: { children: ReactNode }) {
   const { defaultLocale, locale, messages } = useAppSelector(({ intlReducers }) => intlReducers);
   return (
     // A text without a translation shows in English; that is no error.
     <IntlProvider defaultLocale={defaultLocale} locale={locale} messages={messages} onError={() => undefined}>
       {children}
     </IntlProvider>
+  );
+}
+
+/** What everything that shows in the app rests on. */
+export function StoreProvider({ children, store }: { children: ReactNode; store: Store }) {
+  // Before the first screen asks for anything.
+  useLayoutEffect(() => setStoreOfApp(store), [store]);
+  return (
+    <Provider store={store}>
+      <IntlFromStore>{children}</IntlFromStore>
+    </Provider>
   );
 }
 
@@ -48,13 +60,11 @@ function Started(app: StartedApp) {
   const { store } = app;
   useEffect(() => onPreferredLanguagesChange((languages) => void updateLocale(store, languages)), [store]);
   return (
-    <Provider store={store}>
-      <IntlFromStore>
-        <Root {...app} />
-        <DialogHost />
-        <ToastHost />
-      </IntlFromStore>
-    </Provider>
+    <StoreProvider store={store}>
+      <Root {...app} />
+      <DialogHost />
+      <ToastHost />
+    </StoreProvider>
   );
 }
 

@@ -10,6 +10,7 @@ import { eventScreens } from '../suite/events/screens';
 import { homeScreens } from '../suite/home/screens';
 import { informationScreens } from '../suite/information/screens';
 import { integrationScreens } from '../suite/integrations/screens';
+import { membershipScreens } from '../suite/membership/screens';
 import { messagingScreens } from '../suite/messaging/screens';
 import { organizationScreens } from '../suite/organizations/screens';
 import { paymentScreens } from '../suite/payments/screens';
@@ -49,6 +50,7 @@ export const screens = {
   ...roomScreens,
   ...deskScreens,
   ...eventScreens,
+  ...membershipScreens,
   ...planScreens,
   ...communityScreens,
   ...creditScreens,

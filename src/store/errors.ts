@@ -1,3 +1,5 @@
+import { EXCEPTION_NO_INTERNET } from './error-types';
+
 /** The type that a request's error carries after the service has ended the session. */
 export const FETCH_FAILURE_UNAUTHORIZED = 'FETCH_FAILURE_UNAUTHORIZED';
 
@@ -28,4 +30,10 @@ export const getErrorWithFields = (fields?: ErrorFields | null) => new TypedErro
 /** Whatever was thrown, as an error that screens can read: without type unless the service or the client gave one. */
 export function toTypedError(error: unknown): TypedError {
   return error instanceof TypedError ? error : new TypedError();
+}
+
+/** Whether the service may have done what it was asked for, although it didn't say so. */
+export function isAnswerLost(error: unknown): boolean {
+  const { type } = toTypedError(error);
+  return type === undefined || type === EXCEPTION_NO_INTERNET;
 }

@@ -35,8 +35,12 @@ const isSameFeed = (first: FeedKey, second: FeedKey) =>
   first.organizationRef === second.organizationRef &&
   first.userRef === second.userRef;
 
+/** The part of a feed that is held, if any. */
+export const findFeed = (searchIndexes: readonly SearchIndex[], key: FeedKey) =>
+  searchIndexes.find((index) => isSameFeed(index, key));
+
 function mergeIndex(searchIndexes: SearchIndex[], page: SearchIndex): SearchIndex[] {
-  const former = searchIndexes.find((index) => isSameFeed(index, page));
+  const former = findFeed(searchIndexes, page);
   if (!former) return [...searchIndexes, page];
   // Another token means that the feed starts anew.
   const isContinued = former.searchToken === page.searchToken;
@@ -50,12 +54,18 @@ function mergeIndex(searchIndexes: SearchIndex[], page: SearchIndex): SearchInde
   return isEqual(index, former) ? searchIndexes : searchIndexes.map((held) => (held === former ? index : held));
 }
 
-/** Adds a page to its feed. Records that no feed shows any more are dropped. */
+/**
+ * Adds a page to its feed. Records that no feed shows any more are dropped. A page that continues a feed which has begun
+ * anew meanwhile comes too late.
+ */
 export function mergeFeedPage<Item extends Entity>(
   { items, searchIndexes }: Feeds<Item>,
   page: FeedPage<Item>,
   key: FeedKey,
+  { offset, searchToken }: FeedRequest = {},
 ): Feeds<Item> {
+  const tokens = [findFeed(searchIndexes, key)?.searchToken, page.searchToken];
+  if (offset && tokens.some((token) => token !== searchToken)) return { items, searchIndexes };
   const deletedIds = page.deletedIds ?? [];
   const indexes = mergeIndex(searchIndexes, {
     ...key,
@@ -68,10 +78,10 @@ export function mergeFeedPage<Item extends Entity>(
   return { items: scopedMerge(items, page.items, ({ id }) => !shownIds.has(id)), searchIndexes: indexes };
 }
 
-/** What a page of a feed is asked with. */
+/** What a page of a feed is asked with, beside whose feed it is. */
 export interface FeedRequest {
+  /** How many records are held already. */
   offset?: number;
-  organizationId: string;
   refreshSearchToken?: boolean;
   searchToken?: string;
 }

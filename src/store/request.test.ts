@@ -1,7 +1,8 @@
 import { EXCEPTION_INVALID_PARAMS, EXCEPTION_NETWORK_NOT_FOUND, EXCEPTION_NO_INTERNET } from './error-types';
 import { dispatching, flag, getQueryText, plain } from './request';
 import { fetchAppConfigGet } from './requests';
-import { createStore } from './store';
+import { setStoreOfApp } from './session-end';
+import { createStore, type Store } from './store';
 
 const answerWith = (status: number, body?: string) => {
   const fetchMock = jest.fn(async (_url: string, _init: RequestInit) => new Response(body, { status }));
@@ -38,7 +39,7 @@ test.each([
   ],
   ['a body that isn’t JSON', 502, '<html>', { type: undefined }],
   ['a success that isn’t JSON', 200, '', { type: undefined }],
-  ['a lost session, which a plain request leaves to others', 401, '{"error":{"type":"Y"}}', { type: 'Y' }],
+  ['the log-in page of a hotel', 200, '\n<!DOCTYPE html>', { type: EXCEPTION_NO_INTERNET }],
 ])('a failure carries %s', async (_name, status, body, expected) => {
   answerWith(status, body);
   await expect(search({ roomId: 'a' })).rejects.toMatchObject(expected);
@@ -90,7 +91,33 @@ test.each([
   expect(store.getState().desksReducers.desks).toEqual(expected);
 });
 
-test('no answer at all is told apart', async () => {
-  globalThis.fetch = async () => Promise.reject(new TypeError('offline'));
-  await expect(search({ roomId: 'a' })).rejects.toMatchObject({ type: EXCEPTION_NO_INTERNET });
+test.each([
+  ['that only answers', () => search({ roomId: 'a' })],
+  ['whose answer is stored', (store: Store) => store.dispatch(fetchDesksGet({ organizationId: 'A' }))],
+])('a 401 to a request %s signs out whoever sent it', async (_name, request) => {
+  const store = createStore();
+  const forget = setStoreOfApp(store);
+  store.dispatch({ type: 'FETCH_SETTINGS_GET_SUCCESS', meta: undefined, payload: { userRef: 'leo' } });
+  answerWith(401, '{"error":{"type":"X"}}');
+  await expect(request(store)).rejects.toMatchObject({ type: 'FETCH_FAILURE_UNAUTHORIZED' });
+  expect(store.getState().settingsReducers.userRef).toBeUndefined();
+  forget();
+});
+
+const confirm = plain({ method: 'POST', path: '/rooms/v1.0/confirm', answer: 'ignored' });
+
+test.each([
+  ['done', 'no body', () => new Response(null, { status: 204 })],
+  ['done', 'an empty one', () => new Response('')],
+  [EXCEPTION_NO_INTERNET, 'a page of somebody else', () => new Response('<html>')],
+  [EXCEPTION_NO_INTERNET, 'half an answer', () => new Response(new ReadableStream({ pull: (body) => body.error() }))],
+  [EXCEPTION_NO_INTERNET, 'nothing', () => Promise.reject(new TypeError('offline'))],
+])('what only has to be done is %s after %s', async (outcome, _name, answer) => {
+  globalThis.fetch = (async () => answer()) as unknown as typeof fetch;
+  await expect(
+    confirm().then(
+      () => 'done',
+      ({ type }) => type,
+    ),
+  ).resolves.toBe(outcome);
 });

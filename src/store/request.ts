@@ -8,6 +8,7 @@ import {
   getErrorWithType,
   toTypedError,
 } from './errors';
+import { getSessionEnd, getSessionEndOfApp } from './session-end';
 import type { Thunk } from './store';
 
 /** A query parameter without a value. */
@@ -85,18 +86,33 @@ async function send<Args>(data: RequestData<Args>, args: Args): Promise<Response
   }
 }
 
-/** The service is taken at its word for what a request expects of it. */
-async function readBody<Body>(response: Response): Promise<Body> {
+/** What came, unless the connection was lost on the way. */
+async function readText(response: Response): Promise<string> {
   try {
-    return await response.json();
+    return await response.text();
+  } catch {
+    throw getErrorWithType(EXCEPTION_NO_INTERNET);
+  }
+}
+
+/** The service is taken at its word for what a request expects of it. */
+function parse<Body>(text: string): Body {
+  try {
+    return JSON.parse(text);
   } catch {
     throw getErrorWithType(undefined);
   }
 }
 
-async function readError(response: Response): Promise<ErrorFields> {
-  const body = await readBody<{ error?: ErrorFields } | null>(response);
-  return body?.error ?? {};
+/** The text of a success; every other answer is thrown. */
+async function receive<Args>(data: RequestData<Args>, args: Args, isBeforeSignIn = false): Promise<string> {
+  const response = await send(data, args);
+  if (response.status === 401 && !isBeforeSignIn) throw getErrorWithType(FETCH_FAILURE_UNAUTHORIZED);
+  const text = await readText(response);
+  if (response.status >= 300) throw getErrorWithFields(parse<{ error?: ErrorFields } | null>(text)?.error);
+  // The service never answers with a page: this is a hotel's, which wants somebody to log in first.
+  if (text.trimStart().startsWith('<')) throw getErrorWithType(EXCEPTION_NO_INTERNET);
+  return text;
 }
 
 interface DispatchingData<Args, Payload, Meta, Body, Path extends string> extends RequestData<Args, Path> {
@@ -147,18 +163,17 @@ export function dispatching<
   const { answer, failure, gone, isBeforeSignIn, meta = withoutSignal, sent, start } = data;
 
   const request = async (args: Args): Promise<Payload> => {
-    const response = await send(data, args);
-    if (response.status === 401 && !isBeforeSignIn) throw getErrorWithType(FETCH_FAILURE_UNAUTHORIZED);
-    if (response.status >= 300) throw getErrorWithFields(await readError(response));
+    const text = await receive(data, args, isBeforeSignIn);
     if (sent) return sent(args);
     if (answer === 'ignored') return undefined as Payload;
-    return answer ? answer(await readBody(response), args) : readBody(response);
+    return answer ? answer(parse(text), args) : parse(text);
   };
 
   return (args: Args): Thunk<Promise<Payload>> =>
-    async (dispatch, getState, session) => {
+    async (dispatch, _getState, session) => {
       const sessionAtStart = session.count;
       const isOutdated = () => session.count !== sessionAtStart;
+      const endSession = dispatch(getSessionEnd());
       const dispatchAnswer = (action: Action) => dispatch({ ...action, isOutdated: isOutdated() });
       if (start) dispatch(start);
       let payload: Payload;
@@ -166,9 +181,7 @@ export function dispatching<
         payload = await request(args);
       } catch (thrown) {
         const error = toTypedError(thrown);
-        // Visitors have no session to lose, and the 401 of one that is over must not sign out whoever has signed in since.
-        const isSessionLost = getState().settingsReducers.userRef && !isOutdated();
-        if (error.type === FETCH_FAILURE_UNAUTHORIZED && isSessionLost) dispatch({ type: FETCH_FAILURE_UNAUTHORIZED });
+        if (error.type === FETCH_FAILURE_UNAUTHORIZED) endSession();
         const action = gone?.[error.type ?? '']?.(args) ?? failure;
         if (action) dispatchAnswer(action);
         throw error;
@@ -178,7 +191,7 @@ export function dispatching<
     };
 }
 
-/** A request that never touches the store: `await fetchX(args)` answers what `answer` takes from the body. */
+/** A request whose answer the store doesn't keep: `await fetchX(args)` answers what `answer` takes from the body. */
 export function plain<
   const Path extends string,
   Given = unknown extends PathArgs<Path> ? void : unknown,
@@ -192,8 +205,13 @@ export function plain<
   type Args = ArgsOf<Given, Path>;
   const { answer } = data;
   return async (args: Args): Promise<Answer> => {
-    const response = await send(data, args);
-    if (response.status >= 300) throw getErrorWithFields(await readError(response));
-    return answer === 'ignored' ? (undefined as Answer) : answer(await readBody(response), args);
+    const endSession = getSessionEndOfApp();
+    try {
+      const text = await receive(data, args);
+      return answer === 'ignored' ? (undefined as Answer) : answer(parse(text), args);
+    } catch (error) {
+      if (toTypedError(error).type === FETCH_FAILURE_UNAUTHORIZED) endSession();
+      throw error;
+    }
   };
 }

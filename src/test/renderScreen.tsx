@@ -1,11 +1,10 @@
 import { act, configure, render } from '@testing-library/react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { Provider } from 'react-redux';
 import whiteLabel from '../../config/white-label.json';
 import { createService } from '../../service';
 import type { Mail } from '../../service/account/sign-in-codes';
 import { createFetch } from '../../service/fetch';
-import { IntlFromStore } from '../app/App';
+import { StoreProvider } from '../app/App';
 import { surroundings } from '../app/surroundings';
 import { getStateOf } from '../navigation/address';
 import { loadScreen } from '../navigation/load';
@@ -62,13 +61,11 @@ export async function renderScreen<Name extends ScreenName>(
   await loadScreen(name);
   const view = render(
     <SafeAreaProvider initialMetrics={windowMetrics}>
-      <Provider store={store}>
-        <IntlFromStore>
-          <Navigator getInitialState={() => getStateWith(name, { ...(props as object) })} surroundings={surroundings} />
-          <DialogHost />
-          <ToastHost />
-        </IntlFromStore>
-      </Provider>
+      <StoreProvider store={store}>
+        <Navigator getInitialState={() => getStateWith(name, { ...(props as object) })} surroundings={surroundings} />
+        <DialogHost />
+        <ToastHost />
+      </StoreProvider>
     </SafeAreaProvider>,
   );
   await act(async () => undefined);

@@ -7,21 +7,23 @@ import {
 } from './checks';
 
 test.each([
-  ['12.50', 12.5],
-  [' 12,5 ', 12.5],
-  ['1,200', 1200],
-  ['1 200,50', 1200.5],
-  ['1.200,50', 1200.5],
-  ['1.125', 1.125],
-  ['0,125', 0.125],
-  ['-3', -3],
-  ['', undefined],
-  ['12 pcs', undefined],
-  ['0x10', undefined],
-  ['1e3', undefined],
-  ['1.2.3', undefined],
-])('the number typed as "%s" is %p', (text, number) => {
-  expect(parseNumberFromString(text)).toBe(number);
+  ['12.50', 12.5, 12.5],
+  [' 2,50 ', 2.5, 2.5],
+  ['2,500', 2500, 2.5],
+  ['1.250', 1.25, 1250],
+  ['1 200,50', 1200.5, 1200.5],
+  ['1.200,50', 1200.5, 1200.5],
+  ['1,200.50', 1200.5, 1200.5],
+  ['1.200.000', 1_200_000, 1_200_000],
+  ['0,125', 0.125, 0.125],
+  ['-3', -3, -3],
+  ['', undefined, undefined],
+  ['12 pcs', undefined, undefined],
+  ['0x10', undefined, undefined],
+  ['1e3', undefined, undefined],
+  ['1.2.3', undefined, undefined],
+])('the number typed as "%s" is %p in English and %p in German', (text, english, german) => {
+  expect([parseNumberFromString(text, '.'), parseNumberFromString(text, ',')]).toEqual([english, german]);
 });
 
 test.each([

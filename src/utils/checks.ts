@@ -5,18 +5,26 @@ export function isStringTrimmedEmpty(value: string | null | undefined): boolean 
 export const isFilled = (value: string | null | undefined) => !isStringTrimmedEmpty(value);
 
 const commaGroups = /^[+-]?[1-9]\d{0,2}(,\d{3})+(\.\d+)?$/;
-const pointGroups = /^[+-]?[1-9]\d{0,2}(\.\d{3})+,\d+$/;
+const pointGroups = /^[+-]?[1-9]\d{0,2}(\.\d{3})+(,\d+)?$/;
+const oneGroup = /^[+-]?\d+[.,]\d{3}$/;
 const plainNumber = /^[+-]?(\d+\.?\d*|\.\d+)$/;
 
-function withoutGroups(text: string): string {
-  if (commaGroups.test(text)) return text.replace(/,/g, '');
-  if (pointGroups.test(text)) return text.replace(/\./g, '').replace(',', '.');
+type DecimalMark = ',' | '.';
+
+function withoutGroups(text: string, decimalMark: DecimalMark): string {
+  // "2,500" is two and a half to some, and a thousand times as much to others.
+  const isDecimal = oneGroup.test(text) && text.includes(decimalMark);
+  if (!isDecimal && commaGroups.test(text)) return text.replace(/,/g, '');
+  if (!isDecimal && pointGroups.test(text)) return text.replace(/\./g, '').replace(',', '.');
   return text.replace(',', '.');
 }
 
-/** The number that a person typed, with a point or a comma for its decimals; nothing when the text holds none. */
-export function parseNumberFromString(text: string): number | undefined {
-  const plain = withoutGroups(text.replace(/[\s'’]/g, ''));
+/**
+ * The number that a person typed; nothing when the text holds none. A point or a comma stands for the decimals, because
+ * a keyboard may offer only one of them; where a text has two readings, the mark of the person's language decides.
+ */
+export function parseNumberFromString(text: string, decimalMark: DecimalMark = '.'): number | undefined {
+  const plain = withoutGroups(text.replace(/[\s'’]/g, ''), decimalMark);
   return plainNumber.test(plain) ? Number(plain) : undefined;
 }
 

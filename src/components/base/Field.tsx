@@ -7,7 +7,9 @@ import { MaterialIcon } from '../icons/MaterialIcon';
 import { ACTION_ICON_SIZE_ANDROID, COLUMN, EDGE, INDENT } from '../layout/sizes';
 import type { RowProps } from '../list-items/row-props';
 import { StyledText } from '../texts/StyledText';
+import { useIndent } from './group-icons';
 import { Divider, RowNote } from './RowFoot';
+import { useNumberText } from './useNumberText';
 
 export interface FieldHandle {
   focus: () => void;
@@ -43,6 +45,7 @@ export interface FieldProps extends Pick<RowProps, SharedRowProps>, Pick<TextInp
   textErrorAndroid?: string;
   textHelperAndroid?: ReactNode;
   type?: keyof typeof typeProps;
+  /** For `type` "number" in plain form, with a point; the person reads it as their language writes it. */
   value: string;
 }
 
@@ -61,7 +64,20 @@ const growing: object = Platform.select({ default: {}, web: { fieldSizing: 'cont
 export const ringless: object = Platform.select({ default: {}, web: { outlineStyle: 'none' } });
 
 /** One text input, drawn as a row. */
-export function Field({
+export function Field(props: FieldProps) {
+  return props.type === 'number' ? <NumberField {...props} /> : <TextField {...props} />;
+}
+
+function NumberField({ onBlur, onChange, value, ...rest }: FieldProps) {
+  const { forget, ...text } = useNumberText({ onChange, value });
+  const leave = () => {
+    forget();
+    onBlur?.();
+  };
+  return <TextField {...rest} {...text} onBlur={leave} />;
+}
+
+function TextField({
   iconLeftNameAndroid,
   isBorderBottom,
   isDisabled = false,
@@ -75,6 +91,7 @@ export function Field({
   onBlur,
   onChange,
   onFocus,
+  placeholder,
   ref,
   textErrorAndroid,
   textHelperAndroid,
@@ -88,10 +105,18 @@ export function Field({
   useImperativeHandle(ref, () => ({ focus: () => input.current?.focus() }), []);
   const isIOS = Platform.OS === 'ios';
   const icon = isIOS ? undefined : iconLeftNameAndroid;
-  const textStart = icon || (isPaddingLeftAndroid && !isIOS) ? INDENT : EDGE;
+  const indent = useIndent({ hasIcon: Boolean(icon), isPaddingLeftAndroid });
+  const textStart = icon ? INDENT : indent;
+  const name = label && isRequired ? `${label} *` : label;
+  // A placeholder that says no more than the label gives way to it, and the label stands in its place until it's needed.
+  const hint = placeholder === label ? undefined : placeholder;
+  const isNameInside = Boolean(name) && !hint && !value && !isFocused;
   const labelColor = isFocused ? colors.primary : colors.onSurfaceVariant;
+  const hintColor = isNameInside || !label ? colors.onSurfaceVariant : withOpacity(colors.onSurfaceVariant, 0.7);
   const ringColor = isFocused ? colors.primary : 'transparent';
   const font = getFontStyle('textAppearanceBodyLarge');
+  // Takes the room that the label leaves, so that the row keeps its height.
+  const nameInset = isNameInside ? (getFontStyle('textAppearanceBodySmall').lineHeight ?? 0) / 2 : 0;
   // Whoever says what the return key is for, or what it does, keeps it.
   const leadsOn = !isMultiline && !rest.returnKeyType && !rest.onSubmitEditing;
   const note = !isValid && textErrorAndroid && !isIOS ? textErrorAndroid : textHelperAndroid;
@@ -116,9 +141,9 @@ export function Field({
           </View>
         )}
         <View style={styles.texts}>
-          {label && (
+          {name && !isNameInside && (
             <StyledText aria-hidden material="textAppearanceBodySmall" styleColor={isValid ? labelColor : colors.error}>
-              {isRequired ? `${label} *` : label}
+              {name}
             </StyledText>
           )}
           <TextInput
@@ -127,7 +152,7 @@ export function Field({
             {...rest}
             {...(isValid ? undefined : { accessibilityHint: textErrorAndroid, 'aria-invalid': true })}
             aria-disabled={isDisabled}
-            aria-label={label ?? rest.placeholder}
+            aria-label={label ?? placeholder}
             cursorColor={colors.primary}
             editable={!isDisabled}
             multiline={isMultiline}
@@ -140,13 +165,15 @@ export function Field({
               setIsFocused(true);
               onFocus?.();
             }}
-            placeholderTextColor={withOpacity(colors.onSurfaceVariant, 0.7)}
+            placeholder={isNameInside ? name : hint}
+            placeholderTextColor={isNameInside && !isValid ? colors.error : hintColor}
             ref={input}
             selectionColor={colors.primary}
             style={[
               font,
               styles.input,
-              { color: colors.onSurface, minHeight: (font.lineHeight ?? 0) * numberOfLines },
+              { color: colors.onSurface, minHeight: (font.lineHeight ?? 0) * numberOfLines + 2 * nameInset },
+              { paddingVertical: nameInset },
               ringless,
               isMultiline && growing,
             ]}

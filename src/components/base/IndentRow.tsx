@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { Platform, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
 import { COLUMN, INDENT } from '../layout/sizes';
+import { useIndent } from './group-icons';
 
 export interface IndentRowProps extends ViewProps {
   children?: ReactNode;
@@ -23,9 +24,10 @@ export function IndentRow({
   stylePadding,
   ...rest
 }: IndentRowProps) {
+  const isIndented = useIndent({ isPaddingLeftAndroid }) === INDENT;
   return (
     <View {...rest} style={[styles.row, style]}>
-      {isPaddingLeftAndroid && Platform.OS !== 'ios' && <View style={{ flexShrink: 0, width: INDENT - styleInset }} />}
+      {isIndented && <View style={{ flexShrink: 0, width: INDENT - styleInset }} />}
       <View style={[styles.content, isCentered && styles.centered, stylePadding]}>{children}</View>
     </View>
   );

@@ -15,10 +15,11 @@ import {
   BUTTON_FULL_WITH_PHOTO_HEIGHT,
   COLUMN,
   EDGE,
-  INDENT,
+  RADIUS,
 } from '../layout/sizes';
 import type { RowBaseProps } from '../list-items/row-props';
 import { UserPhoto } from '../media/UserPhoto';
+import { useIndent } from './group-icons';
 import { Divider } from './RowFoot';
 import { isEmpty, RowTexts } from './RowTexts';
 import { Touchable } from './Touchable';
@@ -70,7 +71,7 @@ export function Row(props: RowBaseProps) {
   const leftWidth =
     props.iconLeftContainerWidth ??
     (props.photoUrl === undefined || props.renderIconLeft ? getIconSize() : BUTTON_FULL_PHOTO_BIG);
-  const indent = props.isPaddingLeftAndroid && !isIOS ? INDENT : EDGE;
+  const indent = useIndent({ hasIcon: Boolean(left), isPaddingLeftAndroid: props.isPaddingLeftAndroid });
 
   const iconProps = { color: colors.onSurfaceVariant, size: ACTION_ICON_SIZE_ANDROID };
   const iconRight =
@@ -137,7 +138,6 @@ const styles = StyleSheet.create({
   fixed: { height: '100%' },
   iconButton: { alignItems: 'center', borderRadius: 24, height: 48, justifyContent: 'center', marginEnd: 4, width: 48 },
   left: { alignItems: 'center', justifyContent: 'center' },
-  // Its group cuts off what lies outside it, so the ring of the focus stands inside.
-  main: { alignSelf: 'stretch', flex: 1, flexDirection: 'row', outlineOffset: -2, paddingEnd: EDGE },
+  main: { alignSelf: 'stretch', borderRadius: RADIUS, flex: 1, flexDirection: 'row', paddingEnd: EDGE },
   row: { ...COLUMN, alignItems: 'center', flexDirection: 'row' },
 });

@@ -42,7 +42,6 @@ interface Values {
 function RoomForm({ photo, send }: { photo?: Promise<string>; send: (values: Values) => unknown }) {
   const form = useForm<Values>({
     initial: { isPaid: true, price: '10', title: '' },
-    numbers: ['price'],
     rules: { title: isFilled, price: (price, { isPaid }) => !isPaid || isNumberAboveZero(price) },
   });
   const upload = async () => {
@@ -90,9 +89,7 @@ test('Save shows what is missing, and sends once it is there', async () => {
 
   type('Title', 'Linden');
   expect(screen.queryByText('Check Title')).toBeNull();
-  type('Price', '12,50');
-  leave('Price');
-  expect(screen.getByDisplayValue('12.5')).toBeOnTheScreen();
+  type('Price', '12.5');
   tap('Save');
   await waitFor(() => expect(send).toHaveBeenCalledTimes(1));
   expect(send).toHaveBeenCalledWith({ isPaid: true, price: '12.5', title: 'Linden' });

@@ -1,6 +1,5 @@
 import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Platform } from 'react-native';
-import { parseNumberFromString } from '../../utils/checks';
 import { getKeys } from '../../utils/keys';
 import { animateEaseInEaseOutIOS } from './animateEaseInEaseOutIOS';
 import { useErrorAlert } from './useErrorAlert';
@@ -19,8 +18,6 @@ interface FormOptions<Values> {
   initial: Values;
   /** Leaves the focus where it is when a field is found invalid. */
   isFocusKept?: boolean;
-  /** Fields that hold a typed number: it is written plainly when the person leaves the field. */
-  numbers?: readonly TextKey<Values>[];
   /** In the order in which invalid fields get the focus. */
   rules?: Rules<Values>;
 }
@@ -65,12 +62,7 @@ async function attempt(run: () => unknown, onError: (error: unknown) => void) {
  * A form's values and checks. A field is checked when the person leaves it and counts as valid again while they type;
  * sending checks all of them.
  */
-export function useForm<Values extends object>({
-  initial,
-  isFocusKept = false,
-  numbers = [],
-  rules = {},
-}: FormOptions<Values>) {
+export function useForm<Values extends object>({ initial, isFocusKept = false, rules = {} }: FormOptions<Values>) {
   const [state, setState] = useState<FormState<Values>>({
     invalid: new Set(),
     isBusy: false,
@@ -112,11 +104,8 @@ export function useForm<Values extends object>({
     update({ invalid });
   };
 
-  const leave = (key: TextKey<Values>) => {
-    const number = numbers.includes(key) ? parseNumberFromString(String(latest.current.values[key])) : undefined;
-    if (number !== undefined) change({ [key]: String(number) } as Partial<Values>);
+  const leave = (key: TextKey<Values>) =>
     setValidity(key, passes(rules, key, latest.current.values) && !latest.current.refusals.has(key));
-  };
 
   const focusFirst = (invalid: Invalid<Values>) => {
     const key = [...invalid].find((invalidKey) => inputs.current.get(invalidKey));

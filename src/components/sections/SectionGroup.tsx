@@ -1,6 +1,7 @@
-import { Children, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { useTheme } from '../../utils/theme';
+import { GroupIconsProvider } from '../base/group-icons';
 import { Loader } from '../base/Loader';
 import { PaddedContext } from '../base/TextBlock';
 import { BUTTON_FULL_ANDROID_HEIGHT, COLUMN, EDGE, RADIUS } from '../layout/sizes';
@@ -34,6 +35,12 @@ function Footer({ children, color }: { children: ReactNode; color: string }) {
   );
 }
 
+/** A text with a link in it comes as a list too, of its pieces: only a list of nothing but texts is one of paragraphs. */
+function getParagraphs(footer: GroupProps['footer']): readonly ReactNode[] {
+  const isList = Array.isArray(footer) && footer.every((piece) => !piece || typeof piece === 'string');
+  return (isList ? footer : [footer]).filter(Boolean);
+}
+
 /** Rows that belong together, under a header and above their explanations. */
 export function SectionGroup({
   children,
@@ -53,7 +60,6 @@ export function SectionGroup({
   const { colors } = useTheme();
   const isWeb = Platform.OS === 'web';
   const surface = contentIsInverted ? colors.surfaceContainerHigh : colors.surfaceContainer;
-  const paragraphs = Array.isArray(footer) ? footer : [footer];
   return (
     <View
       style={[
@@ -84,13 +90,18 @@ export function SectionGroup({
           {isLoading ? (
             <Loader styleHeight={BUTTON_FULL_ANDROID_HEIGHT} />
           ) : (
-            <PaddedContext value={contentIsPadding}>{children}</PaddedContext>
+            <PaddedContext value={contentIsPadding}>
+              <GroupIconsProvider>{children}</GroupIconsProvider>
+            </PaddedContext>
           )}
         </View>
       )}
-      {Children.map(paragraphs, (paragraph) =>
-        paragraph ? <Footer color={colors.onSurfaceVariant}>{paragraph}</Footer> : null,
-      )}
+      {getParagraphs(footer).map((paragraph, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: paragraphs are told apart by their place alone.
+        <Footer color={colors.onSurfaceVariant} key={index}>
+          {paragraph}
+        </Footer>
+      ))}
       {footerWarning && <Footer color={colors.yellow}>{footerWarning}</Footer>}
       {footerError && <SectionFooterError>{footerError}</SectionFooterError>}
     </View>

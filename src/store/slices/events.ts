@@ -1,6 +1,6 @@
 import type { Event } from '../../suite/events/types';
 import type { Actions } from '../actions';
-import { type FeedKey, mergeFeedPage, type SearchIndex } from '../feed';
+import { type FeedKey, type FeedRequest, mergeFeedPage, type SearchIndex } from '../feed';
 import { addOrReplace, keepEqual, removeById } from '../merge';
 import { stateSlice } from './entity-slice';
 
@@ -15,12 +15,13 @@ const initialState: EventsState = { events: [], searchIndexes: [] };
 
 const setEvent = (events: Event[], { payload }: { payload: { event: Event } }) => addOrReplace(events, payload.event);
 
-function mergePage(state: EventsState, payload: EventsPage, key: FeedKey): EventsState {
+function mergePage(state: EventsState, payload: EventsPage, key: FeedKey, request: FeedRequest): EventsState {
   if (!payload.events) return state;
   const { items, searchIndexes } = mergeFeedPage(
     { items: state.events, searchIndexes: state.searchIndexes },
     { ...payload, deletedIds: payload.eventsDeleted, items: payload.events },
     key,
+    request,
   );
   return keepEqual(state, { events: items, searchIndexes });
 }
@@ -38,8 +39,8 @@ export const eventsReducers = stateSlice<EventsState>('eventsReducers', {
   },
   rows: {
     FETCH_ORGANIZATION_EVENTS_GET_SUCCESS: (state, { meta, payload }) =>
-      mergePage(state, payload, { organizationRef: meta.organizationRef }),
+      mergePage(state, payload, { organizationRef: meta.organizationRef }, meta),
     FETCH_NETWORK_EVENTS_GET_SUCCESS: (state, { meta, payload }) =>
-      mergePage(state, payload, { networkRef: meta.networkRef }),
+      mergePage(state, payload, { networkRef: meta.networkRef }, meta),
   },
 });

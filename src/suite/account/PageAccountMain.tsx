@@ -10,6 +10,7 @@ import { SectionGroup } from '../../components/sections/SectionGroup';
 import { getHref } from '../../navigation/links';
 import { useScreen } from '../../navigation/useScreen';
 import { getBuildNumber, getVersion } from '../../platform/device';
+import { FETCH_FAILURE_UNAUTHORIZED, toTypedError } from '../../store/errors';
 import { useAppDispatch, useAppSelector } from '../../store/store';
 import { useRequest } from '../../store/useRequest';
 import { useOpenedEvent, useTrackEvent } from '../../store/useUsageEvents';
@@ -22,6 +23,11 @@ import { fetchAccountLogout, fetchUserGet } from './requests';
 
 const logOutText = defineMessage({ id: 'suite-page-account-info-log-out', defaultMessage: 'Log out' });
 
+/** Whoever the service no longer knows wanted just that. */
+function throwUnlessSignedOut(error: unknown) {
+  if (toTypedError(error).type !== FETCH_FAILURE_UNAUTHORIZED) throw error;
+}
+
 export default function PageAccountMain() {
   const intl = useIntl();
   const dispatch = useAppDispatch();
@@ -29,7 +35,7 @@ export default function PageAccountMain() {
   const userRef = useAppSelector(getUserRef);
   useOpenedEvent('AMPLITUDE_EVENT_ACCOUNT_MAIN_OPENED');
   useRequest(fetchUserGet, userRef ? { userRef } : undefined);
-  const logOut = useAction(() => dispatch(fetchAccountLogout()), { onError: () => undefined });
+  const logOut = useAction(() => dispatch(fetchAccountLogout()).catch(throwUnlessSignedOut));
   const version = `${getVersion()} (${getBuildNumber()})`;
   return (
     <>

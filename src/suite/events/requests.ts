@@ -1,12 +1,100 @@
 import { EXCEPTION_EVENT_USER_IS_MISSING } from '../../store/error-types';
 import type { FeedRequest } from '../../store/feed';
 import { dispatching, plain } from '../../store/request';
+import type { EventUser } from './types';
+
+/** Which part of a list is asked for. */
+const feedQuery = ({ offset, refreshSearchToken, searchToken }: FeedRequest) => ({
+  offset,
+  refreshSearchToken,
+  searchToken,
+});
+
+export const fetchOrganizationEventsGet = dispatching('FETCH_ORGANIZATION_EVENTS_GET_SUCCESS', {
+  path: '/organizations/v1.3/:organizationId/events',
+  query: feedQuery,
+  meta: ({ offset, organizationId, searchToken }) => ({ offset, organizationRef: organizationId, searchToken }),
+});
+
+export const fetchNetworkEventsGet = dispatching('FETCH_NETWORK_EVENTS_GET_SUCCESS', {
+  path: '/networks/v1.1/:networkRef/events',
+  query: feedQuery,
+});
+
+/** The event with everybody who comes. */
+export const fetchEventGet = dispatching('FETCH_EVENT_GET_SUCCESS', { path: '/events/v1.0/:eventId' });
+
+export const fetchEventCreate = dispatching('FETCH_EVENT_CREATE_SUCCESS', {
+  method: 'POST',
+  path: '/events/v1.0',
+  body: ({ event }) => ({ event }),
+});
+
+export const fetchEventUpdate = dispatching('FETCH_EVENT_UPDATE_SUCCESS', {
+  method: 'PUT',
+  path: '/events/v1.0/:eventId',
+  body: ({ event }) => ({ event }),
+});
+
+export const fetchEventCancel = dispatching('FETCH_EVENT_CANCEL_SUCCESS', {
+  method: 'PUT',
+  path: '/events/v1.0/:eventId/cancel',
+});
+
+export const fetchEventDelete = dispatching('FETCH_EVENT_DELETE_SUCCESS', {
+  method: 'DELETE',
+  path: '/events/v1.0/:eventId',
+  answer: 'ignored',
+});
+
+/** What the event says of itself, in another language. */
+export const fetchEventTranslation = plain({
+  path: '/events/v1.0/:eventId/translation',
+  query: ({ locale }: { eventId: string; locale: string }) => ({ locale }),
+  answer: ({ text }: { text: string }) => ({ text }),
+});
+
+/** Makes people hosts, and answers everybody who comes. */
+export const fetchEventUsersHostsAdd = dispatching('FETCH_EVENT_USERS_HOSTS_ADD_SUCCESS', {
+  method: 'PUT',
+  path: '/events/v1.0/:eventId/hosts',
+  body: ({ eventUsers, organizationId }) => ({ eventUsers, organizationId }),
+});
+
+/** A ticket that the service no longer knows leaves the store. */
+const gone = {
+  [EXCEPTION_EVENT_USER_IS_MISSING]: ({ eventUserId }: { eventUserId: string }) =>
+    ({ type: 'EVENT_USER_DELETE', eventUserId }) as const,
+};
+
+export const fetchEventUserCreate = dispatching('FETCH_EVENT_USER_CREATE_SUCCESS', {
+  method: 'POST',
+  path: '/event_users/v1.0',
+  body: ({ eventUser, organizationId, paymentMethodId }) => ({ eventUser, organizationId, paymentMethodId }),
+});
+
+export const fetchEventUserGet = dispatching('FETCH_EVENT_USER_GET_SUCCESS', {
+  path: '/event_users/v1.0/:eventUserId',
+  gone,
+});
+
+export const fetchEventUserUpdate = dispatching('FETCH_EVENT_USER_UPDATE_SUCCESS', {
+  method: 'PUT',
+  path: '/event_users/v1.0/:eventUserId',
+  body: ({ eventUser }: { eventUser: Partial<EventUser>; eventUserId: string }) => ({ eventUser }),
+  gone,
+});
 
 /** Cancels a ticket, and answers what is refunded. */
 export const fetchEventUserDelete = dispatching('FETCH_EVENT_USER_DELETE_SUCCESS', {
   method: 'DELETE',
   path: '/event_users/v1.0/:eventUserId',
-  gone: { [EXCEPTION_EVENT_USER_IS_MISSING]: ({ eventUserId }) => ({ type: 'EVENT_USER_DELETE', eventUserId }) },
+  gone,
+});
+
+export const fetchEventUserCheckIn = dispatching('FETCH_EVENT_USER_CHECKIN_SUCCESS', {
+  method: 'POST',
+  path: '/event_users/v1.0/:eventUserId/checkin',
 });
 
 /** What a ticket's code says. */
@@ -15,8 +103,28 @@ export const fetchEventUserLink = plain({
   answer: ({ dynamicLink }: { dynamicLink?: { shortLink?: string } }) => dynamicLink?.shortLink,
 });
 
-export const fetchOrganizationEventsGet = dispatching('FETCH_ORGANIZATION_EVENTS_GET_SUCCESS', {
-  path: '/organizations/v1.3/:organizationId/events',
-  query: ({ offset, refreshSearchToken, searchToken }: FeedRequest) => ({ offset, refreshSearchToken, searchToken }),
-  meta: ({ organizationId }) => ({ organizationRef: organizationId }),
+interface TicketFilters {
+  /** By when the event ends. */
+  endDate?: { gt?: string; lte?: string };
+  order?: `eventStartDate:${'asc' | 'desc'}`;
+  organizationRef: string;
+  searchQueryNext?: string;
+  userRef: string;
+}
+
+interface TicketsPage {
+  eventUsers: EventUser[];
+  searchQueryNext?: string | null;
+}
+
+/** Somebody's tickets at a location, with their events. The store doesn't keep them. */
+export const fetchEventUsersGet = plain({
+  path: '/event_users/v1.0',
+  query: ({ endDate, order, organizationRef, userRef }: TicketFilters) => ({
+    endDate,
+    order,
+    organizationRef,
+    userRef,
+  }),
+  answer: (page: TicketsPage) => page,
 });

@@ -1,4 +1,5 @@
 import type { Fetched } from '../../store/actions';
+import type { FeedRequest } from '../../store/feed';
 import type { TransactionMoneyStatus } from '../credits/types';
 import type { VisibilityType } from '../organizations/types';
 import type { PaymentType } from '../payments/types';
@@ -95,7 +96,10 @@ export interface EventActions {
   FETCH_EVENT_DELETE_SUCCESS: Fetched<{ eventId: string }>;
   FETCH_EVENT_GET_SUCCESS: Fetched<{ eventId: string }, { event: Event; eventUsers?: EventUser[]; users?: User[] }>;
   FETCH_EVENT_UPDATE_SUCCESS: Fetched<{ event: Event; eventId: string }, { event: Event }>;
-  FETCH_EVENT_USERS_HOSTS_ADD_SUCCESS: Fetched<{ eventId: string }, { eventUsers?: EventUser[]; users?: User[] }>;
+  FETCH_EVENT_USERS_HOSTS_ADD_SUCCESS: Fetched<
+    { eventId: string; eventUsers: Pick<EventUser, 'role' | 'userRef'>[]; organizationId: string },
+    { eventUsers?: EventUser[]; users?: User[] }
+  >;
   FETCH_EVENT_USER_CHECKIN_SUCCESS: Fetched<{ eventUserId: string }, { eventUser: EventUser }>;
   FETCH_EVENT_USER_CREATE_SUCCESS: Fetched<
     { eventUser: EventUserDraft; organizationId: string; paymentMethodId?: string },
@@ -107,6 +111,6 @@ export interface EventActions {
     { eventUser: Partial<EventUser>; eventUserId: string },
     { eventUser: EventUser }
   >;
-  FETCH_NETWORK_EVENTS_GET_SUCCESS: Fetched<{ networkRef: string }, EventsPage>;
-  FETCH_ORGANIZATION_EVENTS_GET_SUCCESS: Fetched<{ organizationRef: string }, EventsPage>;
+  FETCH_NETWORK_EVENTS_GET_SUCCESS: Fetched<FeedRequest & { networkRef: string }, EventsPage>;
+  FETCH_ORGANIZATION_EVENTS_GET_SUCCESS: Fetched<FeedRequest & { organizationRef: string }, EventsPage>;
 }

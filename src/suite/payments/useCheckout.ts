@@ -1,8 +1,7 @@
 import { type RefObject, useRef, useState } from 'react';
 import { useIntl } from 'react-intl';
 import type { useForm } from '../../components/helpers/useForm';
-import { EXCEPTION_NO_INTERNET } from '../../store/error-types';
-import { toTypedError } from '../../store/errors';
+import { isAnswerLost } from '../../store/errors';
 import { getPaymentUrlByPaymentMethodType } from './gateway';
 import { paymentTypeIsGateway } from './payment-types';
 import type { PaymentOption } from './types';
@@ -13,16 +12,10 @@ interface Purchase<Values, Bought> {
   create: (values: Values, paymentMethod: PaymentOption) => Promise<Bought>;
   /** Whether the service has the money; for what is paid in the payment window. */
   fetchIsPaid: (bought: Bought) => Promise<boolean>;
-  /** Where the service makes the ids: looks for what a try has made whose answer got lost, as another would pay again. */
+  /** Looks for what a try has made whose answer got lost, as another try would pay again. */
   findMade?: (values: Values, paymentMethod: PaymentOption) => Promise<Bought | undefined>;
   /** Follows what was paid at once; the form stays busy until it ends. */
   onBought: (bought: Bought) => unknown;
-}
-
-/** Whether the service may have done what it was asked for, although it didn't say so. */
-export function isAnswerLost(error: unknown): boolean {
-  const { type } = toTypedError(error);
-  return type === undefined || type === EXCEPTION_NO_INTERNET;
 }
 
 async function makeOnce<Bought>(

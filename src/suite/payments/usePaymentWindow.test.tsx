@@ -1,7 +1,10 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { IntlProvider } from 'react-intl';
+import { Alert } from 'react-native';
 import { openPaymentWindow, type PaymentOutcome } from '../../platform/payment-window';
+import { EXCEPTION_NO_INTERNET } from '../../store/error-types';
+import { getErrorWithType } from '../../store/errors';
 import { usePaymentWindow } from './usePaymentWindow';
 
 jest.mock('../../platform/payment-window');
@@ -43,6 +46,28 @@ test.each([
   expect(result.current.state).toBe(state);
   if (errorText) expect(result.current.errorText).toBe(errorText);
 });
+
+test.each([
+  ['paid', { isPaid: false }, true],
+  ['failed', { isPaid: false }, false],
+  ['paid', { isPaid: true }, true],
+])(
+  'without an answer the payment is still running; it is %s once the service says so',
+  async (state, outcome, answer) => {
+    const alert = jest.spyOn(Alert, 'alert').mockClear().mockImplementation();
+    const { result } = renderPayment(outcome);
+    const fetchIsPaid = jest.fn(async () => Promise.reject(getErrorWithType(EXCEPTION_NO_INTERNET)));
+    await act(async () => {
+      void result.current.pay(() => ({ fetchIsPaid, url }));
+      await jest.advanceTimersByTimeAsync(60_000);
+    });
+    expect(result.current.state).toBe('paying');
+    expect(alert).toHaveBeenCalledTimes(1);
+    fetchIsPaid.mockImplementation(async () => answer as never);
+    await act(() => jest.advanceTimersByTimeAsync(1000));
+    expect(result.current.state).toBe(state);
+  },
+);
 
 test('a refused request closes the window and brings the form back', async () => {
   const { page, result } = renderPayment({ isPaid: true });

@@ -1,16 +1,21 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useIntl } from 'react-intl';
+import { alertError } from '../../components/feedback/alerts';
 import { useErrorAlert } from '../../components/helpers/useErrorAlert';
 import { triggerHapticFeedback } from '../../platform/haptics';
 import { openPaymentWindow, type PaymentWindow } from '../../platform/payment-window';
 import { getErrorTypeForSuite } from '../../store/error-texts';
 import { EXCEPTION_PAYMENT_ALREADY_FINISHED } from '../../store/error-types';
-import { getErrorWithType } from '../../store/errors';
+import { FETCH_FAILURE_UNAUTHORIZED, getErrorWithType, isAnswerLost, toTypedError } from '../../store/errors';
 import { convertFromSecToMsec } from '../../utils/units';
 
 /** The gateway may tell the person before it tells the service. */
 const QUESTIONS_AFTER_SUCCESS = 10;
 const QUESTION_INTERVAL_MSEC = convertFromSecToMsec(1);
+/** After so long a question counts as unanswered. */
+const LONGEST_ANSWER_MSEC = convertFromSecToMsec(10);
+/** From so many on the person is told why it takes so long. */
+const UNANSWERED_TO_TELL = 3;
 
 export interface Payment {
   /**
@@ -40,11 +45,39 @@ interface Outcome {
 
 const wait = (msec: number) => new Promise((resolve) => setTimeout(resolve, msec));
 
-async function isConfirmed(fetchIsPaid: Payment['fetchIsPaid'], questions: number): Promise<boolean> {
-  if (await fetchIsPaid().catch(() => false)) return true;
-  if (questions <= 1) return false;
-  await wait(QUESTION_INTERVAL_MSEC);
-  return isConfirmed(fetchIsPaid, questions - 1);
+const isSessionLost = (error: unknown) => toTypedError(error).type === FETCH_FAILURE_UNAUTHORIZED;
+
+/** Nothing when there is no answer, which isn't a no. */
+const ask = (fetchIsPaid: Payment['fetchIsPaid']): Promise<boolean | undefined> =>
+  Promise.race([
+    fetchIsPaid().catch((error) => (isAnswerLost(error) || isSessionLost(error) ? undefined : false)),
+    wait(LONGEST_ANSWER_MSEC).then(() => undefined),
+  ]);
+
+interface Questions {
+  /** How often the service may say no. */
+  count: number;
+  fetchIsPaid: Payment['fetchIsPaid'];
+  /** Whether anybody still waits for the answer. */
+  isAwaited: () => boolean;
+  /** It isn't known yet, and may not be for a while. */
+  onSilence: () => void;
+}
+
+/** Asks until the service has answered, however long the connection is gone; nothing when nobody waits any more. */
+async function isConfirmed({ count, fetchIsPaid, isAwaited, onSilence }: Questions): Promise<boolean | undefined> {
+  let refusals = 0;
+  let unanswered = 0;
+  while (isAwaited()) {
+    const isPaid = await ask(fetchIsPaid);
+    if (isPaid) return true;
+    if (isPaid === false) refusals += 1;
+    else unanswered += 1;
+    if (refusals === count) return false;
+    if (isPaid === undefined && unanswered === UNANSWERED_TO_TELL) onSilence();
+    await wait(QUESTION_INTERVAL_MSEC);
+  }
+  return undefined;
 }
 
 async function begin(page: PaymentWindow, request: () => Payment | Promise<Payment>) {
@@ -58,9 +91,17 @@ async function begin(page: PaymentWindow, request: () => Payment | Promise<Payme
   }
 }
 
-async function finish(page: PaymentWindow, { fetchIsPaid, url }: Payment & { url: string }): Promise<Progress> {
+type Waiting = Pick<Questions, 'isAwaited' | 'onSilence'>;
+
+async function finish(
+  page: PaymentWindow,
+  { fetchIsPaid, url }: Payment & { url: string },
+  waiting: Waiting,
+): Promise<Progress | undefined> {
   const { errorMessage, isPaid } = await page.pay(url);
-  if (await isConfirmed(fetchIsPaid, isPaid ? QUESTIONS_AFTER_SUCCESS : 1)) return { state: 'paid' };
+  const isKnown = await isConfirmed({ ...waiting, count: isPaid ? QUESTIONS_AFTER_SUCCESS : 1, fetchIsPaid });
+  if (isKnown === undefined) return undefined;
+  if (isKnown) return { state: 'paid' };
   // Whoever has paid must not read that they should try again.
   return { errorMessage, errorType: isPaid ? EXCEPTION_PAYMENT_ALREADY_FINISHED : undefined, state: 'failed' };
 }
@@ -68,15 +109,30 @@ async function finish(page: PaymentWindow, { fetchIsPaid, url }: Payment & { url
 /**
  * For everything that is paid on a gateway's page. `pay` is called within the tap, with the request that the payment
  * comes from, such as the one that creates a booking: when it fails, the person is told and the form stays. It answers
- * how the payment ended, or nothing when none began.
+ * how the payment ended, or nothing when none began or the person left before that was known.
  */
 export function usePaymentWindow() {
   const intl = useIntl();
-  const alertError = useErrorAlert();
+  const alertFailure = useErrorAlert();
   const isRunning = useRef(false);
+  const isOpen = useRef(true);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
   const [shown, setProgress] = useState<Progress>({ state: 'idle' });
   const getErrorText = ({ errorMessage, errorType }: Progress) =>
     errorMessage || getErrorTypeForSuite({ type: errorType }, intl);
+
+  const tellWaiting = () =>
+    alertError({
+      text: intl.formatMessage({
+        defaultMessage: "We can't tell yet whether the payment went through. This page says so as soon as we know.",
+      }),
+      title: intl.formatMessage({ defaultMessage: 'No Answer Yet' }),
+    });
 
   const pay = async (request: () => Payment | Promise<Payment>): Promise<Outcome | undefined> => {
     if (isRunning.current) return undefined;
@@ -84,15 +140,16 @@ export function usePaymentWindow() {
     const page = openPaymentWindow();
     setProgress({ state: 'requesting' });
     const payment = await begin(page, request).catch((error) => {
-      alertError(error);
+      alertFailure(error);
       return undefined;
     });
     if (payment) setProgress({ state: 'paying' });
-    const progress: Progress = payment ? await finish(page, payment) : { state: 'idle' };
+    const progress =
+      payment && (await finish(page, payment, { isAwaited: () => isOpen.current, onSilence: tellWaiting }));
     isRunning.current = false;
-    if (progress.state === 'paid') triggerHapticFeedback('notificationSuccess');
-    setProgress(progress);
-    return payment && { errorText: getErrorText(progress), isPaid: progress.state === 'paid' };
+    setProgress(progress ?? { state: 'idle' });
+    if (progress?.state === 'paid') triggerHapticFeedback('notificationSuccess');
+    return progress && { errorText: getErrorText(progress), isPaid: progress.state === 'paid' };
   };
 
   return {

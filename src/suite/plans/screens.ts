@@ -10,19 +10,6 @@ export const planScreens = {
     path: '/suite/organizations/:organizationId/community/plans',
     title: defineMessage({ defaultMessage: 'Plans' }),
   },
-  PageOrganizationMembershipCompanyPlan: {
-    path: '/suite/organizations/:organizationId/membership/company/plan',
-    title: defineMessage({ defaultMessage: 'Plan' }),
-  },
-  PageOrganizationMembershipMain: {
-    path: '/suite/organizations/:organizationId/membership',
-    title: defineMessage({ defaultMessage: 'Membership' }),
-    hasLargeTitle: true,
-  },
-  PageOrganizationMembershipUserPlan: {
-    path: '/suite/organizations/:organizationId/membership/member/plan',
-    title: defineMessage({ defaultMessage: 'Plan' }),
-  },
   ModalOrganizationCommunityCompanyPlanAssign: {},
   ModalOrganizationCommunityCompanyPlanEdit: {},
   ModalOrganizationCommunityUserPlanAssign: {},

@@ -35,6 +35,12 @@ export interface Plan {
   title: string;
 }
 
+/** Doors that open together. */
+export interface KisiGroup {
+  id: number;
+  name: string;
+}
+
 export interface PlanAddon {
   amount: number;
   createDate?: string;

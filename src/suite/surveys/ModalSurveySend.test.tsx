@@ -41,7 +41,7 @@ test('whoever comes again and stays on the page is asked; a rating is sent at on
   );
   // The service asks nobody at their first visit.
   await fetchFromService('/surveys/v1.0?triggerType=SURVEY_ANSWER_TRIGGER_TYPE_INFORMATION_PAGE_OPEN');
-  await screen.findByText('Did you find what you were looking for?', {}, { timeout: 3000 });
+  await screen.findByText('Did you find what you were looking for?');
   const getSent = spyOnAnswers();
   expect(screen.getByRole('button', { name: 'Next' })).toBeDisabled();
   fireEvent.press(screen.getByRole('radio', { name: '4' }));

@@ -24,7 +24,7 @@ const knownTypes = [
 const fetchSurveyGet = plain({
   path: '/surveys/v1.0',
   query: ({ triggerType }: { triggerType: SurveyTrigger }) => ({ triggerType }),
-  answer: (body: { answerId: string; survey?: Survey }) => body,
+  answer: (body: { answerId?: string; survey?: Survey } | null) => body,
 });
 
 export interface SurveyAnswer {
@@ -40,8 +40,8 @@ export const fetchSurveyAnswerUpdate = plain({
   answer: 'ignored',
 });
 
-/** What the service wants to ask the person now; nothing when it doesn't, or can't be reached. */
+/** What the service wants to ask the person now; nothing when it doesn't, or when its answer is of no use. */
 export async function fetchSurveyDue(triggerType: SurveyTrigger) {
-  const { answerId, survey } = await fetchSurveyGet({ triggerType }).catch(() => ({ answerId: '', survey: undefined }));
-  return survey && knownTypes.includes(survey.type) ? { answerId, survey } : undefined;
+  const { answerId, survey } = (await fetchSurveyGet({ triggerType }).catch(() => undefined)) ?? {};
+  return answerId && survey && knownTypes.includes(survey.type) ? { answerId, survey } : undefined;
 }

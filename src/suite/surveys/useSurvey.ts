@@ -1,5 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { Platform } from 'react-native';
 import { useAction } from '../../components/helpers/useAction';
+import { getRoot } from '../../navigation/stacks';
 import { useIsInView, useScreen } from '../../navigation/useScreen';
 import { useAppStore } from '../../store/store';
 import { getIsSignedIn } from '../people/selectors';
@@ -37,11 +39,23 @@ export function useSurveyOnOpening(triggerType: SurveyTrigger, isReady?: boolean
   }, [due, isInView]);
 }
 
+/** Nobody waits longer for a question that may not even come. */
+const LONGEST_WAIT_MSEC = 1000;
+
+const pause = (msec: number) => new Promise<undefined>((resolve) => setTimeout(resolve, msec));
+
 /** Closes a modal that has done its work, and asks over the page below it how that went. */
 export function useCloseWithSurvey(triggerType: SurveyTrigger) {
   const { close, openModal } = useScreen();
   return useAction(async () => {
-    const due = await fetchSurveyDue(triggerType);
-    await close(due && (() => openModal('ModalSurveySend', due)));
+    const due = await Promise.race([fetchSurveyDue(triggerType), pause(LONGEST_WAIT_MSEC)]);
+    const ask = async () => {
+      const opened = getRoot();
+      // Browsers take a form away at once: without a pause the survey would seem to be its next page.
+      if (Platform.OS === 'web') await pause(WAIT_MSEC);
+      // Never over what they have gone on to.
+      if (due && getRoot() === opened) openModal('ModalSurveySend', due);
+    };
+    await close(due && ask);
   });
 }

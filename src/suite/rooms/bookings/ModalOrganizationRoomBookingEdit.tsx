@@ -66,7 +66,6 @@ export default function ModalOrganizationRoomBookingEdit({ booking, onSaved, org
 
   const form = useForm<ChangeValues>({
     initial: getChangeValues(booking),
-    numbers: ['priceCredits', 'priceMoney'],
     rules: priceKind && priceRules[priceKind],
   });
   const { dateStart } = form.values;

@@ -14,6 +14,12 @@ export const isBookingPaid = ({ transaction }: Booking) => transaction?.money?.s
 export const isBookingPaidByCardAndStatusPending = ({ paymentType, transaction }: Booking) =>
   paymentTypeIsCard(paymentType) && transaction?.money?.status === 'PENDING';
 
+/** The payment that was asked for when it was booked, and can still be made. */
+export function getPaymentRequest({ transaction }: Booking) {
+  const id = transaction?.money?.payment?.requestId;
+  return id ? { id } : undefined;
+}
+
 export const paymentPendingText = defineMessage({
   id: 'suite-page-organization-bookings-booking-details-payment-status-pending',
   defaultMessage: 'The booking is pending and will be deleted in 15 minutes if the payment is not completed.',

@@ -47,7 +47,6 @@ export function RoomForm({ onSubmit, organization, room }: Props) {
   const intl = useIntl();
   const form = useForm<RoomValues>({
     initial: getRoomValues(organization, room),
-    numbers: ['numberOfSeats', 'priceCredits', 'priceMoney'],
     rules: getRoomRules(organization),
   });
   const photo = usePhotoField({

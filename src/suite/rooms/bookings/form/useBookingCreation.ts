@@ -1,9 +1,11 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { v1 as createId } from 'uuid';
 import { alertSuccess } from '../../../../components/feedback/alerts';
 import { useForm } from '../../../../components/helpers/useForm';
 import { triggerHapticFeedback } from '../../../../platform/haptics';
+import { EXCEPTION_BOOKING_NOT_FOUND } from '../../../../store/error-types';
+import { toTypedError } from '../../../../store/errors';
 import { useAppDispatch, useAppSelector } from '../../../../store/store';
 import { parseNumberFromString } from '../../../../utils/checks';
 import { getCommunityUsersByOrganizationId } from '../../../community/selectors';
@@ -17,7 +19,7 @@ import { usePaymentOptions } from '../../../payments/usePaymentOptions';
 import { getUserRef } from '../../../people/selectors';
 import { useCloseWithSurvey } from '../../../surveys/useSurvey';
 import type { Room } from '../../types';
-import { isBookingPaid, isBookingPaidByCardAndStatusPending } from '../payment-status';
+import { getPaymentRequest, isBookingPaid, isBookingPaidByCardAndStatusPending } from '../payment-status';
 import { fetchBookingCreate, fetchBookingGet } from '../requests';
 import { getRoomBookingById } from '../selectors';
 import type { RoomBookingDraft } from '../types';
@@ -30,19 +32,23 @@ interface Options {
   times: BookingTimes;
 }
 
-function getRoomBookingToCreate(values: CreationValues, roomRef: string): RoomBookingDraft {
+function getRoomBookingToCreate(id: string, values: CreationValues, roomRef: string): RoomBookingDraft {
   const { attendees, dateEnd, dateStart, memo, paymentMethod, title, userRefOwner } = values;
   return {
     attendees: attendees.map((id) => ({ user: { id } })),
     dateEnd,
     dateStart,
-    id: createId(),
+    id,
     memo,
     paymentType: paymentMethod?.type,
     roomRef,
     title,
     userRefOwner,
   };
+}
+
+function ignoreNotFound(error: unknown): undefined {
+  if (toTypedError(error).type !== EXCEPTION_BOOKING_NOT_FOUND) throw error;
 }
 
 /** A new booking: its form, the ways to pay for it, and the roads from the tap to the end. */
@@ -66,7 +72,6 @@ export function useBookingCreation({ organization, room, times }: Options) {
       title: '',
       userRefOwner: userRef,
     },
-    numbers: ['priceCredits', 'priceMoney'],
     rules: typedPriceRules,
   });
   const { userRefOwner } = form.values;
@@ -87,7 +92,15 @@ export function useBookingCreation({ organization, room, times }: Options) {
       ? membershipRefOwner
       : people.find(({ id }) => id === userRefOwner)?.membership.id;
 
+  // Until its answer comes nobody knows whether there is such a booking.
+  const lastId = useRef('');
+  const findMade = async () => {
+    const { roomBooking } = await dispatch(fetchBookingGet({ bookingId: lastId.current }));
+    return { paymentRequest: getPaymentRequest(roomBooking), roomBooking };
+  };
+
   const create = (values: CreationValues, paymentMethod: PaymentOption) => {
+    lastId.current = createId();
     const payment = paymentTypeIsGateway(paymentMethod.type)
       ? undefined
       : {
@@ -96,13 +109,15 @@ export function useBookingCreation({ organization, room, times }: Options) {
           priceMoney: parseNumberFromString(values.priceMoney),
         };
     const membershipId = getRoomBookingMembershipRefOwner(paymentMethod);
-    return dispatch(fetchBookingCreate({ booking: getRoomBookingToCreate(values, room.id), membershipId, ...payment }));
+    const booking = getRoomBookingToCreate(lastId.current, values, room.id);
+    return dispatch(fetchBookingCreate({ booking, membershipId, ...payment }));
   };
 
   const checkout = useCheckout(form, {
     create,
     fetchIsPaid: async ({ roomBooking: { id: bookingId } }) =>
       isBookingPaid((await dispatch(fetchBookingGet({ bookingId }))).roomBooking),
+    findMade: () => findMade().catch(ignoreNotFound),
     onBought: async ({ roomBooking }) => {
       triggerHapticFeedback('notificationSuccess');
       if (room.bookingAutoReleaseEnabled && roomBooking.isCheckInRequired && !roomBooking.isCheckedIn) {

@@ -1,0 +1,88 @@
+import { moveCredits } from '../credits/ledger';
+import type { Data } from '../data';
+import { findById, removeById } from '../lists';
+import { getPaymentWindowUrl, requestPayment } from '../payments/window';
+import { Refusal } from '../router';
+import type { StoredEvent, StoredTicket } from './sample';
+
+/** A member of another location pays with what they have there. */
+function findPayer(data: Data, { organizationRef, paymentType, userRef }: StoredTicket) {
+  const own = data.memberships.filter((membership) => membership.userRef === userRef);
+  const membership = own.find((each) => each.organizationRef === organizationRef) ?? own[0];
+  return paymentType === 'PAYMENT_TYPE_CREDITS_COMPANY'
+    ? data.companies.find(({ id }) => id === membership?.companyRef)
+    : membership;
+}
+
+/** Takes credits for a ticket, or gives them back when the amount is positive. */
+function moveTicketCredits(data: Data, ticket: StoredTicket, event: StoredEvent, amount: number) {
+  const payer = findPayer(data, ticket);
+  if (!payer || (payer.creditsBalance ?? 0) + amount < 0) {
+    throw new Refusal('EXCEPTION_BOOKING_POINT_BALANCE_INVALID');
+  }
+  const holder = data.users.find(({ id }) => id === ticket.userRef);
+  moveCredits(data, payer, {
+    amount,
+    eventEndDate: event.endDate,
+    eventStartDate: event.startDate,
+    eventTimezoneId: event.timezoneId,
+    eventTitle: event.title,
+    eventUserName: holder?.name,
+    eventUserSurname: holder?.surname,
+    type: amount > 0 ? 'TRANSACTION_CREDITS_TYPE_EVENT_USER_REFUND' : 'TRANSACTION_CREDITS_TYPE_EVENT_USER',
+  });
+  return 'title' in payer ? payer.title : undefined;
+}
+
+function getGrossPrice(data: Data, { moneyPrice }: StoredEvent, { organizationRef }: StoredTicket): number {
+  const organization = findById(data.organizations, organizationRef, 'EXCEPTION_ORGANIZATION_NOT_FOUND');
+  const { taxEnabled, taxIsInclusive, taxRate } = organization;
+  return (moneyPrice ?? 0) * (1 + (taxEnabled && !taxIsInclusive ? (taxRate ?? 0) : 0) / 100);
+}
+
+/** The ticket stands until its payment fails. */
+function requestTicketPayment(data: Data, ticket: StoredTicket, url: URL) {
+  const id = requestPayment(data, {
+    fail: () => removeById(data.eventUsers, ticket.id),
+    pay: () => Object.assign(ticket, { paymentRequestId: null, paymentUrl: null, transactionMoneyStatus: 'APPROVED' }),
+  });
+  const paymentUrl = getPaymentWindowUrl(url);
+  Object.assign(ticket, { paymentRequestId: id, paymentUrl, transactionMoneyStatus: 'PENDING' });
+  return { id };
+}
+
+interface Payment {
+  /** A saved card. */
+  paymentMethodId?: string;
+  url: URL;
+}
+
+/** Takes what a new ticket costs, and answers what is left to the payment window. */
+export function chargeTicket(data: Data, ticket: StoredTicket, event: StoredEvent, { paymentMethodId, url }: Payment) {
+  const { paymentType } = ticket;
+  if (paymentType === 'PAYMENT_TYPE_FREE') return undefined;
+  if (paymentType?.startsWith('PAYMENT_TYPE_CREDITS')) {
+    ticket.transactionCreditsAmount = -(event.creditsPrice ?? 0);
+    ticket.transactionCreditsCompanyTitle = moveTicketCredits(data, ticket, event, ticket.transactionCreditsAmount);
+    return undefined;
+  }
+  const amount = getGrossPrice(data, event, ticket);
+  if (paymentType === 'PAYMENT_TYPE_CHARGE_CARD' || paymentType === 'PAYMENT_TYPE_USER_BILL') {
+    Object.assign(ticket, { billItemCurrencyCode: event.currencyCode, billItemGrossAmount: amount });
+    return undefined;
+  }
+  Object.assign(ticket, {
+    paymentMethodLabel: data.cards.find(({ id }) => id === paymentMethodId)?.label,
+    transactionMoneyAmount: amount,
+    transactionMoneyCurrencyCode: event.currencyCode,
+    transactionMoneyStatus: 'APPROVED',
+  });
+  return paymentType === 'PAYMENT_TYPE_STRIPE' ? requestTicketPayment(data, ticket, url) : undefined;
+}
+
+/** Gives back what was paid for a ticket that is cancelled in time. */
+export function refundTicket(data: Data, ticket: StoredTicket, event: StoredEvent) {
+  const credits = Math.abs(ticket.transactionCreditsAmount ?? 0);
+  if (credits) moveTicketCredits(data, ticket, event, credits);
+  return { credits, money: ticket.billItemGrossAmount ?? 0 };
+}

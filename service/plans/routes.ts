@@ -1,0 +1,132 @@
+import { randomUUID } from 'node:crypto';
+import type { Company } from '../../src/suite/community/companies/types';
+import type { Membership } from '../../src/suite/organizations/types';
+import type { User } from '../../src/suite/people/types';
+import type { Plan, PlanAssignment } from '../../src/suite/plans/types';
+import { isAdmin } from '../community/memberships';
+import type { Data } from '../data';
+import { findById, removeById, updateById } from '../lists';
+import { Refusal, route } from '../router';
+import { getPlanDates } from './periods';
+
+type Owner = Company | Membership;
+
+function allow(data: Data, user: User, organizationId: string) {
+  if (!isAdmin(data, user, organizationId)) throw new Refusal('EXCEPTION_USER_HAS_NO_PERMISSION', 403);
+}
+
+const findPlan = (data: Data, planId: string) => findById(data.plans, planId, 'EXCEPTION_INTERNAL_ERROR');
+
+function findPlanForAdmin(data: Data, user: User, planId: string): Plan {
+  const plan = findPlan(data, planId);
+  allow(data, user, plan.organizationRef);
+  return plan;
+}
+
+function findOwner<Item extends Owner>(data: Data, user: User, list: Item[], id: string): Item {
+  const owner = findById<Item>(list, id, 'EXCEPTION_USER_NOT_FOUND');
+  allow(data, user, owner.organizationRef);
+  return owner;
+}
+
+/** Works out what follows from a plan's terms: its dates, and what it costs with its add-ons. */
+function setPlan<Item extends Owner>(data: Data, owner: Item, plan: PlanAssignment): Item {
+  const { planDateStart, planPeriod, planRepeat } = plan;
+  const { timezoneId } = findById(data.organizations, owner.organizationRef, 'EXCEPTION_INTERNAL_ERROR');
+  if (!planDateStart || !planPeriod || !planRepeat) throw new Refusal('EXCEPTION_INVALID_PARAMS');
+  const addons = (plan.planAddons ?? []).map((addon) => ({ createDate: new Date().toISOString(), ...addon }));
+  return Object.assign(owner, plan, getPlanDates({ planDateStart, planPeriod, planRepeat }, new Date(), timezoneId), {
+    planAddons: addons,
+    planWithAddonsPrice: addons.reduce((sum, { amount }) => sum + amount, plan.planPrice ?? 0),
+  });
+}
+
+/** The credits of the first period are there at once. */
+function assign<Item extends Owner>(
+  data: Data,
+  owner: Item,
+  { planCreditsAmount = 0, ...terms }: PlanAssignment & { planCreditsAmount?: number },
+): Item {
+  const template = terms.planRef ? findPlan(data, terms.planRef) : undefined;
+  const credits = (owner.creditsBalancePermanent ?? 0) + planCreditsAmount;
+  Object.assign(owner, { creditsBalance: credits, creditsBalanceExpiring: planCreditsAmount });
+  return setPlan(data, owner, {
+    ...terms,
+    planCredits: planCreditsAmount,
+    planPeriod: template?.period ?? terms.planPeriod,
+    planTitle: template?.title ?? terms.planTitle,
+  });
+}
+
+/** The credits that it brought go with it. */
+function end(owner: Owner) {
+  Object.assign(owner, {
+    creditsBalance: owner.creditsBalancePermanent ?? 0,
+    creditsBalanceExpiring: 0,
+    planCredits: null,
+    planDateStart: null,
+    planIntervalDateEnd: undefined,
+    planIntervalDateStart: undefined,
+    planPeriod: null,
+    planRepeat: null,
+  });
+}
+
+export const planRoutes = [
+  route('GET', '/plans/v1.0', ({ data, query, user }) => {
+    const organizationId = query.get('organizationRef') ?? '';
+    allow(data, user, organizationId);
+    return { plans: data.plans.filter(({ organizationRef }) => organizationRef === organizationId) };
+  }),
+  route('GET', '/plans/v1.0/:planId', ({ data, params, user }) => ({
+    plan: findPlanForAdmin(data, user, params.planId),
+  })),
+  route('POST', '/plans/v1.0', ({ body, data, user }) => {
+    const { plan: draft } = body<{ plan: Omit<Plan, 'id'> }>();
+    allow(data, user, draft.organizationRef);
+    const plan: Plan = { ...draft, createDate: new Date().toISOString(), id: randomUUID() };
+    data.plans.push(plan);
+    return { plan };
+  }),
+  route('PUT', '/plans/v1.0/:planId', ({ body, data, params, user }) => {
+    findPlanForAdmin(data, user, params.planId);
+    return { plan: updateById(data.plans, params.planId, body<{ plan: Plan }>().plan, 'EXCEPTION_INTERNAL_ERROR') };
+  }),
+  route('DELETE', '/plans/v1.0/:planId', ({ data, params, user }) => {
+    const { id } = findPlanForAdmin(data, user, params.planId);
+    const isInUse = ({ planPeriod, planRef }: PlanAssignment) => planRef === id && Boolean(planPeriod);
+    if ([...data.companies, ...data.memberships].some(isInUse)) {
+      throw new Refusal('EXCEPTION_ORGANIZATION_PLAN_ALREADY_PURCHASED');
+    }
+    removeById(data.plans, id);
+  }),
+  route('GET', '/integrations/kisi/v1.0/groups', () => ({
+    groups: [
+      { id: 11, name: 'Front Door' },
+      { id: 12, name: 'All Doors' },
+    ],
+  })),
+
+  route('POST', '/memberships/v1.2/:id/plan/assign', ({ body, data, params, user }) => ({
+    membership: assign(data, findOwner(data, user, data.memberships, params.id), body()),
+  })),
+  route('PUT', '/memberships/v1.3/:id/plan', ({ body, data, params, user }) => ({
+    membership: setPlan(
+      data,
+      findOwner(data, user, data.memberships, params.id),
+      body<{ membership: Membership }>().membership,
+    ),
+  })),
+  route('DELETE', '/memberships/v1.2/:id/plan', ({ data, params, user }) =>
+    end(findOwner(data, user, data.memberships, params.id)),
+  ),
+  route('POST', '/companies/v1.0/:id/plan/assign', ({ body, data, params, user }) => ({
+    company: assign(data, findOwner(data, user, data.companies, params.id), body()),
+  })),
+  route('PUT', '/companies/v1.1/:id/plan', ({ body, data, params, user }) => ({
+    company: setPlan(data, findOwner(data, user, data.companies, params.id), body<{ company: Company }>().company),
+  })),
+  route('DELETE', '/companies/v1.0/:id/plan', ({ data, params, user }) =>
+    end(findOwner(data, user, data.companies, params.id)),
+  ),
+];

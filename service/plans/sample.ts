@@ -1,0 +1,106 @@
+import type { Company } from '../../src/suite/community/companies/types';
+import type { Membership, Organization } from '../../src/suite/organizations/types';
+import type { Plan, PlanAddon, PlanAssignment, PlanPeriod, PlanRepeat } from '../../src/suite/plans/types';
+import { getInstant } from '../time';
+import { getPlanDates } from './periods';
+
+type Discounts = Partial<Record<'credits' | 'desks' | 'events' | 'rooms' | 'shop', number>>;
+type Offer = [title: string, period: PlanPeriod, price: number, credits: number, discounts?: Discounts];
+
+const offers: Record<string, Offer[]> = {
+  'harbour-loft': [
+    ['Flex 10', 'MONTH', 140, 10],
+    ['Skipper', 'MONTH', 320, 30, { rooms: 25 }],
+  ],
+  'old-brewery': [
+    ['Day Pass', 'DAY', 25, 2],
+    ['Fixed Desk', 'MONTH', 240, 24, { desks: 100, rooms: 10 }],
+    ['Flex 10', 'MONTH', 95, 10, { desks: 20 }],
+    ['Night Owl', 'MONTH', 120, 6],
+    ['Team Room', 'MONTH', 890, 120, { credits: 10, events: 50, rooms: 30 }],
+    ['Team Studio', 'MONTH', 290, 20, { events: 50, rooms: 20 }],
+    ['Trial Week', 'WEEK', 45, 5],
+    ['Visiting Fellow', 'YEAR', 1900, 200, { events: 100, rooms: 20, shop: 10 }],
+  ],
+};
+
+const createPlans = (): Plan[] =>
+  Object.entries(offers).flatMap(([organizationRef, list]) =>
+    list.map(([title, period, price, credits, discounts = {}]) => ({
+      createDate: '2024-03-04T09:00:00.000Z',
+      credits,
+      discountCredits: discounts.credits ?? 0,
+      discountDeskBooking: discounts.desks ?? 0,
+      discountEvent: discounts.events ?? 0,
+      discountRoomBooking: discounts.rooms ?? 0,
+      discountService: discounts.shop ?? 0,
+      id: `${organizationRef}-${title.toLowerCase().replace(/\W/g, '-')}`,
+      kisiGroupRef: null,
+      organizationRef,
+      period,
+      price,
+      title,
+    })),
+  );
+
+/** What the plans of some people and companies have of their own. */
+const particulars: Record<string, { addons?: [title: string, amount: number][]; repeat?: PlanRepeat }> = {
+  'Day Pass': { repeat: 'PLAN_REPEAT_NEVER' },
+  'Fixed Desk': { addons: [['Locker', 15]] },
+  'Team Room': {
+    addons: [
+      ['Mailbox', 20],
+      ['Locker', 15],
+    ],
+    repeat: 'PLAN_REPEAT_ELEVEN',
+  },
+  'Team Studio': { addons: [['Locker', 15]], repeat: 'PLAN_REPEAT_FIVE' },
+};
+
+/** The same for everybody who has it: since the first of a month, or for today alone. */
+function getAssignment(plan: Plan, now: Date, timeZone: string): PlanAssignment {
+  const { addons = [], repeat: planRepeat = 'PLAN_REPEAT_FOREVER' } = particulars[plan.title] ?? {};
+  const today = Number(new Intl.DateTimeFormat('en', { day: 'numeric', timeZone }).format(now));
+  const daysAgo = plan.period === 'DAY' ? 0 : today - 1;
+  const planDateStart = getInstant(now, -daysAgo, '00:00', timeZone).toISOString();
+  const planAddons: PlanAddon[] = addons.map(([title, amount]) => ({
+    amount,
+    createDate: planDateStart,
+    id: title,
+    title,
+  }));
+  return {
+    ...getPlanDates({ planDateStart, planPeriod: plan.period, planRepeat }, now, timeZone),
+    billAutoFinalize: true,
+    planAddons,
+    planCredits: plan.credits,
+    planDiscountCredits: plan.discountCredits,
+    planDiscountDeskBooking: plan.discountDeskBooking,
+    planDiscountEvent: plan.discountEvent,
+    planDiscountRoomBooking: plan.discountRoomBooking,
+    planDiscountService: plan.discountService,
+    planPeriod: plan.period,
+    planPrice: plan.price,
+    planRef: plan.id,
+    planRepeat,
+    planTitle: plan.title,
+    planWithAddonsPrice: planAddons.reduce((sum, { amount }) => sum + amount, plan.price),
+  };
+}
+
+interface Places {
+  companies: Company[];
+  memberships: Membership[];
+  organizations: Organization[];
+}
+
+/** The plans that locations offer. Whoever is said to have one gets all that belongs to it. */
+export function createPlanData(now: Date, { companies, memberships, organizations }: Places) {
+  const plans = createPlans();
+  for (const owner of [...companies, ...memberships]) {
+    const plan = plans.find((each) => each.organizationRef === owner.organizationRef && each.title === owner.planTitle);
+    const organization = organizations.find(({ id }) => id === owner.organizationRef);
+    if (plan && organization) Object.assign(owner, getAssignment(plan, now, organization.timezoneId));
+  }
+  return { plans };
+}

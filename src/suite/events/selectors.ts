@@ -1,0 +1,44 @@
+import { createAppSelector, type RootState } from '../../store/store';
+import { getHasFeatureAccess, getMembershipByOrganizationIdAndUserId } from '../organizations/selectors';
+import { getUserRef } from '../people/selectors';
+import { hasEventAccess } from './rules';
+import type { Event, EventUser } from './types';
+
+export const getEventById = (state: RootState, eventId: string | undefined): Event | undefined =>
+  state.eventsReducers.events.find(({ id }) => id === eventId);
+
+/** Whether the signed-in person, or a visitor whom nobody knows, sees an event on the pages of a location. */
+export function getHasEventAccess(state: RootState, organizationId: string, eventId: string): boolean {
+  const event = getEventById(state, eventId);
+  const roleType = getMembershipByOrganizationIdAndUserId(state, organizationId)?.roleType;
+  return (
+    event !== undefined &&
+    getHasFeatureAccess(state, organizationId, 'events') &&
+    hasEventAccess(event, roleType, organizationId)
+  );
+}
+
+/** Hosts and attendees with their names, in the order in which they joined. */
+export const getEventUsersByEventId = createAppSelector(
+  [
+    ({ eventUsersReducers }) => eventUsersReducers.eventUsers,
+    ({ usersReducers }) => usersReducers.users,
+    (_state, eventId: string) => eventId,
+  ],
+  (eventUsers, users, eventId) => {
+    const userById = new Map(users.map((user) => [user.id, user]));
+    return eventUsers
+      .filter(({ eventRef }) => eventRef === eventId)
+      .map((eventUser): EventUser => ({ ...eventUser, user: userById.get(eventUser.userRef) }))
+      .sort((first, second) => (first.createDate ?? '').localeCompare(second.createDate ?? ''));
+  },
+);
+
+/** The signed-in person's own ticket. */
+export const getOwnTicket = (state: RootState, eventId: string): EventUser | undefined =>
+  state.eventUsersReducers.eventUsers.find(
+    ({ eventRef, userRef }) => eventRef === eventId && userRef === getUserRef(state),
+  );
+
+export const getTicketById = (state: RootState, eventUserId: string): EventUser | undefined =>
+  state.eventUsersReducers.eventUsers.find(({ id }) => id === eventUserId);

@@ -1,0 +1,70 @@
+import { act, screen } from '@testing-library/react-native';
+import { renderScreen } from '../../test/renderScreen';
+import type { Organization, VisibilityType } from '../organizations/types';
+
+const organizationId = 'old-brewery';
+const getEntries = () => screen.getAllByRole('button').map(({ props }) => props.accessibilityLabel.split(',')[0]);
+
+const settings: Partial<Organization> = {
+  benefitsEnabled: true,
+  chargeCardEnabled: true,
+  deskBookingEnabled: false,
+  eventsEnabled: false,
+  servicesEnabled: false,
+};
+
+async function openHub(as: string, membershipVisibilityType: VisibilityType = 'members') {
+  const view = await renderScreen('PageOrganizationMembershipMain', { organizationId }, { as });
+  await screen.findByText(/^Personal$|permission/);
+  const { organizations } = view.store.getState().organizationsReducers;
+  const organization = organizations.find(({ id }) => id === organizationId);
+  if (!organization) throw new Error('The location is missing.');
+  const payload = { organization: { ...organization, ...settings, membershipVisibilityType } };
+  await act(async () =>
+    view.store.dispatch({ type: 'FETCH_ORGANIZATION_UPDATE_SUCCESS', meta: { organizationId }, payload }),
+  );
+  return view;
+}
+
+const own = ['Plan', 'Credits', 'Bills', 'Payments', 'Room Bookings', 'Benefit Applications'];
+
+test.each([
+  ['nora', [...own, 'Members', 'Plan', 'Credits', 'Bills', 'Payments', 'Settings']],
+  ['leo', [...own, 'Members', 'Credits']],
+])('%s finds what is theirs, and of their company what they may see', async (as, entries) => {
+  await openHub(as);
+  expect(await screen.findByText('Kiln Studio')).toBeTruthy();
+  expect(getEntries()).toEqual(entries);
+});
+
+test('whoever isn’t a member finds no credits and bills where the pages are open to them', async () => {
+  await openHub('ines', 'public');
+  expect(getEntries()).toEqual(['Plan', 'Payments']);
+});
+
+test('the plan shows its terms, and that it has ended', async () => {
+  const now = new Date('2026-10-20T08:30:00Z');
+  const { store } = await renderScreen('PageOrganizationMembershipUserPlan', { organizationId }, { as: 'clara', now });
+  expect(await screen.findByText('Team Studio')).toBeTruthy();
+  for (const text of [
+    'Until Mar 31, 2027',
+    'Current Period: Oct 1, 2026 – Oct 31, 2026',
+    '✦ 20',
+    '50%',
+    'Locker',
+    'The total price is €305.00',
+  ]) {
+    expect(screen.getByText(text)).toBeTruthy();
+  }
+  const meta = { membershipId: 4 };
+  await act(async () => store.dispatch({ type: 'FETCH_MEMBERSHIP_PLAN_DEACTIVATE_SUCCESS', meta, payload: undefined }));
+  expect(screen.getByText('No Plan')).toBeTruthy();
+});
+
+test.each([
+  ['nora', 'Team Room'],
+  ['leo', "You don't have permission to access this page."],
+])('the plan of their company shows %s: %s', async (as, text) => {
+  await renderScreen('PageOrganizationMembershipCompanyPlan', { organizationId }, { as });
+  expect(await screen.findByText(text)).toBeTruthy();
+});

@@ -1,0 +1,36 @@
+import { PageBodySafeAreaScrollView } from '../../components/bodies/PageBodySafeAreaScrollView';
+import type { ScreenProps } from '../../navigation/table';
+import { useAppSelector } from '../../store/store';
+import { useRequest } from '../../store/useRequest';
+import { useOpenedEvent } from '../../store/useUsageEvents';
+import { NoAccess } from '../account/NoAccess';
+import { getMembershipCompany } from '../community/companies/selectors';
+import { fetchMembershipGet } from '../community/requests';
+import { isMembershipAdminOrMember } from '../organizations/rules';
+import { getHasFeatureAccess, getMembershipByOrganizationIdAndUserId } from '../organizations/selectors';
+import { useOrganization } from '../organizations/useOrganization';
+import { useSurveyOnOpening } from '../surveys/useSurvey';
+import { SectionCompany } from './SectionCompany';
+import { SectionPersonal } from './SectionPersonal';
+
+/** Where members find all that is theirs at a location. */
+export default function PageOrganizationMembershipMain({
+  organizationId,
+}: ScreenProps<'PageOrganizationMembershipMain'>) {
+  const organization = useOrganization(organizationId);
+  const membership = useAppSelector((state) => getMembershipByOrganizationIdAndUserId(state, organizationId));
+  const company = useAppSelector((state) => getMembershipCompany(state, organizationId));
+  const hasAccess = useAppSelector((state) => getHasFeatureAccess(state, organizationId, 'membership'));
+  // Members of the network's other locations have nothing of their own here that could change.
+  const membershipId = hasAccess && isMembershipAdminOrMember(membership) ? membership?.id : undefined;
+  const { isRefreshing, refresh } = useRequest(fetchMembershipGet, membershipId ? { membershipId } : undefined);
+  useOpenedEvent('AMPLITUDE_EVENT_MEMBERSHIP_OPEN', { networkId: organization.networkRef, organizationId });
+  useSurveyOnOpening('SURVEY_ANSWER_TRIGGER_TYPE_MEMBERSHIP_PAGE_OPEN');
+  if (!hasAccess) return <NoAccess />;
+  return (
+    <PageBodySafeAreaScrollView onRefresh={membershipId ? refresh : undefined} refreshing={isRefreshing}>
+      <SectionPersonal membership={membership} organization={organization} />
+      {company && <SectionCompany company={company} membership={membership} organization={organization} />}
+    </PageBodySafeAreaScrollView>
+  );
+}

@@ -1,0 +1,77 @@
+import { useIntl } from 'react-intl';
+import {
+  ButtonFullWithIconBill,
+  ButtonFullWithIconCard,
+  ButtonFullWithIconCompanyProfile,
+  ButtonFullWithIconCredits,
+  ButtonFullWithIconPlan,
+  ButtonFullWithIconSettings,
+} from '../../components/buttons/ButtonFullWithIcon';
+import { useAppSelector } from '../../store/store';
+import type { Company } from '../community/companies/types';
+import { getCreditsEmoji } from '../organizations/selectors';
+import type { MembershipOrNetworkMembership, Organization } from '../organizations/types';
+import { displayCredits } from '../payments/money';
+import { displayMask, displayOwed } from './amounts';
+import {
+  isMembershipCompanyBillsMainPermission,
+  isMembershipCompanyPaymentsPermission,
+  isMembershipCompanyPlanPermission,
+  isMembershipCompanySettingsPermission,
+} from './rules';
+import { SectionEntries } from './SectionEntries';
+
+interface Props {
+  company: Company;
+  membership: MembershipOrNetworkMembership | undefined;
+  organization: Organization;
+}
+
+/** What the person's company has at the location, as far as their part in it lets them see. */
+export function SectionCompany({ company, membership, organization }: Props) {
+  const intl = useIntl();
+  const creditsEmoji = useAppSelector((state) => getCreditsEmoji(state, organization.id));
+  const place = { membership, organization };
+  return (
+    <SectionEntries
+      entries={[
+        {
+          Entry: ButtonFullWithIconCompanyProfile,
+          label: intl.formatMessage({ id: 'members-company', defaultMessage: 'Members' }),
+          page: 'PageOrganizationMembershipCompanyProfile',
+        },
+        isMembershipCompanyPlanPermission(place) && {
+          Entry: ButtonFullWithIconPlan,
+          label: intl.formatMessage({ defaultMessage: 'Plan' }),
+          page: 'PageOrganizationMembershipCompanyPlan',
+        },
+        Boolean(organization.creditsEnabled) && {
+          Entry: ButtonFullWithIconCredits,
+          label: intl.formatMessage({ defaultMessage: 'Credits' }),
+          page: 'PageOrganizationMembershipCompanyCredits',
+          value: displayCredits(company.creditsBalance ?? 0, creditsEmoji),
+        },
+        isMembershipCompanyBillsMainPermission(place) && {
+          Entry: ButtonFullWithIconBill,
+          hasWarning: company.billAutoChargeFailed,
+          label: intl.formatMessage({ defaultMessage: 'Bills' }),
+          page: 'PageOrganizationMembershipCompanyBillsMain',
+          value: displayOwed(intl, company, organization),
+        },
+        isMembershipCompanyPaymentsPermission(place) && {
+          Entry: ButtonFullWithIconCard,
+          label: intl.formatMessage({ defaultMessage: 'Payments' }),
+          page: 'PageOrganizationMembershipCompanyPayments',
+          value: displayMask(company),
+        },
+        isMembershipCompanySettingsPermission(place) && {
+          Entry: ButtonFullWithIconSettings,
+          label: intl.formatMessage({ defaultMessage: 'Settings' }),
+          page: 'PageOrganizationMembershipCompanySettings',
+        },
+      ]}
+      header={company.title}
+      organizationId={organization.id}
+    />
+  );
+}

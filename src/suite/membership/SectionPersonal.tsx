@@ -1,0 +1,116 @@
+import { useIntl } from 'react-intl';
+import {
+  ButtonFullWithIconBenefitApplication,
+  ButtonFullWithIconBill,
+  ButtonFullWithIconCard,
+  ButtonFullWithIconCredits,
+  ButtonFullWithIconDeskBooking,
+  ButtonFullWithIconEventPass,
+  ButtonFullWithIconPlan,
+  ButtonFullWithIconPrinting,
+  ButtonFullWithIconRoomBooking,
+  ButtonFullWithIconServiceApplication,
+} from '../../components/buttons/ButtonFullWithIcon';
+import { PicturePlaceholder } from '../../components/illustrations/PicturePlaceholder';
+import { useAppSelector } from '../../store/store';
+import { type Feature, hasFeatureAccess } from '../organizations/rules';
+import { getCreditsEmoji } from '../organizations/selectors';
+import type { MembershipOrNetworkMembership, Organization } from '../organizations/types';
+import { displayCredits } from '../payments/money';
+import { getUserRef } from '../people/selectors';
+import { displayMask, displayOwed } from './amounts';
+import {
+  isMembershipUserBillsMainPermission,
+  isMembershipUserCreditsPermission,
+  isMembershipUserPrintedPagesPermission,
+} from './rules';
+import { SectionEntries } from './SectionEntries';
+
+interface Props {
+  /** Visitors whom the location lets in have none. */
+  membership: MembershipOrNetworkMembership | undefined;
+  organization: Organization;
+}
+
+export function SectionPersonal({ membership, organization }: Props) {
+  const intl = useIntl();
+  const organizationId = organization.id;
+  const creditsEmoji = useAppSelector((state) => getCreditsEmoji(state, organizationId));
+  const userRef = useAppSelector(getUserRef);
+  const mayUse = (feature: Feature) =>
+    hasFeatureAccess(feature, { organization, roleType: membership?.roleType, userRef });
+  const place = { membership, organization };
+  return (
+    <SectionEntries
+      entries={[
+        {
+          Entry: ButtonFullWithIconPlan,
+          label: intl.formatMessage({ defaultMessage: 'Plan' }),
+          page: 'PageOrganizationMembershipUserPlan',
+          picture: <PicturePlaceholder id={membership?.planTitle ?? ''} kind="plan" />,
+        },
+        isMembershipUserCreditsPermission(place) &&
+          Boolean(organization.creditsEnabled) && {
+            Entry: ButtonFullWithIconCredits,
+            label: intl.formatMessage({ defaultMessage: 'Credits' }),
+            page: 'PageOrganizationMembershipUserCredits',
+            value: displayCredits(membership?.creditsBalance ?? 0, creditsEmoji),
+          },
+        isMembershipUserBillsMainPermission(place) && {
+          Entry: ButtonFullWithIconBill,
+          hasWarning: membership?.billAutoChargeFailed,
+          label: intl.formatMessage({ defaultMessage: 'Bills' }),
+          page: 'PageOrganizationMembershipUserBillsMain',
+          value: displayOwed(intl, membership, organization),
+        },
+        {
+          Entry: ButtonFullWithIconCard,
+          label: intl.formatMessage({ defaultMessage: 'Payments' }),
+          page: 'PageOrganizationMembershipUserPayments',
+          value: displayMask(membership),
+        },
+        mayUse('rooms') && {
+          Entry: ButtonFullWithIconRoomBooking,
+          label: intl.formatMessage({
+            id: 'suite-page-organization-membership-main-section-personal-room-booking-button',
+            defaultMessage: 'Room Bookings',
+          }),
+          page: 'PageOrganizationMembershipUserRoomBookingHistory',
+        },
+        mayUse('desks') && {
+          Entry: ButtonFullWithIconDeskBooking,
+          label: intl.formatMessage({
+            id: 'suite-page-organization-membership-main-section-personal-desk-booking-button',
+            defaultMessage: 'Desk Bookings',
+          }),
+          page: 'PageOrganizationMembershipUserDeskBookings',
+        },
+        mayUse('events') && {
+          Entry: ButtonFullWithIconEventPass,
+          label: intl.formatMessage({ defaultMessage: 'Tickets' }),
+          page: 'PageOrganizationMembershipUserEventPasses',
+        },
+        mayUse('benefits') && {
+          Entry: ButtonFullWithIconBenefitApplication,
+          label: intl.formatMessage({ defaultMessage: 'Benefit Applications' }),
+          page: 'PageOrganizationMembershipUserBenefitApplications',
+        },
+        mayUse('services') && {
+          Entry: ButtonFullWithIconServiceApplication,
+          label: intl.formatMessage({ defaultMessage: 'Orders' }),
+          page: 'PageOrganizationMembershipUserServiceApplications',
+        },
+        isMembershipUserPrintedPagesPermission(place) && {
+          Entry: ButtonFullWithIconPrinting,
+          label: intl.formatMessage({ defaultMessage: 'Printing' }),
+          page: 'PageOrganizationMembershipUserPrintedPages',
+        },
+      ]}
+      header={intl.formatMessage({
+        id: 'suite-page-organization-membership-main-section-personal-title',
+        defaultMessage: 'Personal',
+      })}
+      organizationId={organizationId}
+    />
+  );
+}

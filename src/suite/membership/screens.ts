@@ -1,0 +1,21 @@
+import { defineMessage } from 'react-intl';
+import type { Screens } from '../../navigation/types';
+
+export const membershipScreens = {
+  PageOrganizationMembershipCompanyPlan: {
+    load: () => import('./PageOrganizationMembershipCompanyPlan'),
+    path: '/suite/organizations/:organizationId/membership/company/plan',
+    title: defineMessage({ defaultMessage: 'Plan' }),
+  },
+  PageOrganizationMembershipMain: {
+    load: () => import('./PageOrganizationMembershipMain'),
+    path: '/suite/organizations/:organizationId/membership',
+    title: defineMessage({ defaultMessage: 'Membership' }),
+    hasLargeTitle: true,
+  },
+  PageOrganizationMembershipUserPlan: {
+    load: () => import('./PageOrganizationMembershipUserPlan'),
+    path: '/suite/organizations/:organizationId/membership/member/plan',
+    title: defineMessage({ defaultMessage: 'Plan' }),
+  },
+} as const satisfies Screens;

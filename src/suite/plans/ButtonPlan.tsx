@@ -1,0 +1,54 @@
+import { StyleSheet, View } from 'react-native';
+import { PicturePlaceholder } from '../../components/illustrations/PicturePlaceholder';
+import { CardWrapper } from '../../components/layout/CardWrapper';
+import { COLUMN, EDGE } from '../../components/layout/sizes';
+import { StyledText } from '../../components/texts/StyledText';
+import { useTheme } from '../../utils/theme';
+
+export const BUTTON_PLAN_CONTENT_HEIGHT = 92;
+
+interface Props {
+  href?: string;
+  onTap?: () => void;
+  /** How long it lasts, or how it goes on. */
+  period: string;
+  price?: string;
+  title?: string | null;
+}
+
+/** A plan: what it is called, what it costs and how it goes on. */
+export function ButtonPlan({ href, onTap, period, price, title }: Props) {
+  const { colors } = useTheme();
+  return (
+    <CardWrapper href={href} onTap={onTap}>
+      <View style={styles.card}>
+        <View style={styles.texts}>
+          <StyledText material="textAppearanceTitleMedium" numberOfLines={1}>
+            {title}
+          </StyledText>
+          {price !== undefined && <StyledText material="textAppearanceBodyLarge">{price}</StyledText>}
+          <StyledText material="textAppearanceBodySmall" styleColor={colors.onSurfaceVariant}>
+            {period}
+          </StyledText>
+        </View>
+        <View style={styles.picture}>
+          <PicturePlaceholder id={title ?? ''} kind="plan" />
+        </View>
+      </View>
+    </CardWrapper>
+  );
+}
+
+/** The same among the sections of a page. */
+export const ButtonPlanWithMargin = (props: Props) => (
+  <View style={styles.margin}>
+    <ButtonPlan {...props} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: { flexDirection: 'row', minHeight: BUTTON_PLAN_CONTENT_HEIGHT },
+  margin: { ...COLUMN, paddingHorizontal: EDGE, paddingVertical: 8 },
+  picture: { width: 96 },
+  texts: { flex: 1, justifyContent: 'center', paddingHorizontal: 16, paddingVertical: 12 },
+});

@@ -1,0 +1,41 @@
+import { dispatching, plain } from '../../store/request';
+import { compareTexts } from '../../utils/search';
+import type { KisiGroup } from './types';
+
+export const fetchPlansGet = dispatching('FETCH_PLANS_GET_SUCCESS', {
+  path: '/plans/v1.0',
+  query: ({ organizationId }) => ({ organizationRef: organizationId }),
+});
+
+export const fetchPlanGet = dispatching('FETCH_PLAN_GET_SUCCESS', {
+  path: '/plans/v1.0/:planId',
+});
+
+export const fetchPlanCreate = dispatching('FETCH_PLAN_CREATE_SUCCESS', {
+  method: 'POST',
+  path: '/plans/v1.0',
+  body: ({ plan }) => ({ plan }),
+});
+
+export const fetchPlanEdit = dispatching('FETCH_PLAN_UPDATE_SUCCESS', {
+  method: 'PUT',
+  path: '/plans/v1.0/:planId',
+  body: ({ plan }) => ({ plan }),
+});
+
+export const fetchPlanDelete = dispatching('FETCH_PLAN_DELETE_SUCCESS', {
+  method: 'DELETE',
+  path: '/plans/v1.0/:planId',
+  answer: 'ignored',
+});
+
+/** Of equal names the latest first. */
+const compareGroups = (first: KisiGroup, second: KisiGroup) =>
+  compareTexts(first.name, second.name) || second.id - first.id;
+
+/** What a plan can open: groups of doors of the location's Kisi account. */
+export const fetchKisiGroupsGet = plain({
+  path: '/integrations/kisi/v1.0/groups',
+  query: ({ organizationId }: { organizationId: string }) => ({ organizationRef: organizationId }),
+  answer: ({ groups }: { groups: KisiGroup[] }) => [...groups].sort(compareGroups),
+});
