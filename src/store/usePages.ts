@@ -29,11 +29,18 @@ export function usePages<Filters extends object, Answer extends Page, Item>(
   const lastSent = useRef(0);
   const isNextSent = useRef(false);
 
+  /** A page can be empty although others follow: what isn't for this person is left out of it. */
+  const fetchPage = async (searchQueryNext?: string): Promise<Answer> => {
+    const answer = await send(dispatch, operation, { ...filters, searchQueryNext });
+    const { searchQueryNext: next } = answer;
+    return next && next !== searchQueryNext && getItems(answer).length === 0 ? fetchPage(next) : answer;
+  };
+
   const load = async (searchQueryNext?: string) => {
     lastSent.current += 1;
     const number = lastSent.current;
     const held = searchQueryNext ? pages.items : [];
-    const next = await send(dispatch, operation, { ...filters, searchQueryNext }).then(
+    const next = await fetchPage(searchQueryNext).then(
       (answer): Partial<Pages<Item>> => ({
         error: undefined,
         items: [...held, ...getItems(answer)],

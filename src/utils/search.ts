@@ -1,4 +1,4 @@
-interface SearchIndex<Item> {
+export interface SearchIndex<Item> {
   items: readonly Item[];
   texts: readonly string[];
 }

@@ -1,7 +1,7 @@
 import { Platform } from 'react-native';
 import { useTheme } from '../../utils/theme';
 import { MaterialIcon } from '../icons/MaterialIcon';
-import type { RowProps } from '../list-items/row-props';
+import type { RowBaseProps } from '../list-items/row-props';
 import { Row } from './Row';
 
 const marks = {
@@ -9,8 +9,7 @@ const marks = {
   radio: { off: 'radio-button-unchecked', on: 'radio-button-checked' },
 } as const;
 
-interface ChoiceRowProps extends RowProps {
-  isChecked?: boolean;
+interface ChoiceRowProps extends RowBaseProps {
   kind: keyof typeof marks;
   markIsRightIOS?: boolean;
 }

@@ -37,11 +37,12 @@ const CELL_MAX_WIDTH = getScreenMobileMaxWidth() - 16;
 
 const getShare = (count: number): DimensionValue => `${100 / count}%`;
 
+const getCellCount = (screenWidth: number, styleMaxWidth = CELL_MAX_WIDTH) =>
+  screenWidth <= getScreenMobileMaxWidth() ? 1 : Math.ceil((screenWidth - 16) / styleMaxWidth);
+
 /** The share of its line that a cell takes. */
-export function getCellWidth(screenWidth: number, styleMaxWidth?: number): DimensionValue {
-  if (screenWidth <= getScreenMobileMaxWidth()) return '100%';
-  return getShare(Math.ceil((screenWidth - 16) / (styleMaxWidth || CELL_MAX_WIDTH)));
-}
+export const getCellWidth = (screenWidth: number, styleMaxWidth?: number) =>
+  getShare(getCellCount(screenWidth, styleMaxWidth));
 
 export const getCellSmallCount = (screenWidth: number) =>
   Math.max(1, Math.ceil((screenWidth - 24) / getButtonSmallMaxWidth()));
@@ -53,6 +54,9 @@ export function ButtonsGridCellWrapper({ children, screenWidth, styleMaxWidth }:
   const width = getCellWidth(useScaledWidth(screenWidth), styleMaxWidth);
   return <View style={{ width }}>{children}</View>;
 }
+
+/** How many cells stand side by side. */
+export const useCellCount = (screenWidth: number) => getCellCount(useScaledWidth(screenWidth));
 
 /** How many small cells stand side by side. */
 export const useCellSmallCount = (screenWidth: number) => getCellSmallCount(useScaledWidth(screenWidth));

@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { ButtonDeskBooking } from '../buttons/ButtonDeskBooking';
-import { ButtonImageTextLarge, ButtonImageTextSmall } from '../buttons/ButtonImageTextSmall';
+import { ButtonImageTextLarge } from '../buttons/ButtonImageTextLarge';
+import { ButtonImageTextSmall } from '../buttons/ButtonImageTextSmall';
 import { ButtonsGridCellSmallWrapper, ButtonsGridCellWrapper, ButtonsGridWrapper } from '../buttons/ButtonsGridWrapper';
 import { CardFilledAndroid, CardWrapper } from '../layout/CardWrapper';
 import { CenterRowWrapper } from '../layout/CenterRowWrapper';

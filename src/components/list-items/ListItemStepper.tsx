@@ -1,6 +1,9 @@
 import { StyleSheet, View } from 'react-native';
+import { useTheme, withOpacity } from '../../utils/theme';
 import { Row } from '../base/Row';
-import { ButtonFullListItem } from '../buttons/ButtonFullListItem';
+import { Touchable } from '../base/Touchable';
+import { MaterialIcon } from '../icons/MaterialIcon';
+import { StyledText } from '../texts/StyledText';
 import type { RowProps } from './row-props';
 
 interface Props extends Omit<RowProps, 'onTap' | 'value'> {
@@ -10,6 +13,8 @@ interface Props extends Omit<RowProps, 'onTap' | 'value'> {
   valueMin?: number;
 }
 
+const HEIGHT = 72;
+
 export function ListItemStepper({ isDisabled = false, onMinusTap, onPlusTap, value, valueMin = 0, ...rest }: Props) {
   return (
     <Row
@@ -17,18 +22,52 @@ export function ListItemStepper({ isDisabled = false, onMinusTap, onPlusTap, val
       isDisabled={isDisabled}
       renderIconCustom={() => (
         <View style={styles.buttons}>
-          <ButtonFullListItem
+          <StepButton
+            icon="remove"
             isDisabled={isDisabled || Number(value) <= valueMin}
             label="-"
             onTap={() => onMinusTap?.()}
-            typeAndroid="outlined"
           />
-          <ButtonFullListItem isDisabled={isDisabled} label="+" onTap={() => onPlusTap?.()} typeAndroid="outlined" />
+          <StepButton icon="add" isDisabled={isDisabled} label="+" onTap={() => onPlusTap?.()} />
         </View>
       )}
+      renderValue={() => <StyledText material="textAppearanceTitleLarge">{value}</StyledText>}
+      styleHeight={HEIGHT}
       value={value}
     />
   );
 }
 
-const styles = StyleSheet.create({ buttons: { flexDirection: 'row', flexWrap: 'wrap' } });
+interface StepProps {
+  icon: 'add' | 'remove';
+  isDisabled: boolean;
+  label: string;
+  onTap: () => void;
+}
+
+function StepButton({ icon, isDisabled, label, onTap }: StepProps) {
+  const { colors } = useTheme();
+  return (
+    <Touchable
+      accessibilityLabel={label}
+      isDisabled={isDisabled}
+      onTap={onTap}
+      style={[
+        styles.button,
+        { backgroundColor: isDisabled ? withOpacity(colors.onSurface, 0.12) : colors.secondaryContainer },
+      ]}
+      touchSlop={4}
+    >
+      <MaterialIcon
+        color={isDisabled ? withOpacity(colors.onSurface, 0.38) : colors.onSecondaryContainer}
+        name={icon}
+        size={20}
+      />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { alignItems: 'center', borderRadius: 20, height: 40, justifyContent: 'center', width: 48 },
+  buttons: { flexDirection: 'row', gap: 8 },
+});

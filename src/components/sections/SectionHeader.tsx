@@ -5,15 +5,24 @@ import { StyledText } from '../texts/StyledText';
 
 interface Props {
   buttonRight?: ReactNode;
+  /** For a place of fixed height: a long label is cut. */
+  isOneLine?: boolean;
   isPaddingLeftAndroid?: boolean;
   label?: string;
 }
 
 /** The title above a block that takes the whole width, with something at its end. */
-export function SectionHeader({ buttonRight, isPaddingLeftAndroid = false, label }: Props) {
+export function SectionHeader({ buttonRight, isOneLine = false, isPaddingLeftAndroid = false, label }: Props) {
   return (
-    <View style={[styles.row, isPaddingLeftAndroid && Platform.OS !== 'ios' && styles.indent]}>
-      <StyledText material="textAppearanceTitleLarge" role="heading" style={styles.label}>
+    <View
+      style={[styles.row, isOneLine && styles.oneLine, isPaddingLeftAndroid && Platform.OS !== 'ios' && styles.indent]}
+    >
+      <StyledText
+        material="textAppearanceTitleLarge"
+        numberOfLines={isOneLine ? 1 : undefined}
+        role="heading"
+        style={styles.label}
+      >
         {label}
       </StyledText>
       {buttonRight && <View style={styles.button}>{buttonRight}</View>}
@@ -26,6 +35,7 @@ const styles = StyleSheet.create({
   button: { marginHorizontal: -12 },
   indent: { paddingStart: INDENT },
   label: { flexShrink: 1 },
+  oneLine: { flexWrap: 'nowrap' },
   row: {
     alignItems: 'center',
     columnGap: 8,
