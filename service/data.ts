@@ -1,5 +1,6 @@
 import { createAccountData } from './account/sample';
 import type { Mail } from './account/sign-in-codes';
+import { createBenefitData } from './benefits/sample';
 import { createCommunityData } from './community/sample';
 import { createCreditData } from './credits/sample';
 import { createEventData } from './events/sample';
@@ -10,6 +11,7 @@ import { createOrganizationData } from './organizations/sample';
 import { createPaymentData } from './payments/sample';
 import { createPlanData } from './plans/sample';
 import { createRoomData } from './rooms/sample';
+import { createServiceData } from './services/sample';
 import { createFiles } from './storage';
 import { createSurveyData } from './surveys/sample';
 
@@ -19,6 +21,7 @@ export function createData(now: Date, onMail: (mail: Mail) => void) {
     ...places,
     ...createAccountData(onMail),
     ...createCreditData(now, places),
+    ...createBenefitData(),
     ...createEventData(now),
     ...createHomeData(),
     ...createInformationData(),
@@ -26,6 +29,7 @@ export function createData(now: Date, onMail: (mail: Mail) => void) {
     ...createPaymentData(),
     ...createPlanData(now, places),
     ...createRoomData(now, places),
+    ...createServiceData(),
     ...createSurveyData(),
     files: createFiles(),
   };

@@ -1,6 +1,7 @@
 import { accountRoutes } from './account/routes';
 import { createSessions, type Session } from './account/sessions';
 import type { Mail } from './account/sign-in-codes';
+import { benefitRoutes } from './benefits/routes';
 import { companyRoutes } from './community/companies';
 import { membershipRequestRoutes } from './community/membership-requests';
 import { membershipRoutes } from './community/memberships';
@@ -23,6 +24,7 @@ import { roomBookingRoutes } from './rooms/bookings';
 import { roomDisplayRoutes } from './rooms/display';
 import { roomRoutes } from './rooms/routes';
 import { type Answer, findRoute, Refusal, type Route } from './router';
+import { serviceRoutes } from './services/routes';
 import { storageRoutes } from './storage';
 import { surveyRoutes } from './surveys/routes';
 
@@ -30,6 +32,7 @@ const routes: Route[] = [
   ...accountRoutes,
   ...companyRoutes,
   ...creditOptionRoutes,
+  ...benefitRoutes,
   ...eventRoutes,
   ...guideRoutes,
   ...homeRoutes,
@@ -45,6 +48,7 @@ const routes: Route[] = [
   ...roomBookingRoutes,
   ...roomDisplayRoutes,
   ...roomRoutes,
+  ...serviceRoutes,
   ...settingsRoutes,
   ...storageRoutes,
   ...surveyRoutes,

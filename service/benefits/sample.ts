@@ -1,2 +1,81 @@
+import whiteLabel from '../../config/white-label.json';
+import type { Benefit, BenefitApplication, BenefitCategory } from '../../src/suite/benefits/types';
+
 /** Whether the locations offer it. */
-export const benefitFeatures = { benefitsEnabled: false };
+export const benefitFeatures = { benefitsEnabled: true };
+
+const { networkId: networkRef } = whiteLabel.config;
+const createDate = '2024-03-04T09:00:00.000Z';
+
+const createCategories = (): BenefitCategory[] =>
+  [
+    ['neighbours', 'Around the Corner'],
+    ['tools', 'For Your Work'],
+  ].map(([id = '', title = '']) => ({ createDate, id, networkRef, title }));
+
+const common = {
+  allowanceType: 'BENEFIT_ALLOWANCE_TYPE_UNLIMITED',
+  applicationType: 'APPLICATION_TYPE_BY_EMAIL',
+  applyButtonType: 'BENEFIT_APPLY_BUTTON_TYPE_APPLY',
+  benefitCategoryRef: 'neighbours',
+  createDate,
+  isFeatured: false,
+  isPrivate: false,
+  locale: 'en',
+  networkRef,
+  organizationIds: [],
+  updateDate: createDate,
+  visibilityType: 'public',
+} satisfies Partial<Benefit>;
+
+const createBenefits = (): Benefit[] => [
+  {
+    ...common,
+    allowanceType: 'BENEFIT_ALLOWANCE_TYPE_ONCE',
+    confirmationEmailEnabled: true,
+    coverUrl: '/storage/climbing.png',
+    description:
+      'The Boulder Hall is two streets from the Old Brewery and opens at seven. Members of Fernhill climb for **€6.50 instead of €13.00**.\n\n- Every day until five, and all day on Sundays\n- Shoes and chalk are included\n- Bring a friend: the same price for two\n\nWe send you a code by email. Show it at the desk.',
+    id: 'climbing',
+    isFeatured: true,
+    subtitle: 'The Boulder Hall, two streets away',
+    title: 'Climb at Half Price',
+  },
+  {
+    ...common,
+    coverUrl: '/storage/yoga.png',
+    description:
+      'Mats, tea and forty quiet minutes before the day begins, on Tuesdays and Thursdays at half past seven.',
+    id: 'yoga',
+    subtitle: 'Tuesdays and Thursdays, the first class is free',
+    title: 'Morning Yoga',
+  },
+  {
+    ...common,
+    applicationLink: 'fernhill.example/print',
+    applicationType: 'BENEFIT_APPLICATION_TYPE_BY_LINK',
+    applyButtonType: 'BENEFIT_APPLY_BUTTON_TYPE_GET',
+    benefitCategoryRef: 'tools',
+    description:
+      'The print shop in the yard prints cards and posters for members at cost. Files that come before ten are ready at four.',
+    id: 'print-shop',
+    subtitle: 'Cards and posters at cost',
+    title: 'Print Shop',
+  },
+  {
+    ...common,
+    applicationType: 'APPLICATION_TYPE_NONE',
+    benefitCategoryRef: 'tools',
+    description: 'On every first Monday a lawyer sits at the long table and answers short questions. Just sit down.',
+    id: 'legal-hour',
+    subtitle: 'Short questions, every first Monday',
+    title: 'Legal Hour',
+    visibilityType: 'members',
+  },
+];
+
+export const createBenefitData = () => ({
+  benefitApplications: [] as BenefitApplication[],
+  benefitCategories: createCategories(),
+  benefits: createBenefits(),
+});

@@ -15,6 +15,8 @@ export interface Offer {
     | 'billMembersEvent'
     | 'billMembersRoomBooking'
     | 'billMembersService';
+  /** Takes no credits of the network's other locations. */
+  isLocal?: boolean;
   organizationRef: string;
   price: Price;
 }
@@ -31,9 +33,10 @@ interface Purchase extends Offer {
 type Option = Omit<PaymentOption, 'id'>;
 
 /** Members of the network's other locations can spend a part of their credits. */
-function getCreditOptions(data: Data, { creditsBranchQuote = 0, id }: Organization, userRef: string): Option[] {
+function getCreditOptions(data: Data, { creditsBranchQuote = 0, id }: Organization, purchase: Purchase): Option[] {
+  const { isLocal, userRef } = purchase;
   const isUsable = (membership: Membership) =>
-    membership.userRef === userRef && (membership.organizationRef === id || creditsBranchQuote > 0);
+    membership.userRef === userRef && (membership.organizationRef === id || (!isLocal && creditsBranchQuote > 0));
   return data.memberships.filter(isUsable).flatMap((membership) => {
     const isHere = membership.organizationRef === id;
     const account = (balance: number) => ({
@@ -82,11 +85,11 @@ function getCardOptions(data: Data, { companyRef, organizationRef, user, userRef
 
 /** In which ways it may be paid. */
 export function getPaymentOptions(data: Data, purchase: Purchase): Option[] {
-  const { organizationRef, price, url, user, userRef } = purchase;
+  const { organizationRef, price, url, user } = purchase;
   if (!price.credits && !price.money) return [{ type: 'PAYMENT_TYPE_FREE' }];
   const organization = findById(data.organizations, organizationRef, 'EXCEPTION_ORGANIZATION_NOT_FOUND');
   const { currencyCode } = organization;
-  const options = price.credits ? getCreditOptions(data, organization, userRef) : [];
+  const options = price.credits ? getCreditOptions(data, organization, purchase) : [];
   if (price.money) {
     options.push(...getCardOptions(data, purchase));
     options.push(...getBillOptions(data, purchase, currencyCode));

@@ -7,6 +7,7 @@ import { getEventOffer } from '../events/routes';
 import { findById, removeById } from '../lists';
 import { getRoomOffer } from '../rooms/routes';
 import { Refusal, route } from '../router';
+import { getServiceOptionOffer } from '../services/charges';
 import { getPaymentOptions, type Offer } from './options';
 import { getPaymentWindowUrl, requestPayment } from './window';
 
@@ -22,6 +23,7 @@ const offers: Record<string, (data: Data, id: string, query: URLSearchParams) =>
   creditOptionRef: getCreditOptionOffer,
   eventRef: getEventOffer,
   roomRef: getRoomOffer,
+  serviceOptionRef: getServiceOptionOffer,
 };
 
 function addCard(

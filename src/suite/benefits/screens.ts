@@ -3,34 +3,67 @@ import type { Screens } from '../../navigation/types';
 
 export const benefitScreens = {
   PageOrganizationBenefitApplications: {
+    load: () => import('./PageOrganizationBenefitApplications'),
     path: '/suite/organizations/:organizationId/benefits/applications',
     title: defineMessage({ defaultMessage: 'Benefit Applications' }),
   },
   PageOrganizationBenefitCategoryMain: {
+    load: () => import('./PageOrganizationBenefitCategoryMain'),
     path: '/suite/organizations/:organizationId/benefits/:benefitCategoryId',
   },
   PageOrganizationBenefitDetails: {
+    load: () => import('./PageOrganizationBenefitDetails'),
     path: '/suite/organizations/:organizationId/benefits/benefit/:benefitId',
     title: defineMessage({ id: 'suite-page-organization-benefit-details-title', defaultMessage: 'Benefit' }),
   },
   PageOrganizationBenefitsMain: {
+    load: () => import('./PageOrganizationBenefitsMain'),
     path: '/suite/organizations/:organizationId/benefits',
     title: defineMessage({ defaultMessage: 'Benefits' }),
     hasLargeTitle: true,
   },
   PageOrganizationCommunityUserBenefitApplications: {
+    load: () => import('./PageOrganizationCommunityUserBenefitApplications'),
     path: '/suite/organizations/:organizationId/community/users/:membershipSelectedId/benefit_applications',
     title: defineMessage({ defaultMessage: 'Benefit Applications' }),
   },
   PageOrganizationMembershipUserBenefitApplications: {
+    load: () => import('./PageOrganizationMembershipUserBenefitApplications'),
     path: '/suite/organizations/:organizationId/membership/member/benefit_applications',
     title: defineMessage({ defaultMessage: 'Benefit Applications' }),
   },
-  ModalOrganizationBenefitApplication: {},
-  ModalOrganizationBenefitApply: {},
-  ModalOrganizationBenefitCategoryCreate: {},
-  ModalOrganizationBenefitCategoryEdit: {},
-  ModalOrganizationBenefitCreate: {},
-  ModalOrganizationBenefitEdit: {},
-  ModalOrganizationBenefitsMainSearchAndroid: { guard: 'none' },
+  ModalOrganizationBenefitApplication: {
+    load: () => import('./ModalOrganizationBenefitApplication'),
+    title: defineMessage({ defaultMessage: 'Benefit Application Details' }),
+  },
+  ModalOrganizationBenefitApply: {
+    load: () => import('./ModalOrganizationBenefitApply'),
+    title: defineMessage({ id: 'suite-modal-organization-benefit-apply-title', defaultMessage: 'New Application' }),
+  },
+  ModalOrganizationBenefitCategoryCreate: {
+    load: () => import('./ModalOrganizationBenefitCategoryCreate'),
+    title: defineMessage({
+      id: 'suite-modal-organization-benefit-category-create-title',
+      defaultMessage: 'New Benefit Category',
+    }),
+  },
+  ModalOrganizationBenefitCategoryEdit: {
+    load: () => import('./ModalOrganizationBenefitCategoryEdit'),
+    title: defineMessage({
+      id: 'suite-modal-organization-benefit-category-edit-title',
+      defaultMessage: 'Edit Benefit Category',
+    }),
+  },
+  ModalOrganizationBenefitCreate: {
+    load: () => import('./ModalOrganizationBenefitCreate'),
+    title: defineMessage({ id: 'suite-page-organization-benefit-create-title', defaultMessage: 'New Benefit' }),
+  },
+  ModalOrganizationBenefitEdit: {
+    load: () => import('./ModalOrganizationBenefitEdit'),
+    title: defineMessage({ id: 'suite-page-organization-benefit-edit-title', defaultMessage: 'Edit Benefit' }),
+  },
+  ModalOrganizationBenefitsMainSearchAndroid: {
+    guard: 'none',
+    load: () => import('./ModalOrganizationBenefitsMainSearchAndroid'),
+  },
 } as const satisfies Screens;

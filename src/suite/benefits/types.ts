@@ -1,10 +1,14 @@
 import type { Fetched } from '../../store/actions';
-import type { VisibilityType } from '../organizations/types';
+import type { Category, Offer } from '../catalogue/types';
+import type { User } from '../people/types';
 
 export type BenefitAllowanceType = 'BENEFIT_ALLOWANCE_TYPE_ONCE' | 'BENEFIT_ALLOWANCE_TYPE_UNLIMITED';
 
 export type BenefitApplicationType =
-  'APPLICATION_TYPE_BY_EMAIL' | 'APPLICATION_TYPE_NONE' | 'BENEFIT_APPLICATION_TYPE_BY_LINK';
+  | 'APPLICATION_TYPE_NONE'
+  /** In the app. */
+  | 'APPLICATION_TYPE_BY_EMAIL'
+  | 'BENEFIT_APPLICATION_TYPE_BY_LINK';
 
 export type BenefitApplyButtonType =
   | 'BENEFIT_APPLY_BUTTON_TYPE_APPLY'
@@ -13,44 +17,28 @@ export type BenefitApplyButtonType =
   | 'BENEFIT_APPLY_BUTTON_TYPE_GET'
   | 'BENEFIT_APPLY_BUTTON_TYPE_LEARN_MORE';
 
-/** An offer to the people of a network. */
-export interface Benefit {
+/** A perk for the people of a network. */
+export interface Benefit extends Offer {
   /** How often one member may apply. */
-  allowanceType: BenefitAllowanceType;
-  applicationLink?: string | null;
+  allowanceType?: BenefitAllowanceType;
   applicationType: BenefitApplicationType;
-  applyButtonType: BenefitApplyButtonType;
+  applyButtonType?: BenefitApplyButtonType;
   benefitCategoryRef?: string | null;
-  confirmationEmailEnabled?: boolean;
-  coverUrl?: string | null;
-  createDate?: string;
-  description?: string | null;
-  emailOrganization?: string | null;
-  emailProvider?: string | null;
-  id: string;
-  /** The key of a photo that was just uploaded. */
-  imageKey?: string | null;
-  isFeatured?: boolean;
-  isPrivate?: boolean;
-  /** The language of the texts. */
-  locale?: string | null;
-  networkRef: string;
-  /** The locations that a private benefit is for. */
-  organizationIds?: string[] | null;
   subtitle?: string | null;
-  templateEmail?: string | null;
-  title: string;
-  updateDate?: string;
-  visibilityType?: VisibilityType;
 }
 
 export type BenefitDraft = Omit<Benefit, 'id' | 'networkRef'>;
 
-export interface BenefitCategory {
-  createDate?: string;
+export type BenefitCategory = Category;
+
+export interface BenefitApplication {
+  benefit: Benefit;
+  comment?: string | null;
+  createDate: string;
   id: string;
-  networkRef: string;
-  title: string;
+  organizationRef: string;
+  user?: User | null;
+  userRef: string;
 }
 
 interface BenefitLists {

@@ -15,6 +15,8 @@ export interface RecordRequest {
 
 interface Props {
   request: RecordRequest;
+  /** Says that it couldn't be loaded; without it, why. */
+  textFailed?: string;
   /** Says that there may be no such record. */
   textMissing: string;
   /** The error that means just that. */
@@ -22,13 +24,13 @@ interface Props {
 }
 
 /** Stands on a record's page while there is nothing to show, and says why. */
-export function RecordAbsent({ request, textMissing, typeMissing }: Props) {
+export function RecordAbsent({ request, textFailed, textMissing, typeMissing }: Props) {
   const intl = useIntl();
   const { popToRoot } = useScreen();
   const { error, isLoading, isRefreshing, refresh } = request;
   if (isLoading || isRefreshing) return <PageBodyLoader />;
   if (error && error.type !== typeMissing) {
-    return <PageBodyError onRetry={refresh} text={getErrorTypeForSuite(error, intl)} />;
+    return <PageBodyError onRetry={refresh} text={textFailed ?? getErrorTypeForSuite(error, intl)} />;
   }
   return <PageBodyErrorNotFound onReturnToHomeTap={popToRoot} text={textMissing} />;
 }

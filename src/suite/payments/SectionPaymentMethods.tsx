@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { defineMessage, type TypedMessageDescriptor, useIntl } from 'react-intl';
 import { ListItemRadio } from '../../components/list-items/ListItemRadio';
 import { SectionGroup } from '../../components/sections/SectionGroup';
@@ -25,7 +26,7 @@ const labels: Partial<Record<PaymentType, TypedMessageDescriptor>> = {
 };
 
 interface Props {
-  footer: readonly (string | false | undefined)[];
+  footer: readonly ReactNode[];
   footerError?: string | false;
   isDisabled: boolean;
   onSelect: (option: PaymentOption) => void;
@@ -71,11 +72,7 @@ export function SectionPaymentMethods({
       { payments: intl.formatMessage({ defaultMessage: 'Payments' }) },
     );
   return (
-    <SectionGroup
-      footer={[...footer, savingNote].filter((paragraph) => typeof paragraph === 'string')}
-      footerError={footerError}
-      header={header}
-    >
+    <SectionGroup footer={[...footer, savingNote]} footerError={footerError} header={header}>
       {options.map((option, index) => {
         const label = labels[option.type];
         return (
@@ -87,6 +84,8 @@ export function SectionPaymentMethods({
             label={label ? intl.formatMessage(label) : option.label}
             onTap={() => onSelect(option)}
             value={getValue(option)}
+            // What is wrong with the chosen way is that there is too little of it.
+            valueIsRed={option.id === selected?.id && paymentTypeIsCredits(option.type) && Boolean(footerError)}
           />
         );
       })}

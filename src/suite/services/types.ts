@@ -1,13 +1,22 @@
 import type { Fetched } from '../../store/actions';
-import type { VisibilityType } from '../organizations/types';
+import type { Category, Offer } from '../catalogue/types';
 import type { PaymentType } from '../payments/types';
 import type { User } from '../people/types';
 
 export type ServiceApplicationType =
   | 'SERVICE_APPLICATION_TYPE_NONE'
+  /** In the app, at no price. */
   | 'SERVICE_APPLICATION_TYPE_BY_EMAIL'
   | 'SERVICE_APPLICATION_TYPE_BY_LINK'
   | 'SERVICE_APPLICATION_TYPE_BY_PURCHASE';
+
+export type ServiceApplyButtonType =
+  /** "New Order". */
+  | 'SERVICE_APPLY_BUTTON_TYPE_APPLY'
+  | 'SERVICE_APPLY_BUTTON_TYPE_BUY'
+  | 'SERVICE_APPLY_BUTTON_TYPE_CONTACT'
+  | 'SERVICE_APPLY_BUTTON_TYPE_GET'
+  | 'SERVICE_APPLY_BUTTON_TYPE_LEARN_MORE';
 
 /** What one can buy of a product. An option that takes neither credits nor money is free. */
 export interface ServiceOption {
@@ -23,51 +32,28 @@ export interface ServiceOption {
 }
 
 /** A product of the network's shop. */
-export interface Service {
-  applicationLink?: string | null;
+export interface Service extends Offer {
   applicationType: ServiceApplicationType;
-  applyButtonType?: string;
-  confirmationEmailEnabled?: boolean;
-  coverUrl?: string | null;
-  createDate?: string;
+  applyButtonType?: ServiceApplyButtonType;
   currencyCode: string;
-  description?: string | null;
-  emailOrganization?: string | null;
-  emailProvider?: string | null;
-  id: string;
-  imageKey?: string | null;
-  isFeatured?: boolean;
-  isPrivate?: boolean;
-  /** The language of the description. */
-  locale?: string | null;
-  networkRef: string;
   options: ServiceOption[];
-  /** The locations that show a private product. */
-  organizationIds?: string[] | null;
   serviceCategoryRef: string;
-  templateEmail?: string | null;
-  title: string;
-  updateDate?: string;
-  visibilityType?: VisibilityType;
 }
 
-export interface ServiceCategory {
-  createDate?: string;
-  id: string;
-  networkRef: string;
-  title: string;
-}
+export type ServiceDraft = Omit<Service, 'id' | 'networkRef'>;
+
+export type ServiceCategory = Category;
 
 /** An order. */
 export interface ServiceApplication {
   billItem?: { company?: { title?: string | null } | null; currencyCode: string; grossAmount: number } | null;
   comment?: string | null;
-  createDate?: string;
+  createDate: string;
   id: string;
   organizationRef: string;
   paymentType?: PaymentType;
   quantity: number;
-  service?: Service | null;
+  service: Service;
   serviceOption?: ServiceOption | null;
   serviceOptionRef?: string | null;
   serviceRef: string;
@@ -83,6 +69,11 @@ export interface ServiceApplication {
   userRef: string;
 }
 
+export type ServiceApplicationDraft = Pick<
+  ServiceApplication,
+  'comment' | 'organizationRef' | 'paymentType' | 'quantity' | 'serviceOptionRef' | 'serviceRef'
+>;
+
 interface ServicesAnswer {
   serviceCategories: ServiceCategory[];
   services: Service[];
@@ -91,10 +82,13 @@ interface ServicesAnswer {
 export interface ServiceActions {
   FETCH_SERVICES_IN_CATEGORY_GET_SUCCESS: Fetched<{ serviceCategoryRef: string }, ServicesAnswer>;
   FETCH_SERVICES_IN_NETWORK_GET_SUCCESS: Fetched<{ networkRef: string }, ServicesAnswer>;
-  FETCH_SERVICE_APPLY_SUCCESS: Fetched<void, { paymentRequest?: { id: string } | null }>;
+  FETCH_SERVICE_APPLY_SUCCESS: Fetched<
+    { paymentMethodId?: string; serviceApplication: ServiceApplicationDraft },
+    { paymentRequest?: { id: string } | null }
+  >;
   FETCH_SERVICE_CATEGORIES_GET_SUCCESS: Fetched<{ networkRef: string }, { serviceCategories: ServiceCategory[] }>;
   FETCH_SERVICE_CATEGORY_CREATE_SUCCESS: Fetched<
-    { serviceCategory: Omit<ServiceCategory, 'id'> },
+    { serviceCategory: Pick<ServiceCategory, 'networkRef' | 'title'> },
     { serviceCategory: ServiceCategory }
   >;
   FETCH_SERVICE_CATEGORY_DELETE_SUCCESS: Fetched<{ serviceCategoryId: string }>;
@@ -103,7 +97,7 @@ export interface ServiceActions {
     { serviceCategory: ServiceCategory; serviceCategoryId: string },
     { serviceCategory: ServiceCategory }
   >;
-  FETCH_SERVICE_CREATE_SUCCESS: Fetched<{ service: Omit<Service, 'id'> }, { service: Service }>;
+  FETCH_SERVICE_CREATE_SUCCESS: Fetched<{ service: ServiceDraft }, { service: Service }>;
   FETCH_SERVICE_DELETE_SUCCESS: Fetched<{ serviceId: string }>;
   FETCH_SERVICE_GET_SUCCESS: Fetched<{ serviceId: string }, { service: Service; serviceCategory?: ServiceCategory }>;
   FETCH_SERVICE_UPDATE_SUCCESS: Fetched<{ service: Service; serviceId: string }, { service: Service }>;

@@ -1,0 +1,52 @@
+import { randomUUID } from 'node:crypto';
+import type { Benefit } from '../../src/suite/benefits/types';
+import { createCatalogueRoutes } from '../catalogue/routes';
+import type { Data } from '../data';
+import { findById, getPage } from '../lists';
+import { Refusal, route } from '../router';
+
+const getApplications = (data: Data, benefitId: string, userId: string) =>
+  data.benefitApplications.filter(({ benefit, userRef }) => benefit.id === benefitId && userRef === userId);
+
+export const benefitRoutes = [
+  ...createCatalogueRoutes<Benefit>({
+    getCategories: ({ benefitCategories }) => benefitCategories,
+    getCategoryRef: ({ benefitCategoryRef }) => benefitCategoryRef,
+    getOffers: ({ benefits }) => benefits,
+    missing: 'EXCEPTION_BENEFIT_NOT_FOUND',
+    name: 'benefit',
+  }),
+  route('POST', '/benefits/v1.0/:benefitId/apply', ({ body, data, params, user }) => {
+    const benefit = findById(data.benefits, params.benefitId, 'EXCEPTION_BENEFIT_NOT_FOUND');
+    const { comment, organizationRef } = body<{
+      userBenefitApplication: { comment: string; organizationRef: string };
+    }>().userBenefitApplication;
+    if (benefit.allowanceType === 'BENEFIT_ALLOWANCE_TYPE_ONCE' && getApplications(data, benefit.id, user.id).length) {
+      throw new Refusal('EXCEPTION_BENEFIT_ALREADY_APPLIED');
+    }
+    const createDate = new Date().toISOString();
+    data.benefitApplications.unshift({
+      benefit,
+      comment,
+      createDate,
+      id: randomUUID(),
+      organizationRef,
+      user,
+      userRef: user.id,
+    });
+  }),
+  route('GET', '/benefits/v1.0/:benefitId/applications/:userId', ({ data, params }) => ({
+    benefitApplications: getApplications(data, params.benefitId, params.userId),
+  })),
+  route('GET', '/benefit_applications/v1.0', ({ data, query }) => {
+    const userRef = query.get('userRef');
+    const { items, searchQueryNext } = getPage(
+      data.benefitApplications.filter(
+        (application) =>
+          application.organizationRef === query.get('organizationRef') && (!userRef || application.userRef === userRef),
+      ),
+      query,
+    );
+    return { benefitApplications: items, searchQueryNext };
+  }),
+];

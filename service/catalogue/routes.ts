@@ -1,0 +1,86 @@
+import { randomUUID } from 'node:crypto';
+import type { Category, Offer } from '../../src/suite/catalogue/types';
+import type { Data } from '../data';
+import { findById, removeById, removeWhere, updateById } from '../lists';
+import { type ErrorType, openRoute, Refusal, route } from '../router';
+
+interface Catalogue<Item extends Offer> {
+  getCategories: (data: Data) => Category[];
+  getCategoryRef: (offer: Item) => string | null | undefined;
+  getOffers: (data: Data) => Item[];
+  missing: ErrorType;
+  name: 'benefit' | 'service';
+  /** Sets what only the service knows. */
+  prepare?: (offer: Item) => Item;
+}
+
+/** An uploaded cover is named by its key; null takes it away. */
+const getCover = ({ coverUrl, imageKey }: Offer) =>
+  imageKey ? `/storage/${imageKey}` : imageKey === null ? null : coverUrl;
+
+/** Benefits and products are listed, found and changed alike. */
+export function createCatalogueRoutes<Item extends Offer>(catalogue: Catalogue<Item>) {
+  const { getCategories, getCategoryRef, getOffers, missing, name, prepare = (offer) => offer } = catalogue;
+  const path = `/${name}s/v1.0` as const;
+  const categoryPath = `/${name}_categories/v1.0` as const;
+  const [list, category, categories] = [`${name}s`, `${name}Category`, `${name}Categories`];
+  const save = (offer: Item): Item =>
+    prepare({ ...offer, coverUrl: getCover(offer), updateDate: new Date().toISOString() });
+  return [
+    openRoute('GET', path, ({ data, query }) => {
+      const networkRef = query.get('networkRef');
+      const categoryRef = query.get(`${category}Ref`);
+      const isAskedFor = (offer: Item) =>
+        networkRef ? offer.networkRef === networkRef : getCategoryRef(offer) === categoryRef;
+      return {
+        [categories]: getCategories(data).filter((each) =>
+          networkRef ? each.networkRef === networkRef : each.id === categoryRef,
+        ),
+        [list]: getOffers(data).filter(isAskedFor),
+      };
+    }),
+    openRoute('GET', `${path}/:id`, ({ data, params }) => {
+      const offer = findById(getOffers(data), params.id, missing);
+      return { [category]: getCategories(data).find(({ id }) => id === getCategoryRef(offer)), [name]: offer };
+    }),
+    route('POST', path, ({ body, data }) => {
+      const { [name]: draft } = body<Record<string, Item>>();
+      if (!draft) throw new Refusal('EXCEPTION_INVALID_PARAMS');
+      const offer = save({
+        ...draft,
+        createDate: new Date().toISOString(),
+        id: randomUUID(),
+        networkRef: data.network.id,
+      });
+      getOffers(data).push(offer);
+      return { [name]: offer };
+    }),
+    route('PUT', `${path}/:id`, ({ body, data, params }) => {
+      const { [name]: offer } = body<Record<string, Item>>();
+      if (!offer) throw new Refusal('EXCEPTION_INVALID_PARAMS');
+      return { [name]: updateById(getOffers(data), params.id, save(offer), missing) };
+    }),
+    route('DELETE', `${path}/:id`, ({ data, params }) => removeById(getOffers(data), params.id)),
+    route('GET', `${path}/:id/translation`, ({ data, params, query }) => ({
+      text: `[${query.get('locale')}] ${findById(getOffers(data), params.id, missing).description}`,
+    })),
+    openRoute('GET', categoryPath, ({ data, query }) => ({
+      [categories]: getCategories(data).filter(({ networkRef }) => networkRef === query.get('networkRef')),
+    })),
+    route('POST', categoryPath, ({ body, data }) => {
+      const { [category]: draft } = body<Record<string, Category>>();
+      if (!draft) throw new Refusal('EXCEPTION_INVALID_PARAMS');
+      const created = { ...draft, createDate: new Date().toISOString(), id: randomUUID() };
+      getCategories(data).push(created);
+      return { [category]: created };
+    }),
+    route('PUT', `${categoryPath}/:id`, ({ body, data, params }) => {
+      const { [category]: changed = {} } = body<Record<string, Partial<Category>>>();
+      return { [category]: updateById(getCategories(data), params.id, changed, missing) };
+    }),
+    route('DELETE', `${categoryPath}/:id`, ({ data, params }) => {
+      removeById(getCategories(data), params.id);
+      removeWhere(getOffers(data), (offer) => getCategoryRef(offer) === params.id);
+    }),
+  ];
+}

@@ -1,0 +1,20 @@
+import { useScreen } from '../../navigation/useScreen';
+import { useAppDispatch } from '../../store/store';
+import { BenefitForm } from './BenefitForm';
+import { fetchBenefitUpdate } from './requests';
+import type { Benefit, BenefitDraft } from './types';
+
+interface Props {
+  benefit: Benefit;
+  organizationId: string;
+}
+
+export default function ModalOrganizationBenefitEdit({ benefit, organizationId }: Props) {
+  const dispatch = useAppDispatch();
+  const { close } = useScreen();
+  const save = async (draft: BenefitDraft) => {
+    await dispatch(fetchBenefitUpdate({ benefit: { ...benefit, ...draft }, benefitId: benefit.id }));
+    await close();
+  };
+  return <BenefitForm benefit={benefit} onSubmit={save} organizationId={organizationId} />;
+}

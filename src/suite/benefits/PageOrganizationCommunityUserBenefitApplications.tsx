@@ -1,0 +1,15 @@
+import type { ScreenProps } from '../../navigation/table';
+import { MemberRecords } from '../catalogue/MemberRecords';
+import { BenefitApplications } from './BenefitApplications';
+
+type Props = ScreenProps<'PageOrganizationCommunityUserBenefitApplications'>;
+
+/** What one member has applied for, for administrators. */
+export default function PageOrganizationCommunityUserBenefitApplications(props: Props) {
+  const { membershipSelectedId, organizationId } = props;
+  return (
+    <MemberRecords feature="benefits" membershipId={membershipSelectedId} organizationId={organizationId}>
+      {(userRef) => <BenefitApplications organizationId={organizationId} userRef={userRef} />}
+    </MemberRecords>
+  );
+}

@@ -1,0 +1,61 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { answerAlert } from '../../test/answerAlert';
+import { renderScreen } from '../../test/renderScreen';
+import { tap } from '../../test/tap';
+
+const organizationId = 'old-brewery';
+
+test('a member applies for what is there once for everybody, and administrators read what they wrote', async () => {
+  const page = { benefitId: 'climbing', organizationId };
+  const { fetchFromService } = await renderScreen('PageOrganizationBenefitDetails', page, { as: 'leo' });
+  await tap('Apply');
+  fireEvent.changeText(await screen.findByLabelText('Comment'), 'I have shoes.');
+  await tap('Submit');
+  expect(await screen.findByText(/The confirmation email is on its way\.$/)).toBeTruthy();
+  // Closed by the bar, the page below knows it just as well.
+  await tap('Close');
+  expect(await screen.findByRole('button', { name: 'Apply' })).toBeDisabled();
+
+  const answer = await fetchFromService(`/benefit_applications/v1.0?organizationRef=${organizationId}`);
+  const { benefitApplications } = await answer.json();
+  expect(benefitApplications).toEqual([expect.objectContaining({ comment: 'I have shoes.', userRef: 'leo' })]);
+});
+
+const chooseInMenu = async (label: string) => {
+  await tap('More');
+  await act(async () => fireEvent.press(await screen.findByText(label)));
+};
+
+test('an administrator makes a category, which opens to be filled', async () => {
+  await renderScreen('PageOrganizationBenefitsMain', { organizationId }, { as: 'nora' });
+  await chooseInMenu('Create Category');
+  expect(await screen.findByRole('button', { name: 'Create' })).toBeDisabled();
+  fireEvent.changeText(screen.getByLabelText('Name'), 'Reading');
+  await tap('Create');
+  expect(await screen.findByText('Create a benefit for members to easily find and apply for it.')).toBeTruthy();
+});
+
+test('a benefit made on the page of a category stands in it, and opens', async () => {
+  const page = { benefitCategoryId: 'tools', organizationId };
+  const { store } = await renderScreen('PageOrganizationBenefitCategoryMain', page, { as: 'nora' });
+  await tap('Create Benefit');
+  fireEvent.changeText(await screen.findByLabelText('Title'), 'Book Club');
+  await tap('Create');
+  expect(await screen.findByRole('heading', { name: 'Book Club' })).toBeTruthy();
+  expect(store.getState().benefitsReducers.benefits).toContainEqual(
+    expect.objectContaining({ benefitCategoryRef: 'tools', title: 'Book Club', visibilityType: 'public' }),
+  );
+});
+
+test('an administrator changes a benefit and deletes it', async () => {
+  const page = { benefitId: 'yoga', organizationId };
+  const { store } = await renderScreen('PageOrganizationBenefitDetails', page, { as: 'nora' });
+  await chooseInMenu('Edit');
+  fireEvent.changeText(await screen.findByLabelText('Title'), 'Evening Yoga');
+  await tap('Save');
+  expect(await screen.findByRole('heading', { name: 'Evening Yoga' })).toBeTruthy();
+  await chooseInMenu('Delete');
+  expect((await answerAlert('OK')).title).toBe('Delete Benefit');
+  await waitFor(() => expect(screen.queryByText('Evening Yoga')).toBeNull());
+  expect(store.getState().benefitsReducers.benefits).not.toContainEqual(expect.objectContaining({ id: 'yoga' }));
+});

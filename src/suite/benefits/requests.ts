@@ -1,0 +1,89 @@
+import { dispatching, plain } from '../../store/request';
+import type { BenefitApplication } from './types';
+
+export const fetchBenefitsByNetworkRefGet = dispatching('FETCH_BENEFITS_IN_NETWORK_GET_SUCCESS', {
+  path: '/benefits/v1.0',
+  query: ({ networkRef }) => ({ networkRef }),
+});
+
+export const fetchBenefitsByCategoryRefGet = dispatching('FETCH_BENEFITS_IN_CATEGORY_GET_SUCCESS', {
+  path: '/benefits/v1.0',
+  query: ({ benefitCategoryRef }) => ({ benefitCategoryRef }),
+});
+
+export const fetchBenefitGet = dispatching('FETCH_BENEFIT_GET_SUCCESS', { path: '/benefits/v1.0/:benefitId' });
+
+export const fetchBenefitCreate = dispatching('FETCH_BENEFIT_CREATE_SUCCESS', {
+  method: 'POST',
+  path: '/benefits/v1.0',
+  body: ({ benefit }) => ({ benefit }),
+});
+
+export const fetchBenefitUpdate = dispatching('FETCH_BENEFIT_UPDATE_SUCCESS', {
+  method: 'PUT',
+  path: '/benefits/v1.0/:benefitId',
+  body: ({ benefit }) => ({ benefit }),
+});
+
+export const fetchBenefitDelete = dispatching('FETCH_BENEFIT_DELETE_SUCCESS', {
+  method: 'DELETE',
+  path: '/benefits/v1.0/:benefitId',
+  answer: 'ignored',
+});
+
+export const fetchBenefitApply = dispatching('FETCH_BENEFIT_APPLY_SUCCESS', {
+  method: 'POST',
+  path: '/benefits/v1.0/:benefitId/apply',
+  body: ({ userBenefitApplication }) => ({ userBenefitApplication }),
+  answer: 'ignored',
+});
+
+export const fetchBenefitTranslation = plain({
+  path: '/benefits/v1.0/:benefitId/translation',
+  query: ({ locale }: { benefitId: string; locale: string }) => ({ locale }),
+  answer: (body: { text: string }) => body,
+});
+
+/** How often somebody has applied for one benefit. */
+export const fetchBenefitApplicationsOfUserGet = plain({
+  path: '/benefits/v1.0/:benefitId/applications/:userId',
+  answer: ({ benefitApplications }: { benefitApplications: unknown[] }, _args: { benefitId: string; userId: string }) =>
+    benefitApplications.length,
+});
+
+interface ApplicationsPage {
+  benefitApplications: BenefitApplication[];
+  searchQueryNext?: string | null;
+}
+
+export const fetchBenefitApplicationsGet = plain({
+  path: '/benefit_applications/v1.0',
+  query: ({ organizationRef, userRef }: { organizationRef: string; userRef?: string }) => ({
+    organizationRef,
+    userRef,
+  }),
+  answer: (body: ApplicationsPage) => body,
+});
+
+export const fetchBenefitCategoriesGet = dispatching('FETCH_BENEFIT_CATEGORIES_GET_SUCCESS', {
+  path: '/benefit_categories/v1.0',
+  query: ({ networkRef }) => ({ networkRef }),
+});
+
+export const fetchBenefitCategoryCreate = dispatching('FETCH_BENEFIT_CATEGORY_CREATE_SUCCESS', {
+  method: 'POST',
+  path: '/benefit_categories/v1.0',
+  body: ({ benefitCategory }) => ({ benefitCategory }),
+});
+
+export const fetchBenefitCategoryUpdate = dispatching('FETCH_BENEFIT_CATEGORY_UPDATE_SUCCESS', {
+  method: 'PUT',
+  path: '/benefit_categories/v1.0/:benefitCategoryId',
+  body: ({ benefitCategory }) => ({ benefitCategory }),
+});
+
+export const fetchBenefitCategoryDelete = dispatching('FETCH_BENEFIT_CATEGORY_DELETE_SUCCESS', {
+  method: 'DELETE',
+  path: '/benefit_categories/v1.0/:benefitCategoryId',
+  answer: 'ignored',
+});

@@ -1,0 +1,103 @@
+import { useIntl } from 'react-intl';
+import { PageBodyError, PageBodyErrorNotFound } from '../../components/bodies/PageBodyError';
+import { PageBodyLoader } from '../../components/bodies/PageBodyLoader';
+import { PageBodyNoData } from '../../components/bodies/PageBodyNoData';
+import { ButtonBigPrimary } from '../../components/buttons/ButtonBigPrimary';
+import { ButtonsBigWrapper } from '../../components/buttons/ButtonsBigWrapper';
+import { FAB } from '../../components/buttons/FAB';
+import { useConfirmation } from '../../components/feedback/useConfirmation';
+import { useAction } from '../../components/helpers/useAction';
+import { deleteInMenu, editInMenu, iconButton, notOnAndroid } from '../../components/nav-bars/bar-buttons';
+import { NavBarForPages } from '../../components/nav-bars/NavBarForPages';
+import { useScreen } from '../../navigation/useScreen';
+import { NoAccess } from '../account/NoAccess';
+import type { Catalogue } from './catalogue';
+import { OfferGrid } from './OfferGrid';
+import type { OffersRequest } from './Shelves';
+import type { Category, Offer } from './types';
+
+interface Props<Item extends Offer> {
+  buttonIds: Record<'add' | 'delete' | 'edit', string>;
+  catalogue: Catalogue<Item>;
+  /** Absent until it has loaded, and where there is none. */
+  category: Category | undefined;
+  categoryId: string;
+  hasAccess: boolean;
+  offers: readonly Item[];
+  onDelete: () => Promise<unknown>;
+  onEdit: (category: Category) => void;
+  request: OffersRequest;
+}
+
+/** All offers of one category. */
+export function CategoryPage<Item extends Offer>({
+  buttonIds,
+  catalogue,
+  category,
+  categoryId,
+  hasAccess,
+  offers,
+  onDelete,
+  onEdit,
+  request,
+}: Props<Item>) {
+  const intl = useIntl();
+  const confirm = useConfirmation();
+  const { close } = useScreen();
+  const { addOffer, getTile, isAdmin, texts } = catalogue;
+  const { error, isLoading, isRefreshing, refresh } = request;
+  const remove = useAction(async () => {
+    await onDelete();
+    await close();
+  });
+  const add = () => addOffer(categoryId);
+  const askToDelete = () =>
+    confirm(
+      {
+        text: intl.formatMessage(texts.categoryDeleteText),
+        title: intl.formatMessage(texts.categoryDeleteTitle),
+      },
+      remove.run,
+    );
+
+  const renderBody = () => {
+    if (!hasAccess) return <NoAccess />;
+    if (remove.isRunning || (offers.length === 0 && (isLoading || isRefreshing))) return <PageBodyLoader />;
+    if (offers.length > 0) return <OfferGrid getTile={getTile} offers={offers} />;
+    // Before anything is said of a category that may only not have arrived.
+    if (error) return <PageBodyError onRetry={refresh} text={intl.formatMessage(texts.offersFailed)} />;
+    if (!category) {
+      return <PageBodyErrorNotFound onReturnToHomeTap={close} text={intl.formatMessage(texts.categoryMissing)} />;
+    }
+    return (
+      <PageBodyNoData
+        button={
+          isAdmin && (
+            <ButtonsBigWrapper>
+              <ButtonBigPrimary iconLeftNameAndroid="add" label={intl.formatMessage(texts.addOffer)} onTap={add} />
+            </ButtonsBigWrapper>
+          )
+        }
+        text={intl.formatMessage(isAdmin ? texts.emptyForAdmins : texts.emptyForMembers)}
+        title={intl.formatMessage(texts.noOffers)}
+      />
+    );
+  };
+  const isManaged = isAdmin && hasAccess && category !== undefined;
+  return (
+    <>
+      <NavBarForPages
+        rightButtons={
+          isManaged && [
+            deleteInMenu(buttonIds.delete, askToDelete),
+            editInMenu(buttonIds.edit, () => onEdit(category)),
+            notOnAndroid(iconButton(buttonIds.add, 'add', texts.addOffer, add)),
+          ]
+        }
+        titleText={category?.title}
+      />
+      {renderBody()}
+      <FAB icon="add" onPress={add} visible={isManaged} />
+    </>
+  );
+}

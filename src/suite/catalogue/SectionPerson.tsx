@@ -1,0 +1,42 @@
+import { useIntl } from 'react-intl';
+import { ButtonFullUser } from '../../components/buttons/ButtonFull';
+import { SectionGroup } from '../../components/sections/SectionGroup';
+import { TextUniversalMedium } from '../../components/texts/TextUniversalMedium';
+import { getHref } from '../../navigation/links';
+import { useScreen } from '../../navigation/useScreen';
+import { isFilled } from '../../utils/checks';
+import { getUserFullNameForMembershipActivated } from '../people/names';
+import type { User } from '../people/types';
+
+interface Props {
+  header: string;
+  user: User | null | undefined;
+}
+
+/** Who has applied or ordered; a tap opens their profile. */
+export function SectionPerson({ header, user }: Props) {
+  const intl = useIntl();
+  const { openPage } = useScreen();
+  if (!user) return null;
+  const link = { userId: user.id };
+  return (
+    <SectionGroup header={header}>
+      <ButtonFullUser
+        href={getHref('PageProfileUserMain', link)}
+        label={getUserFullNameForMembershipActivated(intl, user)}
+        onTap={() => openPage('PageProfileUserMain', link)}
+        photoUrl={user.photoUrl}
+      />
+    </SectionGroup>
+  );
+}
+
+/** What they wrote with it. */
+export function SectionComment({ children }: { children: string | null | undefined }) {
+  if (!isFilled(children)) return null;
+  return (
+    <SectionGroup contentIsPadding>
+      <TextUniversalMedium>{children}</TextUniversalMedium>
+    </SectionGroup>
+  );
+}

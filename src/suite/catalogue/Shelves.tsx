@@ -1,0 +1,148 @@
+import { useRef } from 'react';
+import { useIntl } from 'react-intl';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { PageBodyFlatList } from '../../components/bodies/PageBodyFlatList';
+import { ButtonBigSecondary } from '../../components/buttons/ButtonBigPrimary';
+import { ButtonImageTextLarge, getImageTextLargeHeight } from '../../components/buttons/ButtonImageTextLarge';
+import { ButtonImageTextSmall, getImageTextSmallHeight } from '../../components/buttons/ButtonImageTextSmall';
+import { ButtonTextSmall } from '../../components/buttons/ButtonTextSmall';
+import { EDGE, getScreenMobileMaxWidth } from '../../components/layout/sizes';
+import { ListItemEmpty } from '../../components/list-items/ListItemEmpty';
+import { ListItemLoader } from '../../components/list-items/ListItemLoader';
+import { SectionHeader } from '../../components/sections/SectionHeader';
+import { SectionPlaceholderWrapper } from '../../components/sections/SectionPlaceholderWrapper';
+import { SectionSeparator } from '../../components/sections/SectionSeparator';
+import type { useRequest } from '../../store/useRequest';
+import { useFontScale } from '../../utils/fonts';
+import { CAROUSEL_INSET, Carousel, type CarouselPositions } from './Carousel';
+import type { Catalogue } from './catalogue';
+import type { Shelf } from './selectors';
+import type { Offer } from './types';
+
+export type OffersRequest = Pick<ReturnType<typeof useRequest>, 'error' | 'isLoading' | 'isRefreshing' | 'refresh'>;
+
+/** Of a featured card's width, so that the next tile shows too. */
+const TILE_SHARE = 0.75;
+const CARD_WIDTH_WIDE = 400;
+const HEADER_HEIGHT = { margins: 24 + 8, text: 32 };
+const SEPARATOR_HEIGHT = 1;
+
+interface Props<Item extends Offer> {
+  catalogue: Catalogue<Item>;
+  featured: readonly Item[];
+  request: OffersRequest;
+  shelves: readonly Shelf<Item>[];
+}
+
+/** The main page's body: what is featured, then a row of tiles for each category. */
+export function Shelves<Item extends Offer>({ catalogue, featured, request, shelves }: Props<Item>) {
+  const { width } = useWindowDimensions();
+  const scale = Math.max(1, useFontScale());
+  const positions: CarouselPositions = useRef(new Map());
+
+  const isPhoneWide = width <= getScreenMobileMaxWidth();
+  const cardWidth = isPhoneWide ? width - 2 * CAROUSEL_INSET : CARD_WIDTH_WIDE;
+  const tileWidth = TILE_SHARE * cardWidth;
+  const gap = EDGE - CAROUSEL_INSET;
+  const tileHeight = getImageTextSmallHeight(tileWidth - 2 * gap, scale);
+  const heights = {
+    featured: EDGE / 2 + getImageTextLargeHeight(cardWidth - 2 * gap, scale) + EDGE + SEPARATOR_HEIGHT,
+    shelf: HEADER_HEIGHT.margins + HEADER_HEIGHT.text * scale + tileHeight + EDGE + SEPARATOR_HEIGHT,
+  };
+  const rows: readonly Partial<Shelf<Item>>[] = featured.length > 0 ? [{ id: 'featured' }, ...shelves] : shelves;
+  return (
+    <PageBodyFlatList
+      // The list multiplies its heights by the scale of the texts.
+      getRowHeight={({ category }) => (category ? heights.shelf : heights.featured) / scale}
+      items={rows}
+      onRefresh={request.refresh}
+      refreshing={request.isRefreshing}
+      renderRow={({ item: { category, id = '', offers = featured } }) => {
+        const carousel = { id, items: offers, positions };
+        if (!category) {
+          return (
+            <View style={styles.featured}>
+              <Carousel
+                {...carousel}
+                isSnapping={isPhoneWide}
+                itemWidth={cardWidth}
+                renderItem={(offer) => <ButtonImageTextLarge {...catalogue.getTile(offer)} />}
+              />
+              <SectionSeparator styleInsetHorizontal={0} />
+            </View>
+          );
+        }
+        return (
+          <>
+            <ShelfHeader catalogue={catalogue} category={category} />
+            <View style={[styles.tiles, { height: tileHeight + EDGE }]}>
+              {offers.length > 0 ? (
+                <Carousel
+                  {...carousel}
+                  itemWidth={tileWidth}
+                  renderItem={(offer) => <ButtonImageTextSmall {...catalogue.getTile(offer)} />}
+                />
+              ) : (
+                <ShelfEmpty catalogue={catalogue} categoryId={id} request={request} />
+              )}
+            </View>
+            <SectionSeparator />
+          </>
+        );
+      }}
+    />
+  );
+}
+
+interface HeaderProps<Item extends Offer> extends Pick<Props<Item>, 'catalogue'> {
+  category: Shelf<Item>['category'];
+}
+
+function ShelfHeader<Item extends Offer>({ catalogue, category }: HeaderProps<Item>) {
+  const intl = useIntl();
+  return (
+    <SectionHeader
+      buttonRight={
+        <ButtonTextSmall
+          href={catalogue.getCategoryHref(category.id)}
+          label={intl.formatMessage({ defaultMessage: 'See All' })}
+          onTap={() => catalogue.openCategory(category)}
+        />
+      }
+      isOneLine
+      label={category.title}
+    />
+  );
+}
+
+interface EmptyProps<Item extends Offer> extends Pick<Props<Item>, 'catalogue' | 'request'> {
+  categoryId: string;
+}
+
+/** Only administrators meet an empty category. */
+function ShelfEmpty<Item extends Offer>({ catalogue, categoryId, request }: EmptyProps<Item>) {
+  const intl = useIntl();
+  const { addOffer, texts } = catalogue;
+  const renderContent = () => {
+    if (request.isLoading) return <ListItemLoader />;
+    if (request.error) return <ListItemEmpty text={intl.formatMessage(texts.offersFailed)} />;
+    return (
+      <ListItemEmpty
+        button={
+          <ButtonBigSecondary
+            iconLeftNameAndroid="add"
+            label={intl.formatMessage(texts.addOffer)}
+            onTap={() => addOffer(categoryId)}
+          />
+        }
+        text={intl.formatMessage(texts.noOffers)}
+      />
+    );
+  };
+  return <SectionPlaceholderWrapper>{renderContent()}</SectionPlaceholderWrapper>;
+}
+
+const styles = StyleSheet.create({
+  featured: { gap: EDGE, paddingTop: EDGE / 2 },
+  tiles: { justifyContent: 'flex-start' },
+});

@@ -1,0 +1,30 @@
+import { type TypedMessageDescriptor, useIntl } from 'react-intl';
+import { ListItemSelect } from '../../../components/list-items/ListItemSelect';
+import { ListItemSwitch } from '../../../components/list-items/ListItemSwitch';
+import { SectionGroup } from '../../../components/sections/SectionGroup';
+import type { Category } from '../types';
+import type { OfferForm } from './SectionOffer';
+
+interface Props {
+  categories: readonly Category[];
+  form: OfferForm;
+  isLoading: boolean;
+  texts: Record<'category' | 'featured' | 'featuredHint', TypedMessageDescriptor>;
+}
+
+/** Where the main page has the offer. */
+export function SectionCategory({ categories, form, isLoading, texts }: Props) {
+  const intl = useIntl();
+  return (
+    <SectionGroup footer={intl.formatMessage(texts.featuredHint)}>
+      <ListItemSelect
+        {...form.select('categoryRef')}
+        isBorderBottom
+        isLoading={isLoading && categories.length === 0}
+        items={categories.map(({ id, title }) => ({ key: id, label: title, value: id }))}
+        label={intl.formatMessage(texts.category)}
+      />
+      <ListItemSwitch {...form.toggle('isFeatured')} label={intl.formatMessage(texts.featured)} />
+    </SectionGroup>
+  );
+}

@@ -1,0 +1,20 @@
+import { useScreen } from '../../navigation/useScreen';
+import { useAppDispatch } from '../../store/store';
+import { fetchServiceUpdate } from './requests';
+import { ServiceForm } from './ServiceForm';
+import type { Service, ServiceDraft } from './types';
+
+interface Props {
+  service: Service;
+  organizationId: string;
+}
+
+export default function ModalOrganizationServiceEdit({ service, organizationId }: Props) {
+  const dispatch = useAppDispatch();
+  const { close } = useScreen();
+  const save = async (draft: ServiceDraft) => {
+    await dispatch(fetchServiceUpdate({ service: { ...service, ...draft }, serviceId: service.id }));
+    await close();
+  };
+  return <ServiceForm service={service} onSubmit={save} organizationId={organizationId} />;
+}

@@ -1,0 +1,15 @@
+import type { ScreenProps } from '../../navigation/table';
+import { MemberRecords } from '../catalogue/MemberRecords';
+import { ServiceApplications } from './ServiceApplications';
+
+type Props = ScreenProps<'PageOrganizationCommunityUserServiceApplications'>;
+
+/** What one member has ordered, for administrators. */
+export default function PageOrganizationCommunityUserServiceApplications(props: Props) {
+  const { membershipSelectedId, organizationId } = props;
+  return (
+    <MemberRecords feature="services" membershipId={membershipSelectedId} organizationId={organizationId}>
+      {(userRef) => <ServiceApplications organizationId={organizationId} userRef={userRef} />}
+    </MemberRecords>
+  );
+}

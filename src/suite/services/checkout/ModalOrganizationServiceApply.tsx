@@ -1,0 +1,126 @@
+import { useIntl } from 'react-intl';
+import { ModalBodyColumn, ModalBodyKeyboardAwareScrollView } from '../../../components/bodies/ModalBodyScrollView';
+import { PageBodyLoader } from '../../../components/bodies/PageBodyLoader';
+import { ButtonBigPrimary } from '../../../components/buttons/ButtonBigPrimary';
+import { ButtonsFooterWrapper } from '../../../components/buttons/ButtonsFooterWrapper';
+import { ListItemStepper } from '../../../components/list-items/ListItemStepper';
+import { SectionGroup } from '../../../components/sections/SectionGroup';
+import { SectionGroupInputTextarea } from '../../../components/sections/SectionGroupInputText';
+import { TextDescription } from '../../../components/texts/TextDescription';
+import { TextUniversalMarkdownMedium } from '../../../components/texts/TextMarkdown';
+import { isFilled } from '../../../utils/checks';
+import { useOrganization } from '../../organizations/useOrganization';
+import { PaymentFailure } from '../../payments/PaymentFailure';
+import { PaymentSuccess } from '../../payments/PaymentSuccess';
+import { useCloseWithSurvey } from '../../surveys/useSurvey';
+import { fetchServiceTranslation } from '../requests';
+import type { Service, ServiceOption } from '../types';
+import { OrderTitle } from './OrderTitle';
+import { getPriceCredits, getServiceApplyButtonLabel, isBalanceEnough } from './prices';
+import { SectionPayment } from './SectionPayment';
+import { useOrder } from './useOrder';
+
+interface Props {
+  organizationId: string;
+  service: Service;
+  serviceOptionId: string | undefined;
+}
+
+export default function ModalOrganizationServiceApply({ organizationId, service, serviceOptionId }: Props) {
+  const intl = useIntl();
+  const organization = useOrganization(organizationId);
+  const { buy, form, isBought, isBusy, isPlaced, payment } = useOrder({ organizationId, service, serviceOptionId });
+  const { paymentMethod, quantity } = form.values;
+
+  if (payment.state === 'paying') {
+    return <PageBodyLoader description={intl.formatMessage({ defaultMessage: 'Payment is processing...' })} />;
+  }
+  if (payment.state === 'failed') {
+    return <PaymentFailure text={payment.errorText} title={intl.formatMessage({ defaultMessage: 'Order Failed' })} />;
+  }
+  if (isPlaced) return <OrderSuccess hasEmail={service.confirmationEmailEnabled === true} />;
+
+  const option = service.options.find(({ id }) => id === serviceOptionId);
+  const hasCredits = isBalanceEnough(paymentMethod, getPriceCredits(option, quantity));
+  const comment = intl.formatMessage({ defaultMessage: 'Comment' });
+  return (
+    <ModalBodyColumn>
+      <ModalBodyKeyboardAwareScrollView extraScrollHeightIOS={70}>
+        <Heading option={option} service={service} />
+        <SectionGroup>
+          <ListItemStepper
+            isDisabled={isBusy}
+            label={intl.formatMessage({ defaultMessage: 'Quantity' })}
+            onMinusTap={() => form.change({ quantity: quantity - 1 })}
+            onPlusTap={() => form.change({ quantity: quantity + 1 })}
+            value={quantity}
+            valueMin={1}
+          />
+        </SectionGroup>
+        <SectionGroupInputTextarea
+          {...form.input('comment')}
+          isDisabled={isBusy}
+          label={comment}
+          numberOfLines={1}
+          placeholder={comment}
+          textHelper={intl.formatMessage({
+            defaultMessage: 'Provide additional information for the order, or ask any questions.',
+          })}
+        />
+        {isBought && option && (
+          <SectionPayment
+            currencyCode={service.currencyCode}
+            form={form}
+            isBalanceEnough={hasCredits}
+            isDisabled={isBusy}
+            organization={organization}
+            serviceOptionId={option.id}
+          />
+        )}
+      </ModalBodyKeyboardAwareScrollView>
+      <ButtonsFooterWrapper>
+        <ButtonBigPrimary
+          isDisabled={isBusy || !paymentMethod || !hasCredits}
+          isLoading={isBusy}
+          label={getServiceApplyButtonLabel({ intl, option, organization, paymentMethod, quantity, service })}
+          onTap={buy}
+        />
+      </ButtonsFooterWrapper>
+    </ModalBodyColumn>
+  );
+}
+
+/** What is ordered. */
+function Heading({ option, service }: { option: ServiceOption | undefined; service: Service }) {
+  return (
+    <>
+      <OrderTitle option={option?.title} title={service.title} />
+      <TextDescription
+        fetchTranslationGet={(locale) => fetchServiceTranslation({ locale, serviceId: service.id })}
+        locale={service.locale}
+      >
+        {service.description}
+      </TextDescription>
+      {isFilled(option?.description) && (
+        <TextUniversalMarkdownMedium>{option?.description}</TextUniversalMarkdownMedium>
+      )}
+    </>
+  );
+}
+
+function OrderSuccess({ hasEmail }: { hasEmail: boolean }) {
+  const intl = useIntl();
+  const { isRunning, run } = useCloseWithSurvey('SURVEY_ANSWER_TRIGGER_TYPE_SERVICE_APPLY_SUCCESS');
+  return (
+    <PaymentSuccess
+      isClosing={isRunning}
+      onDone={() => run()}
+      text={
+        hasEmail
+          ? intl.formatMessage({ defaultMessage: 'The order is successful. The confirmation email is on its way.' })
+          : intl.formatMessage({ defaultMessage: 'The order is successful.' })
+      }
+      title={intl.formatMessage({ defaultMessage: 'Good job!' })}
+    />
+  );
+}

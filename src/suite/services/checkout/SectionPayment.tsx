@@ -1,0 +1,96 @@
+import { useIntl } from 'react-intl';
+import { TextWithAmounts } from '../../../components/texts/TextWithAmounts';
+import { useAppSelector } from '../../../store/store';
+import { isGiven } from '../../../utils/is-given';
+import { getCreditsEmoji } from '../../organizations/selectors';
+import type { Organization } from '../../organizations/types';
+import { displayCredits, displayPrice } from '../../payments/money';
+import { getPaymentMethodDefault } from '../../payments/payment-options';
+import { paymentTypeIsExternal } from '../../payments/payment-types';
+import { SectionPaymentMethods } from '../../payments/SectionPaymentMethods';
+import { getPriceWithTaxes } from '../../payments/taxes';
+import type { PaymentOptions, Price } from '../../payments/types';
+import { usePaymentOptions } from '../../payments/usePaymentOptions';
+import { getShortageText } from './prices';
+import type { OrderForm } from './useOrder';
+
+interface Props {
+  currencyCode: string;
+  form: OrderForm;
+  isBalanceEnough: boolean;
+  isDisabled: boolean;
+  organization: Organization;
+  serviceOptionId: string;
+}
+
+/** What is paid outside the app can't be ordered in it. */
+const getOffered = ({ paymentMethods }: PaymentOptions) =>
+  paymentMethods.filter(({ type }) => !paymentTypeIsExternal(type));
+
+/** How an order is paid, and what it costs. */
+export function SectionPayment({
+  currencyCode,
+  form,
+  isBalanceEnough,
+  isDisabled,
+  organization,
+  serviceOptionId,
+}: Props) {
+  const intl = useIntl();
+  const { paymentMethod, quantity } = form.values;
+  const request = usePaymentOptions(
+    { organizationRef: organization.id, serviceOptionRef: serviceOptionId },
+    (options) => form.change({ paymentMethod: getPaymentMethodDefault(getOffered(options)) }),
+  );
+  const { answer } = request;
+  return (
+    <SectionPaymentMethods
+      footer={[
+        answer && (
+          <PriceLine
+            currencyCode={currencyCode}
+            key="price"
+            organization={organization}
+            price={answer.price}
+            quantity={quantity}
+          />
+        ),
+      ]}
+      footerError={!isBalanceEnough && paymentMethod && getShortageText(intl, paymentMethod)}
+      isDisabled={isDisabled}
+      onSelect={(option) => form.change({ paymentMethod: option })}
+      organizationId={organization.id}
+      request={{ ...request, answer: answer && { ...answer, paymentMethods: getOffered(answer) } }}
+      selected={paymentMethod}
+      textEmpty={intl.formatMessage({ defaultMessage: 'No available payment method to get the product.' })}
+    />
+  );
+}
+
+interface PriceProps extends Pick<Props, 'currencyCode' | 'organization'> {
+  /** Of one. */
+  price: Price;
+  quantity: number;
+}
+
+function PriceLine({ currencyCode, organization, price, quantity }: PriceProps) {
+  const intl = useIntl();
+  const creditsEmoji = useAppSelector((state) => getCreditsEmoji(state, organization.id));
+  const credits = isGiven(price.credits) ? displayCredits(Number(price.credits) * quantity, creditsEmoji) : undefined;
+  const money = isGiven(price.money)
+    ? displayPrice(Number(price.money) * quantity, currencyCode, intl.locale)
+    : undefined;
+  const priceMoney = money && getPriceWithTaxes(intl, money, organization);
+  const getSentence = () => {
+    if (priceMoney && credits) {
+      return intl.formatMessage(
+        { defaultMessage: 'The price is {priceMoney} or {priceCredits}.' },
+        { priceCredits: credits, priceMoney },
+      );
+    }
+    return priceMoney
+      ? intl.formatMessage({ defaultMessage: 'The price is {priceMoney}.' }, { priceMoney })
+      : intl.formatMessage({ defaultMessage: 'The price is {priceCredits}.' }, { priceCredits: credits });
+  };
+  return <TextWithAmounts amounts={[money, credits]}>{getSentence()}</TextWithAmounts>;
+}

@@ -1,0 +1,85 @@
+import type { IntlShape } from 'react-intl';
+import type { Organization } from '../../organizations/types';
+import { displayCredits, displayPrice } from '../../payments/money';
+import { paymentTypeIsCredits, paymentTypeIsMoney } from '../../payments/payment-types';
+import { getGrossPrice } from '../../payments/taxes';
+import type { PaymentOption } from '../../payments/types';
+import type { Service, ServiceOption } from '../types';
+
+/** Of the whole order. */
+export const getPriceCredits = (option: ServiceOption | undefined, quantity: number) =>
+  (option?.priceCredits ?? 0) * quantity;
+
+/** Whether the chosen credits are enough; other ways to pay have no balance. */
+export const isBalanceEnough = (paymentMethod: PaymentOption | undefined, priceCredits: number) =>
+  !paymentTypeIsCredits(paymentMethod?.type) || (paymentMethod?.balance ?? 0) >= priceCredits;
+
+interface Order {
+  intl: IntlShape;
+  option: ServiceOption | undefined;
+  organization: Organization;
+  paymentMethod: PaymentOption | undefined;
+  quantity: number;
+  service: Service;
+}
+
+/** Says what the tap will cost, taxes included. */
+export function getServiceApplyButtonLabel(order: Order): string {
+  const { intl, option, organization, paymentMethod, quantity, service } = order;
+  const type = service.applicationType === 'SERVICE_APPLICATION_TYPE_BY_PURCHASE' ? paymentMethod?.type : undefined;
+  if (type === 'PAYMENT_TYPE_FREE') {
+    return intl.formatMessage({
+      id: 'suite-modal-organization-service-apply-button-confirm-for-free',
+      defaultMessage: 'Get for free',
+    });
+  }
+  if (paymentTypeIsCredits(type)) {
+    return intl.formatMessage(
+      { id: 'suite-modal-organization-service-apply-button-confirm-for-credits', defaultMessage: 'Get for {balance}' },
+      { balance: displayCredits(getPriceCredits(option, quantity), paymentMethod?.creditsEmoji) },
+    );
+  }
+  if (paymentTypeIsMoney(type)) {
+    const price = getGrossPrice((option?.moneyPriceDiscounted ?? 0) * quantity, organization);
+    return intl.formatMessage(
+      { defaultMessage: 'Get for {price}' },
+      { price: displayPrice(price, service.currencyCode, intl.locale) },
+    );
+  }
+  return intl.formatMessage({ id: 'place-order', defaultMessage: 'Place' });
+}
+
+/** Where more credits come from, when the chosen ones aren't enough. */
+export function getShortageText(intl: IntlShape, paymentMethod: PaymentOption): string {
+  const { companyTitle, isCreditsPurchaseAvailable, isCreditsPurchaseAvailableByCompanyManager, type } = paymentMethod;
+  const isOfCompany = type === 'PAYMENT_TYPE_CREDITS_COMPANY';
+  const pages = {
+    credits: intl.formatMessage({ defaultMessage: 'Credits' }),
+    membership: intl.formatMessage({ defaultMessage: 'Membership' }),
+  };
+  if (isCreditsPurchaseAvailable) {
+    return isOfCompany
+      ? intl.formatMessage(
+          {
+            defaultMessage:
+              'Not enough credits to get the product. Purchase credits on {membership} > {company} > {credits} page or try a different payment method.',
+          },
+          { ...pages, company: companyTitle },
+        )
+      : intl.formatMessage(
+          {
+            defaultMessage:
+              'Not enough credits to get the product. Purchase credits on {membership} > {credits} page or try a different payment method.',
+          },
+          pages,
+        );
+  }
+  return isOfCompany && isCreditsPurchaseAvailableByCompanyManager
+    ? intl.formatMessage({
+        defaultMessage:
+          'Not enough credits to get the product. Ask your company manager to purchase credits or try a different payment method.',
+      })
+    : intl.formatMessage({
+        defaultMessage: 'Not enough credits to get the product. Try a different payment method.',
+      });
+}

@@ -1,0 +1,78 @@
+import { useRef, useState } from 'react';
+import { useForm } from '../../../components/helpers/useForm';
+import { triggerHapticFeedback } from '../../../platform/haptics';
+import { useAppDispatch, useAppSelector } from '../../../store/store';
+import { parseDateToTimestamp } from '../../../utils/dates';
+import { paymentTypeIsGateway } from '../../payments/payment-types';
+import type { PaymentOption } from '../../payments/types';
+import { useCheckout } from '../../payments/useCheckout';
+import { getUserRef } from '../../people/selectors';
+import { fetchServiceApplicationCreate, fetchServiceApplicationsGet } from '../requests';
+import type { Service } from '../types';
+
+interface Options {
+  organizationId: string;
+  service: Service;
+  serviceOptionId: string | undefined;
+}
+
+const free: PaymentOption = { id: 'free', type: 'PAYMENT_TYPE_FREE' };
+
+interface Values {
+  comment: string;
+  paymentMethod: PaymentOption | undefined;
+  quantity: number;
+}
+
+/** A new order: its form, and the roads from the tap to the end. */
+export function useOrder({ organizationId, service, serviceOptionId }: Options) {
+  const dispatch = useAppDispatch();
+  const userRef = useAppSelector(getUserRef);
+  const [isPlaced, setIsPlaced] = useState(false);
+  const isBought = service.applicationType === 'SERVICE_APPLICATION_TYPE_BY_PURCHASE';
+  const form = useForm<Values>({ initial: { comment: '', paymentMethod: isBought ? undefined : free, quantity: 1 } });
+
+  const fetchNewest = async () => {
+    const { serviceApplications } = await fetchServiceApplicationsGet({ organizationRef: organizationId, userRef });
+    const getTime = (index: number) => parseDateToTimestamp(serviceApplications[index]?.createDate) ?? 0;
+    const indexes = [...serviceApplications.keys()].sort((first, second) => getTime(second) - getTime(first));
+    return serviceApplications[indexes[0] ?? 0];
+  };
+  // The service doesn't say which order it has made: it is the person's newest, unless that was there before.
+  const formerId = useRef<string>(undefined);
+  const fetchMade = async () => {
+    const newest = await fetchNewest();
+    return newest?.id === formerId.current ? undefined : newest;
+  };
+
+  const create = async ({ comment, quantity }: Values, { paymentMethodId, type }: PaymentOption) => {
+    formerId.current = (await fetchNewest())?.id;
+    return dispatch(
+      fetchServiceApplicationCreate({
+        paymentMethodId,
+        serviceApplication: {
+          comment,
+          organizationRef: organizationId,
+          paymentType: type,
+          quantity,
+          serviceOptionRef: serviceOptionId ?? null,
+          serviceRef: service.id,
+        },
+      }),
+    );
+  };
+
+  const checkout = useCheckout(form, {
+    create,
+    fetchIsPaid: async () => (await fetchMade())?.transaction?.status === 'APPROVED',
+    // One that waits for the payment window can't be paid any more without its answer, and costs nothing.
+    findMade: async (_values, { type }) => (!paymentTypeIsGateway(type) && (await fetchMade()) ? {} : undefined),
+    onBought: () => {
+      triggerHapticFeedback('notificationSuccess');
+      setIsPlaced(true);
+    },
+  });
+  return { ...checkout, form, isBought, isPlaced: isPlaced || checkout.payment.state === 'paid' };
+}
+
+export type OrderForm = ReturnType<typeof useOrder>['form'];

@@ -1,0 +1,92 @@
+import type { IntlShape } from 'react-intl';
+import { compareTexts } from '../../utils/search';
+import type { Organization } from '../organizations/types';
+import { displayCredits, displayPrice } from '../payments/money';
+import type { Service, ServiceOption } from './types';
+
+/** Where prices are shown: without credits in a location, nothing there costs any. */
+export interface PriceContext {
+  creditsEmoji: string | null | undefined;
+  intl: IntlShape;
+  organization: Pick<Organization, 'creditsEnabled'>;
+}
+
+interface Amounts {
+  credits?: number;
+  money?: number | null;
+}
+
+/** Such as "✦ 8 • €24.00"; nothing where there is no price. */
+function displayAmounts({ creditsEmoji, intl }: PriceContext, { credits, money }: Amounts, currencyCode: string) {
+  const texts = [
+    credits !== undefined && displayCredits(credits, creditsEmoji),
+    typeof money === 'number' && displayPrice(money, currencyCode, intl.locale),
+  ];
+  return texts.filter(Boolean).join(' • ');
+}
+
+const getFreeText = ({ intl }: PriceContext) => intl.formatMessage({ defaultMessage: 'Free' });
+
+/** Discounts can take the whole price away, whatever it is in credits. */
+const isOptionDiscountedToZero = ({ isMoneyEnabled, moneyPriceDiscounted }: ServiceOption) =>
+  Boolean(isMoneyEnabled) && moneyPriceDiscounted === 0;
+
+const isOptionFree = (option: ServiceOption) =>
+  (!option.isMoneyEnabled && !option.isCreditsEnabled) || isOptionDiscountedToZero(option);
+
+/** What administrators have typed, before anybody's discounts. */
+export function displayServiceOptionPriceFullLabel(
+  context: PriceContext,
+  { isCreditsEnabled, isMoneyEnabled, priceCredits, priceMoney }: ServiceOption,
+  currencyCode: string,
+): string {
+  const credits = isCreditsEnabled && context.organization.creditsEnabled ? priceCredits : undefined;
+  return displayAmounts(context, { credits, money: isMoneyEnabled ? priceMoney : undefined }, currencyCode);
+}
+
+/** What the signed-in person pays for one. */
+export function displayServiceOptionPriceLabel(
+  context: PriceContext,
+  option: ServiceOption,
+  currencyCode: string,
+): string {
+  const { isCreditsEnabled, isMoneyEnabled, moneyPriceDiscounted, priceCredits } = option;
+  if (isOptionDiscountedToZero(option)) return getFreeText(context);
+  const credits = isCreditsEnabled && context.organization.creditsEnabled ? priceCredits : undefined;
+  const money = isMoneyEnabled ? moneyPriceDiscounted : undefined;
+  return displayAmounts(context, { credits, money }, currencyCode) || getFreeText(context);
+}
+
+const getLowest = (prices: readonly (number | null | undefined)[]) => {
+  const given = prices.filter((price) => typeof price === 'number');
+  return given.length > 0 ? Math.min(...given) : 0;
+};
+
+/** From what a product costs, in credits and in money; the two may be the prices of different options. */
+export function getServicePricesValue(context: PriceContext, { currencyCode, options }: Service): string {
+  if (options.some(isOptionFree)) return getFreeText(context);
+  const money = getLowest(options.map((option) => (option.isMoneyEnabled && option.moneyPriceDiscounted) || undefined));
+  const credits = context.organization.creditsEnabled
+    ? getLowest(options.map((option) => (option.isCreditsEnabled ? option.priceCredits : undefined)))
+    : 0;
+  return (
+    displayAmounts(context, { credits: credits || undefined, money: money || undefined }, currencyCode) ||
+    getFreeText(context)
+  );
+}
+
+/** Free options come first, then those that take credits, then those that take only money. */
+function getCreditsRank({ isCreditsEnabled, isMoneyEnabled, priceCredits = 0 }: ServiceOption): number {
+  if (isCreditsEnabled) return priceCredits;
+  return isMoneyEnabled ? Number.MAX_VALUE : 0;
+}
+
+const getMoneyRank = ({ isMoneyEnabled, priceMoney = 0 }: ServiceOption) => (isMoneyEnabled ? priceMoney : 0);
+
+export const getSortedServiceOptions = (options: readonly ServiceOption[]): ServiceOption[] =>
+  [...options].sort(
+    (first, second) =>
+      getCreditsRank(first) - getCreditsRank(second) ||
+      getMoneyRank(first) - getMoneyRank(second) ||
+      compareTexts(first.title, second.title),
+  );

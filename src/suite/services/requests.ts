@@ -1,0 +1,82 @@
+import { dispatching, plain } from '../../store/request';
+import type { ServiceApplication } from './types';
+
+export const fetchServicesByNetworkRefGet = dispatching('FETCH_SERVICES_IN_NETWORK_GET_SUCCESS', {
+  path: '/services/v1.0',
+  query: ({ networkRef }) => ({ networkRef }),
+});
+
+export const fetchServicesByCategoryRefGet = dispatching('FETCH_SERVICES_IN_CATEGORY_GET_SUCCESS', {
+  path: '/services/v1.0',
+  query: ({ serviceCategoryRef }) => ({ serviceCategoryRef }),
+});
+
+export const fetchServiceGet = dispatching('FETCH_SERVICE_GET_SUCCESS', { path: '/services/v1.0/:serviceId' });
+
+export const fetchServiceCreate = dispatching('FETCH_SERVICE_CREATE_SUCCESS', {
+  method: 'POST',
+  path: '/services/v1.0',
+  body: ({ service }) => ({ service }),
+});
+
+export const fetchServiceUpdate = dispatching('FETCH_SERVICE_UPDATE_SUCCESS', {
+  method: 'PUT',
+  path: '/services/v1.0/:serviceId',
+  body: ({ service }) => ({ service }),
+});
+
+export const fetchServiceDelete = dispatching('FETCH_SERVICE_DELETE_SUCCESS', {
+  method: 'DELETE',
+  path: '/services/v1.0/:serviceId',
+  answer: 'ignored',
+});
+
+export const fetchServiceTranslation = plain({
+  path: '/services/v1.0/:serviceId/translation',
+  query: ({ locale }: { locale: string; serviceId: string }) => ({ locale }),
+  answer: (body: { text: string }) => body,
+});
+
+export const fetchServiceApplicationCreate = dispatching('FETCH_SERVICE_APPLY_SUCCESS', {
+  method: 'POST',
+  path: '/service_applications/v1.0',
+  body: ({ paymentMethodId, serviceApplication }) => ({ paymentMethodId, serviceApplication }),
+});
+
+interface ApplicationsPage {
+  searchQueryNext?: string | null;
+  serviceApplications: ServiceApplication[];
+}
+
+/** Orders, the newest first. */
+export const fetchServiceApplicationsGet = plain({
+  path: '/service_applications/v1.0',
+  query: ({ organizationRef, userRef }: { organizationRef: string; userRef?: string }) => ({
+    organizationRef,
+    userRef,
+  }),
+  answer: (body: ApplicationsPage) => body,
+});
+
+export const fetchServiceCategoriesGet = dispatching('FETCH_SERVICE_CATEGORIES_GET_SUCCESS', {
+  path: '/service_categories/v1.0',
+  query: ({ networkRef }) => ({ networkRef }),
+});
+
+export const fetchServiceCategoryCreate = dispatching('FETCH_SERVICE_CATEGORY_CREATE_SUCCESS', {
+  method: 'POST',
+  path: '/service_categories/v1.0',
+  body: ({ serviceCategory }) => ({ serviceCategory }),
+});
+
+export const fetchServiceCategoryUpdate = dispatching('FETCH_SERVICE_CATEGORY_UPDATE_SUCCESS', {
+  method: 'PUT',
+  path: '/service_categories/v1.0/:serviceCategoryId',
+  body: ({ serviceCategory }) => ({ serviceCategory }),
+});
+
+export const fetchServiceCategoryDelete = dispatching('FETCH_SERVICE_CATEGORY_DELETE_SUCCESS', {
+  method: 'DELETE',
+  path: '/service_categories/v1.0/:serviceCategoryId',
+  answer: 'ignored',
+});

@@ -1,0 +1,70 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { pushPageAtOnce } from '../../navigation/stacks';
+import { renderScreen } from '../../test/renderScreen';
+import { tap } from '../../test/tap';
+
+const organizationId = 'old-brewery';
+
+test('a member buys two of an option with credits, and reads in their orders what that has cost', async () => {
+  const { fetchFromService } = await renderScreen(
+    'PageOrganizationServiceDetails',
+    { organizationId, serviceId: 'coffee-pass' },
+    { as: 'leo' },
+  );
+  await tap(/^10 cups/, 'radio');
+  await tap('Buy');
+  await tap(/^Personal Credits/, 'radio');
+  await tap('+');
+  expect(screen.getByText('The price is €48.00 or ✦ 16.')).toBeTruthy();
+  await tap('+');
+  await tap('+');
+  expect(screen.getByRole('button', { name: 'Get for ✦ 32' })).toBeDisabled();
+  await tap('-');
+  await tap('-');
+  fireEvent.changeText(screen.getByLabelText('Comment'), 'One is for Mei.');
+  await tap('Get for ✦ 16');
+  expect(await screen.findByText('The order is successful. The confirmation email is on its way.')).toBeTruthy();
+
+  const query = `organizationRef=${organizationId}&userRef=leo`;
+  const { serviceApplications } = await (await fetchFromService(`/service_applications/v1.0?${query}`)).json();
+  expect(serviceApplications).toEqual([
+    expect.objectContaining({
+      comment: 'One is for Mei.',
+      quantity: 2,
+      serviceOptionRef: 'coffee-10',
+      transaction: { amount: -16 },
+    }),
+  ]);
+});
+
+test('an order whose answer got lost isn’t placed twice', async () => {
+  const { fetchFromService } = await renderScreen(
+    'PageOrganizationServiceDetails',
+    { organizationId, serviceId: 'coffee-pass' },
+    { as: 'leo' },
+  );
+  await tap('Buy');
+  await screen.findByText(/^The price is/);
+  globalThis.fetch = async (input, init) => {
+    const answer = await fetchFromService(String(input), init);
+    if (init?.method === 'POST' && String(input).includes('/service_applications/')) throw new TypeError();
+    return answer as Response;
+  };
+  await tap(/^Get for/);
+  expect(await screen.findByText('Good job!')).toBeTruthy();
+});
+
+test('a category that couldn’t be loaded is asked for again before it counts as missing', async () => {
+  const { fetchFromService } = await renderScreen('PageOrganizationInformationMain', { organizationId }, { as: 'leo' });
+  let isOffline = true;
+  globalThis.fetch = async (input, init) => {
+    if (isOffline) throw new TypeError();
+    return (await fetchFromService(String(input), init)) as Response;
+  };
+  const link = { organizationId, serviceCategoryId: 'food' };
+  await act(() => pushPageAtOnce({ name: 'PageOrganizationServiceCategoryMain', props: link }));
+  expect(await screen.findByText("Couldn't show products. Check the internet and try again.")).toBeTruthy();
+  isOffline = false;
+  await tap('Retry');
+  expect(await screen.findByRole('button', { name: /^Daily Soup/ })).toBeTruthy();
+});
