@@ -1,22 +1,17 @@
 import { useIntl } from 'react-intl';
-import { StyleSheet, View } from 'react-native';
 import { PageBodyNoData } from '../../components/bodies/PageBodyNoData';
 import { PageBodySafeAreaScrollView } from '../../components/bodies/PageBodySafeAreaScrollView';
-import { PicturePlaceholder } from '../../components/illustrations/PicturePlaceholder';
-import { CardFilledAndroid } from '../../components/layout/CardWrapper';
-import { COLUMN, EDGE } from '../../components/layout/sizes';
 import { ListItemLabelValue } from '../../components/list-items/ListItemLabelValue';
 import { SectionGroup } from '../../components/sections/SectionGroup';
 import { StyledText } from '../../components/texts/StyledText';
 import { useAppSelector } from '../../store/store';
-import { isFilled } from '../../utils/checks';
-import { useTheme } from '../../utils/theme';
-import { formatInterval, getDateConfig } from '../../utils/time-formats';
 import { getCreditsEmoji } from '../organizations/selectors';
 import type { Organization } from '../organizations/types';
 import { displayCredits, displayPrice } from '../payments/money';
 import { discounts } from '../plans/discounts';
+import { PlanHead } from '../plans/PlanHead';
 import { getSortedPlanAddons, isCompanyPlan } from '../plans/rules';
+import { getPlanTimes } from '../plans/texts';
 import type { PlanAssignment } from '../plans/types';
 
 interface Props {
@@ -38,7 +33,7 @@ export function PlanSummary({ organization, plan }: Props) {
   }
   return (
     <PageBodySafeAreaScrollView>
-      <PlanHead organization={organization} plan={plan} />
+      <PlanHead lines={getPlanTimes(intl, plan, organization.timezoneId)} title={plan.planTitle} />
       {organization.creditsEnabled && (
         <SectionGroup>
           <ListItemLabelValue
@@ -51,42 +46,6 @@ export function PlanSummary({ organization, plan }: Props) {
       <SectionDiscounts plan={plan} />
       <SectionPayment organization={organization} plan={plan} />
     </PageBodySafeAreaScrollView>
-  );
-}
-
-function PlanHead({ organization: { timezoneId }, plan }: Props) {
-  const intl = useIntl();
-  const { colors } = useTheme();
-  const { planDateEnd, planIntervalDateEnd, planIntervalDateStart, planTitle } = plan;
-  const format = (date: string) => intl.formatDate(date, getDateConfig(timezoneId));
-  const small = { material: 'textAppearanceBodyMedium', styleColor: colors.onSurfaceVariant } as const;
-  return (
-    <View style={styles.column}>
-      <CardFilledAndroid>
-        <View style={styles.picture}>
-          <PicturePlaceholder id={planTitle ?? ''} kind="plan" />
-        </View>
-        <View style={styles.texts}>
-          {isFilled(planTitle) && (
-            <StyledText material="textAppearanceHeadlineSmall" role="heading">
-              {planTitle}
-            </StyledText>
-          )}
-          {planDateEnd && (
-            <StyledText {...small}>
-              {intl.formatMessage({ defaultMessage: 'Until {endDate}' }, { endDate: format(planDateEnd) })}
-            </StyledText>
-          )}
-          {planIntervalDateStart && planIntervalDateEnd && (
-            <StyledText {...small}>
-              {intl.formatMessage({ defaultMessage: 'Current Period' })}
-              {': '}
-              {formatInterval(format(planIntervalDateStart), format(planIntervalDateEnd))}
-            </StyledText>
-          )}
-        </View>
-      </CardFilledAndroid>
-    </View>
   );
 }
 
@@ -145,9 +104,3 @@ function SectionPayment({ organization: { currencyCode }, plan }: Props) {
     </SectionGroup>
   );
 }
-
-const styles = StyleSheet.create({
-  column: { ...COLUMN, paddingBottom: 8, paddingHorizontal: EDGE, paddingTop: 8 },
-  picture: { aspectRatio: 2, width: '100%' },
-  texts: { gap: 2, paddingBottom: 16, paddingHorizontal: 16, paddingTop: 12 },
-});

@@ -3,10 +3,12 @@ import type { Screens } from '../../navigation/types';
 
 export const planScreens = {
   PageOrganizationCommunityPlanDetails: {
+    load: () => import('./PageOrganizationCommunityPlanDetails'),
     path: '/suite/organizations/:organizationId/community/plans/:planId',
     title: defineMessage({ defaultMessage: 'Plan' }),
   },
   PageOrganizationCommunityPlansMain: {
+    load: () => import('./PageOrganizationCommunityPlansMain'),
     path: '/suite/organizations/:organizationId/community/plans',
     title: defineMessage({ defaultMessage: 'Plans' }),
   },
@@ -16,6 +18,12 @@ export const planScreens = {
   ModalOrganizationCommunityUserPlanEdit: {},
   ModalOrganizationPlanAddonCreate: {},
   ModalOrganizationPlanAddonUpdate: {},
-  ModalOrganizationPlanCreate: {},
-  ModalOrganizationPlanEdit: {},
+  ModalOrganizationPlanCreate: {
+    load: () => import('./ModalOrganizationPlanCreate'),
+    title: defineMessage({ defaultMessage: 'New Plan' }),
+  },
+  ModalOrganizationPlanEdit: {
+    load: () => import('./ModalOrganizationPlanEdit'),
+    title: defineMessage({ defaultMessage: 'Edit Plan' }),
+  },
 } as const satisfies Screens;

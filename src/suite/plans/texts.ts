@@ -1,12 +1,12 @@
 import type { IntlShape } from 'react-intl';
 import { isFilled } from '../../utils/checks';
 import { type DateValue, getDateObjectFromDate, parseDateToTimestamp } from '../../utils/dates';
-import { getDateConfig } from '../../utils/time-formats';
+import { formatInterval, getDateConfig } from '../../utils/time-formats';
 import { convertFromMsecToDays } from '../../utils/units';
 import type { Organization } from '../organizations/types';
 import { displayCredits, displayPrice } from '../payments/money';
 import { getPlanLastDay, getRenewalCount, PLAN_REPEAT_TYPES } from './rules';
-import type { PlanPeriod, PlanRepeat } from './types';
+import type { PlanAssignment, PlanPeriod, PlanRepeat } from './types';
 
 export function getPlanTitle(intl: IntlShape, title: string | null | undefined): string {
   return title && isFilled(title)
@@ -46,16 +46,10 @@ export function getPlanRepeatTypeTranslated(
   return intl.formatNumber(renewals, { style: 'unit', unit, unitDisplay: 'long' });
 }
 
-interface Renewal {
-  planDateEnd?: string | null;
-  planPeriod?: PlanPeriod | null;
-  planRepeat?: PlanRepeat | null;
-}
-
 /** How a plan that somebody has goes on. */
 export function getPlanRepeatText(
   intl: IntlShape,
-  { planDateEnd, planPeriod, planRepeat }: Renewal,
+  { planDateEnd, planPeriod, planRepeat }: PlanAssignment,
   timezoneId: string,
 ): string {
   if (planRepeat === 'PLAN_REPEAT_FOREVER') {
@@ -70,6 +64,21 @@ export function getPlanRepeatText(
   return repeat
     ? intl.formatMessage({ defaultMessage: 'Repeating {repeat} time(s) until {dateEnd}.' }, { dateEnd, repeat })
     : intl.formatMessage({ defaultMessage: 'Until {dateEnd}.' }, { dateEnd });
+}
+
+/** Until when somebody has their plan, and which of its periods is running. */
+export function getPlanTimes(intl: IntlShape, plan: PlanAssignment, timezoneId: string): string[] {
+  const { planDateEnd, planIntervalDateEnd, planIntervalDateStart } = plan;
+  const format = (date: string) => intl.formatDate(date, getDateConfig(timezoneId));
+  const lines: string[] = [];
+  if (planDateEnd) {
+    lines.push(intl.formatMessage({ defaultMessage: 'Until {endDate}' }, { endDate: format(planDateEnd) }));
+  }
+  if (planIntervalDateStart && planIntervalDateEnd) {
+    const interval = formatInterval(format(planIntervalDateStart), format(planIntervalDateEnd));
+    lines.push(`${intl.formatMessage({ defaultMessage: 'Current Period' })}: ${interval}`);
+  }
+  return lines;
 }
 
 interface Course {

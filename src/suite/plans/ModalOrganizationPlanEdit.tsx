@@ -1,0 +1,26 @@
+import { useScreen } from '../../navigation/useScreen';
+import { useAppDispatch } from '../../store/store';
+import type { Organization } from '../organizations/types';
+import { PlanForm } from './PlanForm';
+import { fetchPlanEdit } from './requests';
+import type { Plan } from './types';
+
+interface Props {
+  organization: Organization;
+  plan: Plan;
+}
+
+export default function ModalOrganizationPlanEdit({ organization, plan }: Props) {
+  const dispatch = useAppDispatch();
+  const { close } = useScreen();
+  return (
+    <PlanForm
+      onSubmit={async (changed) => {
+        await dispatch(fetchPlanEdit({ plan: { ...changed, id: plan.id }, planId: plan.id }));
+        await close();
+      }}
+      organization={organization}
+      plan={plan}
+    />
+  );
+}

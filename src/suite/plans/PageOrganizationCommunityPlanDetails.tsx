@@ -1,0 +1,134 @@
+import { useIntl } from 'react-intl';
+import { PageBodyError } from '../../components/bodies/PageBodyError';
+import { PageBodyLoader } from '../../components/bodies/PageBodyLoader';
+import { PageBodySafeAreaScrollView } from '../../components/bodies/PageBodySafeAreaScrollView';
+import { useConfirmation } from '../../components/feedback/useConfirmation';
+import { useAction } from '../../components/helpers/useAction';
+import { ListItemLabelValue } from '../../components/list-items/ListItemLabelValue';
+import { deleteOnAndroid, editButton } from '../../components/nav-bars/bar-buttons';
+import { NavBarForPages } from '../../components/nav-bars/NavBarForPages';
+import { SectionDelete } from '../../components/sections/SectionButton';
+import { SectionGroup } from '../../components/sections/SectionGroup';
+import type { ScreenProps } from '../../navigation/table';
+import { useScreen } from '../../navigation/useScreen';
+import { useAppDispatch, useAppSelector } from '../../store/store';
+import { useRequest } from '../../store/useRequest';
+import { NoAccess } from '../account/NoAccess';
+import { getCreditsEmoji, getIsAdmin } from '../organizations/selectors';
+import type { Organization } from '../organizations/types';
+import { useOrganization } from '../organizations/useOrganization';
+import { displayCredits, displayPrice } from '../payments/money';
+import { getPriceWithTaxes } from '../payments/taxes';
+import { discounts } from './discounts';
+import { PlanHead } from './PlanHead';
+import { fetchPlanDelete, fetchPlanGet } from './requests';
+import { getPlanById } from './selectors';
+import { useKisiGroups } from './TermsFields';
+import { getPlanPeriodTranslated } from './texts';
+import type { Plan } from './types';
+
+type Props = ScreenProps<'PageOrganizationCommunityPlanDetails'>;
+
+/** What administrators have laid down for a plan. */
+export default function PageOrganizationCommunityPlanDetails({ organizationId, planId }: Props) {
+  const intl = useIntl();
+  const dispatch = useAppDispatch();
+  const { close } = useScreen();
+  const organization = useOrganization(organizationId);
+  const isAdmin = useAppSelector((state) => getIsAdmin(state, organizationId));
+  const plan = useAppSelector((state) => getPlanById(state, planId));
+  const { isLoading } = useRequest(fetchPlanGet, { planId });
+  const remove = useAction(async () => {
+    await dispatch(fetchPlanDelete({ planId }));
+    await close();
+  });
+  if (!isAdmin) return <NoAccess />;
+  if (remove.isRunning || (!plan && isLoading)) return <PageBodyLoader />;
+  if (plan) return <PlanDetails onDelete={remove.run} organization={organization} plan={plan} />;
+  return (
+    <PageBodyError text={intl.formatMessage({ defaultMessage: 'This plan may not exist or may have been removed.' })} />
+  );
+}
+
+interface PlanProps {
+  organization: Organization;
+  plan: Plan;
+}
+
+function PlanDetails({ onDelete, organization, plan }: PlanProps & { onDelete: () => void }) {
+  const intl = useIntl();
+  const confirm = useConfirmation();
+  const { openModal } = useScreen();
+  const creditsEmoji = useAppSelector((state) => getCreditsEmoji(state, organization.id));
+  const question = {
+    text: intl.formatMessage({ defaultMessage: 'Are you sure you want to delete the plan?' }),
+    title: intl.formatMessage({ defaultMessage: 'Delete Plan' }),
+  };
+  const onDeleteTap = () => confirm(question, onDelete);
+  const edit = () => openModal('ModalOrganizationPlanEdit', { organization, plan });
+  return (
+    <>
+      <NavBarForPages
+        rightButtons={[
+          editButton('NAVBAR_BUTTON_PLAN_DETAILS_PLAN_EDIT', edit),
+          deleteOnAndroid('NAVBAR_BUTTON_PLAN_DETAILS_PLAN_DELETE', onDeleteTap),
+        ]}
+      />
+      <PageBodySafeAreaScrollView>
+        <PlanHead lines={[getPlanPeriodTranslated(intl, plan.period)]} title={plan.title} />
+        {organization.creditsEnabled && (
+          <SectionGroup>
+            <ListItemLabelValue
+              iconLeftNameAndroid="grade"
+              label={intl.formatMessage({ defaultMessage: 'Expiring Credits' })}
+              value={displayCredits(plan.credits, creditsEmoji)}
+            />
+          </SectionGroup>
+        )}
+        <SectionGroup header={intl.formatMessage({ defaultMessage: 'Discounts' })}>
+          {discounts.map(({ key, label }, index) => (
+            <ListItemLabelValue
+              isBorderBottom={index < discounts.length - 1}
+              isSmallAndroid
+              key={key}
+              label={intl.formatMessage(label)}
+              value={`${plan[`discount${key}`] ?? 0}%`}
+            />
+          ))}
+        </SectionGroup>
+        <SectionGroup header={intl.formatMessage({ defaultMessage: 'Payment' })}>
+          <ListItemLabelValue
+            iconLeftNameAndroid="payment"
+            label={intl.formatMessage({ defaultMessage: 'Price' })}
+            value={getPriceWithTaxes(
+              intl,
+              displayPrice(plan.price, organization.currencyCode, intl.locale),
+              organization,
+            )}
+          />
+        </SectionGroup>
+        <SectionAccess organization={organization} plan={plan} />
+        <SectionDelete isInMenuAndroid onTap={onDeleteTap} />
+      </PageBodySafeAreaScrollView>
+    </>
+  );
+}
+
+/** The doors that the plan opens, where the location has an account for them. */
+function SectionAccess({ organization, plan: { kisiGroupRef } }: PlanProps) {
+  const intl = useIntl();
+  const { answer: groups, error, isLoading } = useKisiGroups(organization);
+  if (!groups && !isLoading && !error) return null;
+  if (kisiGroupRef && error) return null;
+  const getName = () => groups?.find(({ id }) => id === kisiGroupRef)?.name ?? '-';
+  return (
+    <SectionGroup header={intl.formatMessage({ defaultMessage: 'Access' })}>
+      <ListItemLabelValue
+        iconLeftNameAndroid="lock"
+        isLoading={Boolean(kisiGroupRef) && isLoading}
+        label={intl.formatMessage({ defaultMessage: 'Kisi Group' })}
+        value={kisiGroupRef ? getName() : intl.formatMessage({ defaultMessage: 'Not Selected' })}
+      />
+    </SectionGroup>
+  );
+}

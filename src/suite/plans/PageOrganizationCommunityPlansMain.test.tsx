@@ -1,0 +1,45 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { answerAlert } from '../../test/answerAlert';
+import { renderScreen } from '../../test/renderScreen';
+import { tap } from '../../test/tap';
+
+const organizationId = 'old-brewery';
+
+test('an administrator makes a plan, changes its price and deletes it', async () => {
+  await renderScreen('PageOrganizationCommunityPlansMain', { organizationId }, { as: 'nora' });
+  expect(await screen.findByText('€95.00, +✦ 10')).toBeTruthy();
+
+  await tap('Create Plan');
+  fireEvent.changeText(await screen.findByLabelText('Name'), 'Early Bird');
+  fireEvent.changeText(screen.getByLabelText('Price, €'), '49.5');
+  await tap('Save');
+  expect(await screen.findByText('€49.50, +✦ 0')).toBeTruthy();
+
+  await tap(/^Early Bird/);
+  await tap('Edit');
+  fireEvent.changeText(await screen.findByLabelText('Price, €'), '-1');
+  expect(screen.getByRole('button', { name: 'Save' })).toBeDisabled();
+  fireEvent.changeText(screen.getByLabelText('Price, €'), '55');
+  await tap('Save');
+  expect(await screen.findByText('€55.00')).toBeTruthy();
+
+  await tap('Delete');
+  await answerAlert('OK');
+  expect(await screen.findByText('Day Pass')).toBeTruthy();
+  expect(screen.queryByText('Early Bird')).toBeNull();
+});
+
+test('a plan that somebody has can’t be deleted', async () => {
+  const planId = 'old-brewery-flex-10';
+  await renderScreen('PageOrganizationCommunityPlanDetails', { organizationId, planId }, { as: 'nora' });
+  await screen.findByText('Flex 10');
+  await tap('Delete');
+  await answerAlert('OK');
+  expect(await answerAlert('OK')).toMatchObject({ text: 'Unable to delete. Plan in use.' });
+  expect(screen.getByText('Flex 10')).toBeTruthy();
+});
+
+test('members can’t see what plans there are', async () => {
+  await renderScreen('PageOrganizationCommunityPlansMain', { organizationId }, { as: 'leo' });
+  expect(await screen.findByText("You don't have permission to access this page.")).toBeTruthy();
+});

@@ -1,0 +1,108 @@
+import { defineMessage, useIntl } from 'react-intl';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { PageBodyError } from '../../components/bodies/PageBodyError';
+import { PageBodyLoader } from '../../components/bodies/PageBodyLoader';
+import { PageBodyNoData } from '../../components/bodies/PageBodyNoData';
+import { PageBodySafeAreaScrollView } from '../../components/bodies/PageBodySafeAreaScrollView';
+import { ButtonBigPrimary } from '../../components/buttons/ButtonBigPrimary';
+import { ButtonsBigWrapper } from '../../components/buttons/ButtonsBigWrapper';
+import { ButtonsGridCellWrapper, ButtonsGridWrapper } from '../../components/buttons/ButtonsGridWrapper';
+import { iconButton } from '../../components/nav-bars/bar-buttons';
+import { NavBarForPages } from '../../components/nav-bars/NavBarForPages';
+import { getHref } from '../../navigation/links';
+import type { ScreenProps } from '../../navigation/table';
+import { useScreen } from '../../navigation/useScreen';
+import { useAppSelector } from '../../store/store';
+import { useRequest } from '../../store/useRequest';
+import { useOpenedEvent } from '../../store/useUsageEvents';
+import { NoAccess } from '../account/NoAccess';
+import { getCreditsEmoji, getIsAdmin } from '../organizations/selectors';
+import type { Organization } from '../organizations/types';
+import { useOrganization } from '../organizations/useOrganization';
+import { ButtonPlan } from './ButtonPlan';
+import { fetchPlansGet } from './requests';
+import { getPlansByOrganizationId } from './selectors';
+import { getPlanPeriodTranslated, getPlanPrice } from './texts';
+import type { Plan } from './types';
+
+const createPlan = defineMessage({ defaultMessage: 'Create Plan' });
+/** With the cells' own padding the edges stand at 16 and the cards 8 apart. */
+const gridMargin = { styleMarginAndroid: '4px 12px', styleMarginIOS: '4px 12px', styleMarginWeb: '4px 12px' };
+
+/** The plans that administrators can give to members and companies. */
+export default function PageOrganizationCommunityPlansMain({
+  organizationId,
+}: ScreenProps<'PageOrganizationCommunityPlansMain'>) {
+  const organization = useOrganization(organizationId);
+  const { openModal } = useScreen();
+  const isAdmin = useAppSelector((state) => getIsAdmin(state, organizationId));
+  useOpenedEvent('AMPLITUDE_COMMUNITY_PLANS_MAIN_OPENED', { networkId: organization.networkRef, organizationId });
+  const create = () => openModal('ModalOrganizationPlanCreate', { organization });
+  if (!isAdmin) return <NoAccess />;
+  return (
+    <>
+      <NavBarForPages rightButtons={[iconButton('NAVBAR_BUTTON_COMMUNITY_PLAN_CREATE', 'add', createPlan, create)]} />
+      <Plans onCreate={create} organization={organization} />
+    </>
+  );
+}
+
+function Plans({ onCreate, organization }: { onCreate: () => void; organization: Organization }) {
+  const intl = useIntl();
+  const { width } = useWindowDimensions();
+  const plans = useAppSelector((state) => getPlansByOrganizationId(state, organization.id));
+  const { error, isLoading, isRefreshing, refresh } = useRequest(fetchPlansGet, { organizationId: organization.id });
+  if (plans.length > 0) {
+    return (
+      <PageBodySafeAreaScrollView>
+        <ButtonsGridWrapper {...gridMargin}>
+          {plans.map((plan) => (
+            <ButtonsGridCellWrapper key={plan.id} screenWidth={width}>
+              <View style={styles.cell}>
+                <PlanCard organization={organization} plan={plan} />
+              </View>
+            </ButtonsGridCellWrapper>
+          ))}
+        </ButtonsGridWrapper>
+      </PageBodySafeAreaScrollView>
+    );
+  }
+  if (isLoading || isRefreshing) return <PageBodyLoader />;
+  if (error) {
+    return (
+      <PageBodyError
+        onRetry={refresh}
+        text={intl.formatMessage({ defaultMessage: "Couldn't show plans. Check the internet and try again." })}
+      />
+    );
+  }
+  return (
+    <PageBodyNoData
+      button={
+        <ButtonsBigWrapper>
+          <ButtonBigPrimary label={intl.formatMessage(createPlan)} onTap={onCreate} />
+        </ButtonsBigWrapper>
+      }
+      text={intl.formatMessage({ defaultMessage: 'Create a plan for quick assignment.' })}
+      title={intl.formatMessage({ defaultMessage: 'No Plans' })}
+    />
+  );
+}
+
+function PlanCard({ organization, plan }: { organization: Organization; plan: Plan }) {
+  const intl = useIntl();
+  const { openPage } = useScreen();
+  const creditsEmoji = useAppSelector((state) => getCreditsEmoji(state, organization.id));
+  const props = { organizationId: organization.id, planId: plan.id };
+  return (
+    <ButtonPlan
+      href={getHref('PageOrganizationCommunityPlanDetails', props)}
+      onTap={() => openPage('PageOrganizationCommunityPlanDetails', props)}
+      period={getPlanPeriodTranslated(intl, plan.period)}
+      price={getPlanPrice({ creditsEmoji, intl, organization }, plan.price, plan.credits)}
+      title={plan.title}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ cell: { padding: 4 } });
