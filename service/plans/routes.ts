@@ -31,12 +31,15 @@ function findOwner<Item extends Owner>(data: Data, user: User, list: Item[], id:
 
 /** Works out what follows from a plan's terms: its dates, and what it costs with its add-ons. */
 function setPlan<Item extends Owner>(data: Data, owner: Item, plan: PlanAssignment): Item {
-  const { planDateStart, planPeriod, planRepeat } = plan;
+  const { planDateStart, planIntervalDateStart, planPeriod, planRepeat } = plan;
   const { timezoneId } = findById(data.organizations, owner.organizationRef, 'EXCEPTION_INTERNAL_ERROR');
   if (!planDateStart || !planPeriod || !planRepeat) throw new Refusal('EXCEPTION_INVALID_PARAMS');
+  // A plan that is changed goes on from its running period.
+  const course = { planDateStart: planIntervalDateStart ?? planDateStart, planPeriod, planRepeat };
   const addons = (plan.planAddons ?? []).map((addon) => ({ createDate: new Date().toISOString(), ...addon }));
-  return Object.assign(owner, plan, getPlanDates({ planDateStart, planPeriod, planRepeat }, new Date(), timezoneId), {
+  return Object.assign(owner, plan, getPlanDates(course, new Date(), timezoneId), {
     planAddons: addons,
+    planDateStart,
     planWithAddonsPrice: addons.reduce((sum, { amount }) => sum + amount, plan.planPrice ?? 0),
   });
 }

@@ -1,12 +1,13 @@
 import type { IntlShape } from 'react-intl';
-import { isFilled } from '../../utils/checks';
+import { isFilled, parseNumberFromString } from '../../utils/checks';
 import { type DateValue, getDateObjectFromDate, parseDateToTimestamp } from '../../utils/dates';
 import { formatInterval, getDateConfig } from '../../utils/time-formats';
 import { convertFromMsecToDays } from '../../utils/units';
 import type { Organization } from '../organizations/types';
 import { displayCredits, displayPrice } from '../payments/money';
-import { getPlanLastDay, getRenewalCount, PLAN_REPEAT_TYPES } from './rules';
-import type { PlanAssignment, PlanPeriod, PlanRepeat } from './types';
+import type { AltCurrency } from '../payments/types';
+import { getAddonsPrice, getPlanLastDay, getRenewalCount, PLAN_REPEAT_TYPES } from './rules';
+import type { PlanAddon, PlanAssignment, PlanPeriod, PlanRepeat } from './types';
 
 export function getPlanTitle(intl: IntlShape, title: string | null | undefined): string {
   return title && isFilled(title)
@@ -121,4 +122,43 @@ export function getPlanPrice(
 ): string {
   const priceText = displayPrice(price ?? 0, currencyCode, intl.locale);
   return creditsEnabled ? `${priceText}, +${displayCredits(credits ?? 0, creditsEmoji)}` : priceText;
+}
+
+interface Total {
+  altCurrency?: Pick<AltCurrency, 'currencyCode' | 'exchangeRate'> | null;
+  currencyCode: string;
+  /** What was changed is billed from the next renewal on. */
+  isPriceChanged?: boolean;
+  planAddons: readonly PlanAddon[];
+  /** As typed. */
+  price: string;
+}
+
+/** What a plan costs together with its add-ons, and what else there is to say of that. */
+export function getPlanTotal(intl: IntlShape, { altCurrency, currencyCode, isPriceChanged, planAddons, price }: Total) {
+  const amount = parseNumberFromString(price);
+  const hasPrice = amount !== undefined;
+  const notes = [
+    hasPrice &&
+      isPriceChanged &&
+      intl.formatMessage({ defaultMessage: 'Changes will apply on the next renewal date.' }),
+    altCurrency &&
+      intl.formatMessage(
+        {
+          defaultMessage:
+            'Amounts are converted into the selected currency when the bill becomes ready for payment. Exchange rate: {exchangeRate} {currencyCode}/{baseCurrencyCode}.',
+        },
+        {
+          baseCurrencyCode: currencyCode,
+          currencyCode: altCurrency.currencyCode,
+          exchangeRate: String(altCurrency.exchangeRate),
+        },
+      ),
+  ];
+  const total =
+    hasPrice && planAddons.length > 0 && displayPrice(amount + getAddonsPrice(planAddons), currencyCode, intl.locale);
+  return {
+    notes: notes.filter(Boolean).join('\n'),
+    total: total && intl.formatMessage({ defaultMessage: 'The total price is {price}' }, { price: total }),
+  };
 }
