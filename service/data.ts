@@ -3,6 +3,7 @@ import type { Mail } from './account/sign-in-codes';
 import { createBenefitData } from './benefits/sample';
 import { createCommunityData } from './community/sample';
 import { createCreditData } from './credits/sample';
+import { createDeskData } from './desks/sample';
 import { createEventData } from './events/sample';
 import { createHomeData } from './home/sample';
 import { createInformationData } from './information/sample';
@@ -22,6 +23,7 @@ export function createData(now: Date, onMail: (mail: Mail) => void) {
     ...createAccountData(onMail),
     ...createCreditData(now, places),
     ...createBenefitData(),
+    ...createDeskData(now, places),
     ...createEventData(now),
     ...createHomeData(),
     ...createInformationData(),

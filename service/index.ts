@@ -8,6 +8,8 @@ import { membershipRoutes } from './community/memberships';
 import { creditOptionRoutes } from './credits/options';
 import { transactionRoutes } from './credits/transactions';
 import { createData } from './data';
+import { deskBookingRoutes } from './desks/bookings';
+import { deskRoutes } from './desks/routes';
 import { eventRoutes } from './events/routes';
 import { ticketRoutes } from './events/tickets';
 import { pushRoutes } from './home/push';
@@ -33,6 +35,8 @@ const routes: Route[] = [
   ...companyRoutes,
   ...creditOptionRoutes,
   ...benefitRoutes,
+  ...deskBookingRoutes,
+  ...deskRoutes,
   ...eventRoutes,
   ...guideRoutes,
   ...homeRoutes,

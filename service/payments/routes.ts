@@ -3,6 +3,7 @@ import type { PaymentMethod } from '../../src/suite/payments/types';
 import type { User } from '../../src/suite/people/types';
 import { getCreditOptionOffer } from '../credits/options';
 import type { Data } from '../data';
+import { getDeskOffer } from '../desks/routes';
 import { getEventOffer } from '../events/routes';
 import { findById, removeById } from '../lists';
 import { getRoomOffer } from '../rooms/routes';
@@ -21,6 +22,7 @@ export interface Card extends PaymentMethod {
 /** What can be bought, under the query's key that names it. */
 const offers: Record<string, (data: Data, id: string, query: URLSearchParams) => Offer> = {
   creditOptionRef: getCreditOptionOffer,
+  deskRef: getDeskOffer,
   eventRef: getEventOffer,
   roomRef: getRoomOffer,
   serviceOptionRef: getServiceOptionOffer,

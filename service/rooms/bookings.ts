@@ -2,12 +2,13 @@ import { randomUUID } from 'node:crypto';
 import type { User } from '../../src/suite/people/types';
 import type { RoomBooking, RoomBookingDraft } from '../../src/suite/rooms/bookings/types';
 import type { RefundThreshold, Room, RoomPreparationMinutes } from '../../src/suite/rooms/types';
+import type { CreditMovement } from '../credits/ledger';
 import type { Data } from '../data';
 import { findById, getPage, removeById } from '../lists';
+import { charge, type Payment, refund, requestBookingPayment } from '../payments/charges';
 import { getPaymentWindowUrl } from '../payments/window';
 import { openRoute, Refusal, route } from '../router';
 import { hourMsec } from '../time';
-import { charge, type Payment, refund, requestBookingPayment } from './booking-payments';
 import { findRoom } from './routes';
 
 /** People stand in it by reference; `present` puts them in. */
@@ -93,6 +94,26 @@ function getBookings(data: Data, query: URLSearchParams, isWanted: (booking: Sto
   return { roomBookings: items.map((booking) => present(data, booking)), searchQueryNext };
 }
 
+const getDescription =
+  (data: Data, { dateEnd, dateStart, roomRef, userRefOwner }: StoredRoomBooking) =>
+  (isRefund: boolean): Omit<CreditMovement, 'amount'> => {
+    const booker = data.users.find(({ id }) => id === userRefOwner);
+    return {
+      roomBookingEndDate: new Date(dateEnd).toISOString(),
+      roomBookingStartDate: new Date(dateStart).toISOString(),
+      roomBookingUserNameCreator: booker?.name,
+      roomBookingUserSurnameCreator: booker?.surname,
+      roomTitle: data.rooms.find(({ id }) => id === roomRef)?.title,
+      type: isRefund ? 'TRANSACTION_CREDITS_TYPE_BOOKING_REFUND' : 'TRANSACTION_CREDITS_TYPE_BOOKING',
+    };
+  };
+
+function getSale(data: Data, room: Room, booking: StoredRoomBooking) {
+  const hours = (booking.dateEnd - booking.dateStart) / hourMsec;
+  const price = { credits: hours * (room.priceCredits ?? 0), money: hours * (room.moneyPriceDiscounted ?? 0) };
+  return { describe: getDescription(data, booking), price };
+}
+
 const toAttendees = (attendees: RoomBookingDraft['attendees']) =>
   attendees.map(({ user }) => ({ id: randomUUID(), userRef: user.id }));
 
@@ -137,9 +158,11 @@ export const roomBookingRoutes = [
       refundThreshold: room.bookingRefundThreshold,
       userRefCreator: user.id,
     };
-    charge(data, booking, room, payment);
+    charge(data, booking, getSale(data, room, booking), payment);
     data.roomBookings.push(booking);
-    const paymentRequest = requestBookingPayment(data, booking, getPaymentWindowUrl(url));
+    const paymentRequest = requestBookingPayment(data, booking, getPaymentWindowUrl(url), () =>
+      removeById(data.roomBookings, booking.id),
+    );
     return { paymentRequest, roomBooking: present(data, booking) };
   }),
   route('PUT', '/room_bookings/v1.0/:bookingId', ({ body, data, params }) => {
@@ -149,13 +172,15 @@ export const roomBookingRoutes = [
     const { dateEnd, dateStart, memo, title } = changes;
     refuseConflict(data, room, { dateEnd, dateStart, id: booking.id });
     const moved = { ...booking, attendees: toAttendees(changes.attendees), dateEnd, dateStart, memo, title };
-    charge(data, moved, room, payment);
+    charge(data, moved, getSale(data, room, moved), payment);
     return { roomBooking: present(data, Object.assign(booking, moved)) };
   }),
   route('DELETE', '/room_bookings/v1.0/:bookingId', ({ data, params }) => {
     const booking = findBooking(data, params.bookingId);
     removeById(data.roomBookings, booking.id);
-    return isRefunded(booking.dateStart, booking.refundThreshold) ? { refund: refund(data, booking) } : {};
+    return isRefunded(booking.dateStart, booking.refundThreshold)
+      ? { refund: refund(data, booking, getDescription(data, booking)) }
+      : {};
   }),
   route('DELETE', '/room_bookings/v1.0/attendees/:attendeeId', ({ data, params }) => {
     for (const booking of data.roomBookings) removeById(booking.attendees, params.attendeeId);

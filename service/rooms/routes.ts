@@ -25,7 +25,14 @@ const withPicture = <Draft extends RoomDraft>(room: Draft): Draft => ({
   moneyPriceDiscounted: room.isMoneyEnabled ? room.priceMoney : null,
 });
 
-function canSee({ companyIds, isPrivate, organizationRef }: Room, data: Data, user?: User): boolean {
+type Private = Pick<Room, 'companyIds' | 'isPrivate' | 'organizationRef'>;
+
+/** A private room or desk is for the members of its companies. */
+export function canSeePrivate(
+  { companyIds, isPrivate, organizationRef }: Private,
+  data: Data,
+  user: User | undefined,
+): boolean {
   const own = data.memberships.find(
     (membership) => membership.userRef === user?.id && membership.organizationRef === organizationRef,
   );
@@ -38,7 +45,9 @@ function canSee({ companyIds, isPrivate, organizationRef }: Room, data: Data, us
 
 export const roomRoutes = [
   openRoute('GET', '/organizations/v1.0/:organizationId/rooms', ({ data, params, user }) => ({
-    rooms: data.rooms.filter((room) => room.organizationRef === params.organizationId && canSee(room, data, user)),
+    rooms: data.rooms.filter(
+      (room) => room.organizationRef === params.organizationId && canSeePrivate(room, data, user),
+    ),
   })),
   openRoute('GET', '/rooms/v1.0/:roomId', ({ data, params }) => ({ room: findRoom(data, params.roomId) })),
   route('POST', '/rooms/v1.0', ({ body, data }) => {

@@ -117,7 +117,7 @@ async function receive<Args>(data: RequestData<Args>, args: Args, isBeforeSignIn
 
 interface DispatchingData<Args, Payload, Meta, Body, Path extends string> extends RequestData<Args, Path> {
   /** Takes the payload out of the body, which is the payload itself otherwise. */
-  answer?: ((body: Body, args: Args) => Payload) | Ignored<Payload>;
+  answer?: ((body: Body, args: Args) => Payload | Promise<Payload>) | Ignored<Payload>;
   /** Dispatched for every failure that `gone` doesn't name. */
   failure?: Action;
   /** What is dispatched before the throw when the service answers with an error type. */

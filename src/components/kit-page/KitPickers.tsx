@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { useWindowDimensions, View } from 'react-native';
+import { View } from 'react-native';
 import { ButtonFull } from '../buttons/ButtonFull';
 import { alertConfirmation, alertError, alertSuccess } from '../feedback/alerts';
 import { openListDialog } from '../feedback/openListDialog';
@@ -24,7 +24,6 @@ const config = { cropperPhotoHeight: 800, cropperPhotoWidth: 1600, cropping: tru
 const portrait = { cropperBorderRadiusWeb: 800, cropperPhotoHeight: 800, cropperPhotoWidth: 800, cropping: true };
 
 export function KitPickers() {
-  const { width } = useWindowDimensions();
   const [day, setDay] = useState({ day: 13, month: 9, year: 2026 });
   const [instant, setInstant] = useState(Date.UTC(2026, 9, 13, 15));
   const [selected, setSelected] = useState(['Linden Labs']);
@@ -62,16 +61,17 @@ export function KitPickers() {
           onItemSelect={ignore}
         />
       </SectionGroup>
-      <SeatsGrid
-        onSeatTap={({ id }) => setSeat(id)}
-        pageWidth={width}
-        seats={['1', '2', '3', '4', '5', '6', '7', '8'].map((id) => ({
-          id,
-          isChecked: id === seat,
-          isDisabled: id === '5',
-          number: Number(id),
-        }))}
-      />
+      <SectionGroup contentIsPadding header="Seats">
+        <SeatsGrid
+          onSeatTap={({ id }) => setSeat(id)}
+          seats={['1', '2', '3', '4', '5', '6', '7', '8'].map((id) => ({
+            id,
+            isChecked: id === seat,
+            isTaken: id === '5',
+            number: Number(id),
+          }))}
+        />
+      </SectionGroup>
       <PhotoUpload photo={photo} />
       <UserPhotoUploadWithPlaceholder
         buttonDeleteLabel="Delete Photo"

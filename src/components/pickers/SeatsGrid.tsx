@@ -1,55 +1,60 @@
+import { useIntl } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { useTheme, withOpacity } from '../../utils/theme';
 import { Touchable } from '../base/Touchable';
-import { COLUMN_MAX_WIDTH, EDGE } from '../layout/sizes';
 import { StyledText } from '../texts/StyledText';
 
 export interface Seat {
   id: string;
   isChecked?: boolean;
-  isDisabled?: boolean;
+  /** By somebody else. */
+  isTaken?: boolean;
   number: number | '+';
 }
 
 interface Props {
   isDisabled?: boolean;
   onSeatTap: (seat: Seat, index: number) => void;
-  pageWidth: number;
   seats: readonly Seat[];
 }
 
-const CELL_MIN_WIDTH = 48;
-const GAP = 8;
-
-/** As many seats side by side as fit. */
-export function SeatsGrid({ isDisabled = false, onSeatTap, pageWidth, seats }: Props) {
+/** As many seats side by side as fit; within a group. */
+export function SeatsGrid({ isDisabled = false, onSeatTap, seats }: Props) {
+  const intl = useIntl();
   const { colors } = useTheme();
-  const width = Math.min(pageWidth, COLUMN_MAX_WIDTH) - 2 * EDGE;
-  const count = Math.max(1, Math.floor((width + GAP) / (CELL_MIN_WIDTH + GAP)));
-  const size = Math.floor((width - (count - 1) * GAP) / count);
+  const getLook = ({ isChecked, isTaken }: Seat) => {
+    if (isTaken) return { color: withOpacity(colors.onSurface, 0.38) };
+    return isChecked
+      ? { backgroundColor: colors.primary, color: colors.onPrimary }
+      : { backgroundColor: colors.surfaceVariant, color: colors.onSurface };
+  };
   return (
-    <View style={[styles.grid, { width }]}>
+    <View style={[styles.grid, isDisabled && styles.disabled]}>
       {seats.map((seat, index) => {
-        const isOff = isDisabled || seat.isDisabled;
-        const color = seat.isChecked ? colors.onPrimary : colors.onSurface;
-        const fill = seat.isChecked ? colors.primary : colors.surfaceVariant;
+        const { backgroundColor, color } = getLook(seat);
+        const isSeat = seat.number !== '+';
         return (
           <Touchable
-            accessibilityLabel={String(seat.number)}
-            isChecked={seat.number === '+' ? undefined : Boolean(seat.isChecked)}
-            isDisabled={isOff}
+            accessibilityLabel={
+              isSeat
+                ? intl.formatMessage(
+                    { id: 'utils-labels-desk-seats-single', defaultMessage: 'Seat {seat}' },
+                    { seat: String(seat.number) },
+                  )
+                : intl.formatMessage({ defaultMessage: 'Add' })
+            }
+            isChecked={isSeat ? Boolean(seat.isChecked) : undefined}
+            isDisabled={isDisabled || seat.isTaken}
             key={seat.id}
             onTap={() => onSeatTap(seat, index)}
-            role={seat.number === '+' ? 'button' : 'checkbox'}
-            style={[
-              styles.seat,
-              { backgroundColor: isOff ? withOpacity(colors.onSurface, 0.12) : fill, height: size, width: size },
-            ]}
+            role={isSeat ? 'checkbox' : 'button'}
+            style={[styles.seat, { backgroundColor }]}
           >
             <StyledText
               material="textAppearanceTitleMedium"
               maxFontSizeMultiplier={1.3}
-              styleColor={isOff ? withOpacity(colors.onSurface, 0.38) : color}
+              style={seat.isTaken && styles.taken}
+              styleColor={color}
             >
               {seat.number}
             </StyledText>
@@ -60,7 +65,12 @@ export function SeatsGrid({ isDisabled = false, onSeatTap, pageWidth, seats }: P
   );
 }
 
+/** Six of them and their gaps fit into a group on a phone of 390. */
+const SIZE = 47.5;
+
 const styles = StyleSheet.create({
-  grid: { alignSelf: 'center', flexDirection: 'row', flexWrap: 'wrap', gap: GAP, marginVertical: GAP },
-  seat: { alignItems: 'center', borderRadius: 16, justifyContent: 'center' },
+  disabled: { opacity: 0.5 },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  seat: { alignItems: 'center', borderRadius: 16, height: SIZE, justifyContent: 'center', width: SIZE },
+  taken: { textDecorationLine: 'line-through' },
 });

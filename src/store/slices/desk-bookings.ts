@@ -2,6 +2,11 @@ import type { DeskBooking, DeskBookingsScope } from '../../suite/desks/types';
 import { addOrReplace, mergeById, removeById, removeWhere, scopedMerge } from '../merge';
 import { entitySlice } from './entity-slice';
 
+interface Page {
+  deskBookings: DeskBooking[];
+  searchQueryNext?: string;
+}
+
 const setBooking = (bookings: DeskBooking[], { payload }: { payload: { deskBooking: DeskBooking } }) =>
   addOrReplace(bookings, payload.deskBooking);
 
@@ -13,19 +18,25 @@ function isDayCovered(day: string, date: DeskBookingsScope['date']): boolean {
   return Boolean(gte || lte) && (!gte || day >= gte) && (!lte || day <= lte);
 }
 
-/** Whether a first page would hold the booking if it still existed. */
-const getIsCovered =
-  ({ date, organizationRef, userRef }: DeskBookingsScope) =>
-  (booking: DeskBooking) =>
+/** Whether a first page would hold the booking if it still existed. Its last day may go on on the page after it. */
+function getIsCovered(
+  { date, order, organizationRef, userRef }: DeskBookingsScope,
+  { deskBookings, searchQueryNext }: Page,
+) {
+  const lastDay = searchQueryNext ? deskBookings.at(-1)?.date : undefined;
+  const isPassed = (day: string) => !lastDay || (order === 'desc' ? day > lastDay : day < lastDay);
+  return (booking: DeskBooking) =>
     (!organizationRef || booking.organizationRef === organizationRef) &&
     (!userRef || booking.userRefOwner === userRef) &&
-    isDayCovered(booking.date, date);
+    isDayCovered(booking.date, date) &&
+    isPassed(booking.date);
+}
 
 export const deskBookingsReducers = entitySlice<{ deskBookings: DeskBooking[] }>('deskBookings', {
   FETCH_DESK_BOOKINGS_GET_SUCCESS: (bookings, { meta, payload }) =>
     meta.searchQueryNext
       ? mergeById(bookings, payload.deskBookings)
-      : scopedMerge(bookings, payload.deskBookings, getIsCovered(meta)),
+      : scopedMerge(bookings, payload.deskBookings, getIsCovered(meta, payload)),
   FETCH_DESK_BOOKING_CREATE_SUCCESS: setBooking,
   FETCH_DESK_BOOKING_GET_SUCCESS: setBooking,
   FETCH_DESK_BOOKING_UPDATE_SUCCESS: setBooking,

@@ -1,6 +1,7 @@
 import { createIntl } from 'react-intl';
 import { createOrganization } from '../../test/createOrganization';
-import { displayDeskPriceLabel, displayDeskSeatsLabel, displaySeatsLabel } from './labels';
+import { displaySeatsLabel } from '../rooms/seats-label';
+import { displayDeskPriceLabel, displayDeskSeatsLabel } from './labels';
 import type { Desk } from './types';
 
 const intl = createIntl({ locale: 'en' });

@@ -2,6 +2,8 @@ import type { IntlShape } from 'react-intl';
 import { isGiven } from '../../utils/is-given';
 import type { Organization } from '../organizations/types';
 import { displayCredits, displayPrice } from '../payments/money';
+import { getPriceWithTaxes } from '../payments/taxes';
+import type { Price } from '../payments/types';
 import type { Desk, DeskSeat } from './types';
 
 /** The price of one seat for one day; nothing for a desk that is free. */
@@ -19,9 +21,12 @@ export function displayDeskPriceLabel(
   return prices.filter(Boolean).join(' • ') || undefined;
 }
 
+export const getSortedDeskSeats = <Seat extends Pick<DeskSeat, 'number'>>(seats: readonly Seat[]): Seat[] =>
+  [...seats].sort((first, second) => first.number - second.number);
+
 /** Which seats are booked: "Seat 7", "Seats: 2 and 5". */
 export function displayDeskSeatsLabel(intl: IntlShape, seats: readonly Pick<DeskSeat, 'number'>[]): string {
-  const numbers = seats.map(({ number }) => number).sort((first, second) => first - second);
+  const numbers = getSortedDeskSeats(seats).map(({ number }) => number);
   if (numbers.length === 1) {
     return intl.formatMessage(
       { id: 'utils-labels-desk-seats-single', defaultMessage: 'Seat {seat}' },
@@ -34,11 +39,45 @@ export function displayDeskSeatsLabel(intl: IntlShape, seats: readonly Pick<Desk
   );
 }
 
-/** How many seats there are: "1 seat", "12 seats". */
-export function displaySeatsLabel(intl: IntlShape, seats: number | null | undefined): string | undefined {
-  if (!isGiven(seats)) return undefined;
-  const values = { number: String(seats) };
-  return intl.formatPlural(seats) === 'one'
-    ? intl.formatMessage({ id: 'utils-labels-seats-single', defaultMessage: '{number} seat' }, values)
-    : intl.formatMessage({ id: 'utils-labels-seats-plural', defaultMessage: '{number} seats' }, values);
+interface PriceTexts {
+  creditsEmoji: string | null | undefined;
+  intl: IntlShape;
+  organization: Organization;
+}
+
+/** What a seat costs in this checkout, taxes named; nothing without a price. */
+export function getDeskSeatPriceSentence(
+  { creditsEmoji, intl, organization }: PriceTexts,
+  { credits, money }: Price,
+): string | undefined {
+  const priceCredits = isGiven(credits) && displayCredits(credits, creditsEmoji);
+  const priceMoney =
+    isGiven(money) &&
+    getPriceWithTaxes(intl, displayPrice(money, organization.currencyCode, intl.locale), organization);
+  if (priceCredits && priceMoney) {
+    return intl.formatMessage(
+      {
+        id: 'suite-modal-organization-desks-booking-create-price-points-and-money',
+        defaultMessage: 'The price is {priceMoney} or {priceCredits} per seat per day.',
+      },
+      { priceCredits, priceMoney },
+    );
+  }
+  if (priceCredits) {
+    return intl.formatMessage(
+      {
+        id: 'suite-modal-organization-desks-booking-create-price-points',
+        defaultMessage: 'The price is {priceCredits} per seat per day.',
+      },
+      { priceCredits },
+    );
+  }
+  if (!priceMoney) return undefined;
+  return intl.formatMessage(
+    {
+      id: 'suite-modal-organization-desks-booking-create-price-money',
+      defaultMessage: 'The price is {priceMoney} per seat per day.',
+    },
+    { priceMoney },
+  );
 }

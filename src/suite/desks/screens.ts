@@ -3,6 +3,7 @@ import type { Screens } from '../../navigation/types';
 
 export const deskScreens = {
   PageOrganizationCommunityUserDeskBookingHistory: {
+    load: () => import('./bookings/history/PageOrganizationCommunityUserDeskBookingHistory'),
     path: '/suite/organizations/:organizationId/community/users/:userSelectedId/desk_bookings',
     title: defineMessage({
       id: 'suite-page-organization-community-user-desk-booking-history-history-title',
@@ -10,22 +11,27 @@ export const deskScreens = {
     }),
   },
   PageOrganizationDeskBookingDetails: {
+    load: () => import('./bookings/PageOrganizationDeskBookingDetails'),
     path: '/suite/organizations/:organizationId/desks/booking/:deskBookingId',
     title: defineMessage({ id: 'suite-page-organization-desks-desk-booking-details-title', defaultMessage: 'Booking' }),
   },
   PageOrganizationDeskDetails: {
+    load: () => import('./PageOrganizationDeskDetails'),
     path: '/suite/organizations/:organizationId/desks/:deskId/details',
     title: defineMessage({ id: 'suite-page-organization-desk-details-title', defaultMessage: 'Desk' }),
   },
   PageOrganizationDesksAll: {
+    load: () => import('./PageOrganizationDesksAll'),
     path: '/suite/organizations/:organizationId/desks/all',
     title: defineMessage({ id: 'suite-page-organization-desks-all-title', defaultMessage: 'All Desks' }),
   },
   PageOrganizationDesksMain: {
+    load: () => import('./PageOrganizationDesksMain'),
     path: '/suite/organizations/:organizationId/desks',
     query: ['date', 'view'],
   },
   PageOrganizationMembershipUserDeskBookings: {
+    load: () => import('./bookings/history/PageOrganizationMembershipUserDeskBookings'),
     path: '/suite/organizations/:organizationId/membership/member/desk_bookings',
     query: ['tab'],
     title: defineMessage({
@@ -34,8 +40,23 @@ export const deskScreens = {
     }),
     isPerUser: true,
   },
-  ModalOrganizationDeskBookingCreate: {},
-  ModalOrganizationDeskBookingEdit: {},
-  ModalOrganizationDeskCreate: {},
-  ModalOrganizationDeskEdit: {},
+  ModalOrganizationDeskBookingCreate: {
+    load: () => import('./bookings/ModalOrganizationDeskBookingCreate'),
+    title: defineMessage({
+      id: 'suite-modal-organizations-desks-booking-create-title',
+      defaultMessage: 'New Desk Booking',
+    }),
+  },
+  ModalOrganizationDeskBookingEdit: {
+    load: () => import('./bookings/ModalOrganizationDeskBookingEdit'),
+    title: defineMessage({ id: 'suite-modal-organization-desks-booking-edit-title', defaultMessage: 'Edit Booking' }),
+  },
+  ModalOrganizationDeskCreate: {
+    load: () => import('./ModalOrganizationDeskCreate'),
+    title: defineMessage({ id: 'suite-page-organization-desk-create-title', defaultMessage: 'New Desk' }),
+  },
+  ModalOrganizationDeskEdit: {
+    load: () => import('./ModalOrganizationDeskEdit'),
+    title: defineMessage({ id: 'suite-page-organization-desk-edit-title', defaultMessage: 'Edit Desk' }),
+  },
 } as const satisfies Screens;

@@ -3,7 +3,7 @@ import { getKeys } from '../../utils/keys';
 import type { BookingPeriod, Organization, Weekday } from './types';
 
 /** What members book by the day. Each is open on weekdays of its own, and for a time ahead of its own. */
-type Bookable = 'deskBooking' | 'roomBooking';
+export type Bookable = 'deskBooking' | 'roomBooking';
 
 const weekdays: readonly Weekday[] = ['Sunday', 'Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday'];
 

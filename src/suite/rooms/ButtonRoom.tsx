@@ -7,13 +7,13 @@ import { getHref } from '../../navigation/links';
 import { useAppSelector } from '../../store/store';
 import { type Theme, useTheme } from '../../utils/theme';
 import { useNow } from '../../utils/useNow';
-import { displaySeatsLabel } from '../desks/labels';
 import { getCreditsEmoji } from '../organizations/selectors';
 import type { Organization } from '../organizations/types';
 import { getUserRef } from '../people/selectors';
 import { displayRoomPriceLabel } from './bookings/price-labels';
 import { getRoomBookingsByOrganizationId } from './bookings/selectors';
 import { type AvailabilityStatus, getRoomAvailability } from './calendars/availability';
+import { displaySeatsLabel } from './seats-label';
 import type { Room } from './types';
 
 const statusColors: Record<AvailabilityStatus, keyof Theme['colors']> = {

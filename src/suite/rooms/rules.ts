@@ -1,11 +1,16 @@
 import { hasMembershipVisibilityAccess, isMembershipAdmin } from '../organizations/rules';
-import type { MembershipOrNetworkMembership } from '../organizations/types';
-import type { Room } from './types';
+import type { MembershipOrNetworkMembership, VisibilityType } from '../organizations/types';
 
-/** Whether somebody may see and book a room; a private one is for the members of its companies. */
-export function hasRoomAccess(
+interface Bookable {
+  companyIds?: string[] | null;
+  isPrivate?: boolean;
+  visibilityType?: VisibilityType;
+}
+
+/** Whether somebody may see and book a room or a desk; a private one is for the members of its companies. */
+export function hasBookableAccess(
   membership: MembershipOrNetworkMembership | undefined,
-  { companyIds, isPrivate, visibilityType }: Room,
+  { companyIds, isPrivate, visibilityType }: Bookable,
 ): boolean {
   if (isMembershipAdmin(membership)) return true;
   if (!hasMembershipVisibilityAccess(membership?.roleType, visibilityType)) return false;

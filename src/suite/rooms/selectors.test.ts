@@ -1,6 +1,6 @@
 import type { MembershipOrNetworkMembership } from '../organizations/types';
-import { hasRoomAccess } from './rules';
-import { getSortedRooms } from './selectors';
+import { hasBookableAccess } from './rules';
+import { getSortedBookables } from './selectors';
 import type { Room } from './types';
 
 const room: Room = {
@@ -26,7 +26,7 @@ test.each<[string, Partial<Room>, MembershipOrNetworkMembership | undefined, boo
   ['a member without a company a private room', { companyIds: ['kiln'], isPrivate: true }, loner, false],
   ['an administrator a private room of nobody', { companyIds: [], isPrivate: true }, admin, true],
 ])('%s', (_, fields, membership, hasAccess) => {
-  expect(hasRoomAccess(membership, { ...room, ...fields })).toBe(hasAccess);
+  expect(hasBookableAccess(membership, { ...room, ...fields })).toBe(hasAccess);
 });
 
 test('rooms are listed by title, namesakes from the newest', () => {
@@ -36,5 +36,5 @@ test('rooms are listed by title, namesakes from the newest', () => {
     { ...room, createDate: '2026-01-01T00:00:00Z', id: 'new', title: 'Booth' },
     { ...room, id: 'attic', title: 'attic' },
   ];
-  expect(getSortedRooms(rooms).map(({ id }) => id)).toEqual(['attic', 'new', 'old', 'yard']);
+  expect(getSortedBookables(rooms).map(({ id }) => id)).toEqual(['attic', 'new', 'old', 'yard']);
 });

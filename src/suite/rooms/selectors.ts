@@ -6,12 +6,12 @@ import {
   getHasFeatureAccess,
   getMembershipByOrganizationIdAndUserId,
 } from '../organizations/selectors';
-import { hasRoomAccess } from './rules';
+import { hasBookableAccess } from './rules';
 import type { Room } from './types';
 
-/** By title; of two rooms with the same title the newer one comes first. */
-export const getSortedRooms = (rooms: readonly Room[]): Room[] =>
-  [...rooms].sort(
+/** Rooms or desks by title; of two with the same title the newer one comes first. */
+export const getSortedBookables = <Item extends Pick<Room, 'createDate' | 'title'>>(items: readonly Item[]): Item[] =>
+  [...items].sort(
     (first, second) =>
       compareTexts(first.title, second.title) ||
       (parseDateToTimestamp(second.createDate) ?? 0) - (parseDateToTimestamp(first.createDate) ?? 0),
@@ -24,13 +24,15 @@ export const getRoomById = (state: RootState, roomId: string): Room | undefined 
 export function getHasRoomAccess(state: RootState, organizationId: string, roomId: string): boolean {
   const room = getRoomById(state, roomId);
   const membership = getMembershipByOrganizationIdAndUserId(state, organizationId);
-  return room !== undefined && getHasFeatureAccess(state, organizationId, 'rooms') && hasRoomAccess(membership, room);
+  return (
+    room !== undefined && getHasFeatureAccess(state, organizationId, 'rooms') && hasBookableAccess(membership, room)
+  );
 }
 
 /** Every room of a location that the app knows of, for administrators' lists. */
 export const getRoomsAllByOrganizationId = createSelectorByOrganizationId(
   ({ roomsReducers }) => roomsReducers.rooms,
-  getSortedRooms,
+  getSortedBookables,
 );
 
 /** The rooms that the signed-in person, or a visitor whom nobody knows, may see and book. */
@@ -39,5 +41,5 @@ export const getRoomsByOrganizationId = createAppSelector(
     getRoomsAllByOrganizationId,
     (state, organizationId: string) => getMembershipByOrganizationIdAndUserId(state, organizationId),
   ],
-  (rooms, membership) => rooms.filter((room) => hasRoomAccess(membership, room)),
+  (rooms, membership) => rooms.filter((room) => hasBookableAccess(membership, room)),
 );

@@ -19,7 +19,7 @@ import type { Organization } from '../../organizations/types';
 import { getUserFullNameWithCompanyName } from '../../people/names';
 import { getUserRef } from '../../people/selectors';
 import type { Room } from '../types';
-import { getRoomBookingStartDateErrorTranslated } from './days';
+import { getBookingDayErrorText } from './days';
 import {
   type ChangeValues,
   getBookingTimes,
@@ -102,9 +102,7 @@ export default function ModalOrganizationRoomBookingEdit({ booking, onSaved, org
         <SectionTime
           bounds={canChangeDuration ? bounds : { ...bounds, maximumMsec: durationMsec, minimumMsec: durationMsec }}
           earliestEnd={isStartLocked ? stored.dateEnd : undefined}
-          footerError={
-            dayErrorType && getRoomBookingStartDateErrorTranslated({ errorType: dayErrorType, intl, now, organization })
-          }
+          footerError={dayErrorType && getBookingDayErrorText({ errorType: dayErrorType, intl, now, organization })}
           isEndDisabled={!canChangeDuration || isOver || areTimesFixed}
           isStartDisabled={isStartLocked || areTimesFixed}
           onChange={form.change}

@@ -1,11 +1,7 @@
 import { createIntl } from 'react-intl';
 import { EXCEPTION_BOOKING_UNALLOWED_TIME_PERIOD } from '../../../store/error-types';
 import type { Organization } from '../../organizations/types';
-import {
-  getRoomBookingStartDateErrorTranslated,
-  isRoomBookingDateDisabled,
-  isRoomBookingDateLimitExceed,
-} from './days';
+import { getBookingDayErrorText, isRoomBookingDateDisabled, isRoomBookingDateLimitExceed } from './days';
 
 const auckland = {
   roomBookingMondayEnabled: true,
@@ -30,5 +26,5 @@ test.each([
 test('the error names the day', () => {
   const intl = createIntl({ locale: 'en' });
   const error = { errorType: EXCEPTION_BOOKING_UNALLOWED_TIME_PERIOD, intl, now, organization: auckland };
-  expect(getRoomBookingStartDateErrorTranslated(error)).toContain('March 9, 2026');
+  expect(getBookingDayErrorText(error)).toContain('March 9, 2026');
 });

@@ -6,7 +6,7 @@ import {
 } from '../../../store/error-types';
 import { getDateQuerystring, getDateQuerystringFromDate, getWeekdayFromTimestamp } from '../../../utils/dates';
 import { getDateYearMonthNumericDayConfig } from '../../../utils/time-formats';
-import { getLastBookingDay, isBookingWeekdayDisabled } from '../../organizations/booking-days';
+import { type Bookable, getLastBookingDay, isBookingWeekdayDisabled } from '../../organizations/booking-days';
 import type { Organization } from '../../organizations/types';
 
 /** 0 is Sunday. */
@@ -22,6 +22,7 @@ export const isRoomBookingDateLimitExceed = (organization: Organization, timesta
   getDateQuerystring(getLastBookingDay(organization, 'roomBooking', now));
 
 interface StartDateError {
+  bookable?: Bookable;
   errorType: string | undefined;
   intl: IntlShape;
   now: number;
@@ -29,7 +30,13 @@ interface StartDateError {
 }
 
 /** Why a booking can't begin on the chosen day. */
-export function getRoomBookingStartDateErrorTranslated({ errorType, intl, now, organization }: StartDateError): string {
+export function getBookingDayErrorText({
+  bookable = 'roomBooking',
+  errorType,
+  intl,
+  now,
+  organization,
+}: StartDateError): string {
   switch (errorType) {
     case EXCEPTION_BOOKING_DAY_UNAVAILABLE:
       return intl.formatMessage({
@@ -42,7 +49,7 @@ export function getRoomBookingStartDateErrorTranslated({ errorType, intl, now, o
         defaultMessage: "Select a correct date. The date can't be in the past.",
       });
     case EXCEPTION_BOOKING_UNALLOWED_TIME_PERIOD: {
-      const { day, month, year } = getLastBookingDay(organization, 'roomBooking', now);
+      const { day, month, year } = getLastBookingDay(organization, bookable, now);
       return intl.formatMessage(
         {
           id: 'suite-modal-organization-bookings-booking-edit-error-date-invalid-future',

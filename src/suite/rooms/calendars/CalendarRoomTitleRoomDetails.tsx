@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { StyledText } from '../../../components/texts/StyledText';
 import { useAppSelector } from '../../../store/store';
 import { useTheme, withOpacity } from '../../../utils/theme';
-import { displaySeatsLabel } from '../../desks/labels';
 import { getCreditsEmoji } from '../../organizations/selectors';
 import type { Organization } from '../../organizations/types';
 import { displayRoomPriceLabel } from '../bookings/price-labels';
+import { displaySeatsLabel } from '../seats-label';
 import type { Room } from '../types';
 
 interface Props {

@@ -6,17 +6,11 @@ import { PhotoUpload } from '../../../components/media/PhotoUpload';
 import { usePhotoField } from '../../../components/media/usePhotoField';
 import { createButton, saveButton } from '../../../components/nav-bars/bar-buttons';
 import { NavBarForModals } from '../../../components/nav-bars/NavBarForPages';
-import { getSelectItems } from '../../../components/pickers/select-items';
 import { SectionGroup } from '../../../components/sections/SectionGroup';
 import { SectionGroupInputTextarea } from '../../../components/sections/SectionGroupInputText';
-import { SectionGroupSelect } from '../../../components/sections/SectionGroupSelect';
 import { isFilled } from '../../../utils/checks';
+import { SectionVisibility } from '../../organizations/SectionVisibility';
 import type { Organization } from '../../organizations/types';
-import {
-  getVisibilityDescription,
-  getVisibilityLabel,
-  VISIBILITY_TYPES_ARRAY,
-} from '../../organizations/visibility-texts';
 import type { Room, RoomDraft } from '../types';
 import { SectionAccess } from './SectionAccess';
 import { SectionCalendarSync } from './SectionCalendarSync';
@@ -74,13 +68,19 @@ export function RoomForm({ onSubmit, organization, room }: Props) {
         <SectionGroupInputTextarea {...form.input('description')} label={description} placeholder={description} />
         <SectionPayment form={form} organization={organization} />
         <SectionCheckIn form={form} />
-        <SectionAccess form={form} organizationId={organization.id} />
-        <SectionGroupSelect
-          {...form.select('visibilityType')}
-          items={getSelectItems(VISIBILITY_TYPES_ARRAY, (visibility) => getVisibilityLabel(intl, visibility))}
-          label={intl.formatMessage({ defaultMessage: 'Visibility' })}
-          textHelper={getVisibilityDescription(intl, form.values.visibilityType)}
+        <SectionAccess
+          companyIds={form.values.companyIds}
+          isDisabled={form.isBusy}
+          onChange={(companyIds) => form.change({ companyIds })}
+          organizationId={organization.id}
+          textEmpty={intl.formatMessage({ defaultMessage: 'The room is only visible to administrators.' })}
+          textHelper={intl.formatMessage({
+            id: 'suite-page-organization-bookings-property-edit-limited-access-desc',
+            defaultMessage: 'Allow only certain companies to access the room.',
+          })}
+          toggle={form.toggle('isPrivate')}
         />
+        <SectionVisibility {...form.select('visibilityType')} />
         <SectionCalendarSync form={form} organization={organization} />
       </ModalBodyKeyboardAwareScrollView>
     </>

@@ -1,3 +1,4 @@
+import type { ComponentProps } from 'react';
 import { useIntl } from 'react-intl';
 import { ListItemLoader } from '../../../components/list-items/ListItemLoader';
 import { Multiselect } from '../../../components/pickers/Multiselect';
@@ -7,22 +8,29 @@ import { useAppSelector } from '../../../store/store';
 import { useRequest } from '../../../store/useRequest';
 import { fetchCompaniesGet } from '../../community/companies/requests';
 import { getCompaniesByOrganizationId } from '../../community/companies/selectors';
-import type { RoomFormState } from './RoomForm';
 
 interface Props {
-  form: RoomFormState;
+  companyIds: readonly string[];
+  isDisabled: boolean;
+  onChange: (companyIds: string[]) => void;
   organizationId: string;
+  /** Says who is left when no company is chosen. */
+  textEmpty: string;
+  textHelper: string;
+  /** What a form's `toggle` gives. */
+  toggle: Pick<ComponentProps<typeof SectionGroupSwitch>, 'isChecked' | 'isDisabled' | 'onChange'>;
 }
 
-/** Which companies a private room is for. */
-export function SectionAccess({ form, organizationId }: Props) {
+/** Which companies a private room or desk is for. */
+export function SectionAccess(props: Props) {
+  const { companyIds, isDisabled, onChange, organizationId, textEmpty, textHelper, toggle } = props;
   const intl = useIntl();
   const companies = useAppSelector((state) => getCompaniesByOrganizationId(state, organizationId));
   const { isLoading } = useRequest(fetchCompaniesGet, { organizationRef: organizationId });
   return (
     <>
       <SectionGroupSwitch
-        {...form.toggle('isPrivate')}
+        {...toggle}
         header={intl.formatMessage({
           id: 'suite-page-organization-bookings-property-create-limited-access-title',
           defaultMessage: 'Access',
@@ -32,27 +40,20 @@ export function SectionAccess({ form, organizationId }: Props) {
           id: 'suite-page-organization-bookings-property-create-is-private',
           defaultMessage: 'Limited Access',
         })}
-        textHelper={intl.formatMessage({
-          id: 'suite-page-organization-bookings-property-edit-limited-access-desc',
-          defaultMessage: 'Allow only certain companies to access the room.',
-        })}
+        textHelper={textHelper}
       />
-      {form.values.isPrivate && (
+      {toggle.isChecked && (
         <SectionGroup>
           {isLoading && companies.length === 0 ? (
             <ListItemLoader />
           ) : (
             <Multiselect
-              isDisabled={form.isBusy}
+              isDisabled={isDisabled}
               items={companies}
-              itemsIdsSelected={form.values.companyIds}
-              labelEmpty={`${intl.formatMessage({ defaultMessage: 'Companies are not selected.' })} ${intl.formatMessage(
-                {
-                  defaultMessage: 'The room is only visible to administrators.',
-                },
-              )}`}
+              itemsIdsSelected={companyIds}
+              labelEmpty={`${intl.formatMessage({ defaultMessage: 'Companies are not selected.' })} ${textEmpty}`}
               labelSelectNative={intl.formatMessage({ defaultMessage: 'Select' })}
-              onItemSelect={({ itemsIdsSelected }) => form.change({ companyIds: itemsIdsSelected })}
+              onItemSelect={({ itemsIdsSelected }) => onChange(itemsIdsSelected)}
             />
           )}
         </SectionGroup>

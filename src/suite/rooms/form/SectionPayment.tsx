@@ -1,13 +1,11 @@
 import { useIntl } from 'react-intl';
-import { ListItemInputText } from '../../../components/list-items/ListItemInputText';
-import { ListItemSwitch } from '../../../components/list-items/ListItemSwitch';
 import { getSelectItems } from '../../../components/pickers/select-items';
-import { SectionGroup } from '../../../components/sections/SectionGroup';
 import { SectionGroupSelect } from '../../../components/sections/SectionGroupSelect';
 import { useAppSelector } from '../../../store/store';
 import { getCreditsEmoji } from '../../organizations/selectors';
 import type { Organization } from '../../organizations/types';
 import { getCurrencySymbolByCurrencyCode } from '../../payments/currencies';
+import { SectionPriceSwitch } from '../../payments/SectionPriceSwitch';
 import { getRoomBookingRefundLabel, REFUND_THRESHOLD_ARRAY } from '../refunds';
 import type { RoomFormState } from './RoomForm';
 
@@ -43,66 +41,47 @@ export function SectionPayment({ form, organization }: Props) {
 function Credits({ form, organization }: Props) {
   const intl = useIntl();
   const creditsEmoji = useAppSelector((state) => getCreditsEmoji(state, organization.id));
-  const { isCreditsEnabled } = form.values;
   return (
-    <SectionGroup header={intl.formatMessage({ defaultMessage: 'Payment' })}>
-      <ListItemSwitch
-        {...form.toggle('isCreditsEnabled')}
-        iconLeftNameAndroid="grade"
-        isBorderBottom={isCreditsEnabled}
-        label={intl.formatMessage({ defaultMessage: 'Credits' })}
-      />
-      {isCreditsEnabled && (
-        <ListItemInputText
-          {...form.input('priceCredits')}
-          isPaddingLeftAndroid
-          label={intl.formatMessage(
-            {
-              id: 'suite-page-organization-bookings-property-create-price-points',
-              defaultMessage: 'Price, {pointEmoji}/hr',
-            },
-            { pointEmoji: creditsEmoji },
-          )}
-          textErrorAndroid={intl.formatMessage({
-            id: 'suite-page-organization-bookings-property-create-error-price-credits',
-            defaultMessage: 'Type a valid amount of credits.',
-          })}
-          type="number"
-        />
+    <SectionPriceSwitch
+      header={intl.formatMessage({ defaultMessage: 'Payment' })}
+      iconLeftNameAndroid="grade"
+      input={form.input('priceCredits')}
+      label={intl.formatMessage({ defaultMessage: 'Credits' })}
+      labelPrice={intl.formatMessage(
+        {
+          id: 'suite-page-organization-bookings-property-create-price-points',
+          defaultMessage: 'Price, {pointEmoji}/hr',
+        },
+        { pointEmoji: creditsEmoji },
       )}
-    </SectionGroup>
+      textError={intl.formatMessage({
+        id: 'suite-page-organization-bookings-property-create-error-price-credits',
+        defaultMessage: 'Type a valid amount of credits.',
+      })}
+      toggle={form.toggle('isCreditsEnabled')}
+    />
   );
 }
 
 function Money({ form, organization: { currencyCode } }: Props) {
   const intl = useIntl();
-  const { isMoneyEnabled } = form.values;
   return (
-    <SectionGroup>
-      <ListItemSwitch
-        {...form.toggle('isMoneyEnabled')}
-        iconLeftNameAndroid="payment"
-        isBorderBottom={isMoneyEnabled}
-        label={intl.formatMessage({ defaultMessage: 'Money' })}
-      />
-      {isMoneyEnabled && (
-        <ListItemInputText
-          {...form.input('priceMoney')}
-          isPaddingLeftAndroid
-          label={intl.formatMessage(
-            {
-              id: 'suite-page-organization-bookings-property-create-price-money',
-              defaultMessage: 'Price, {currencySymbol}/hr',
-            },
-            { currencySymbol: getCurrencySymbolByCurrencyCode({ currencyCode, intl }) },
-          )}
-          textErrorAndroid={intl.formatMessage({
-            id: 'suite-page-organization-bookings-property-create-error-price-money',
-            defaultMessage: 'Type a valid amount.',
-          })}
-          type="number"
-        />
+    <SectionPriceSwitch
+      iconLeftNameAndroid="payment"
+      input={form.input('priceMoney')}
+      label={intl.formatMessage({ defaultMessage: 'Money' })}
+      labelPrice={intl.formatMessage(
+        {
+          id: 'suite-page-organization-bookings-property-create-price-money',
+          defaultMessage: 'Price, {currencySymbol}/hr',
+        },
+        { currencySymbol: getCurrencySymbolByCurrencyCode({ currencyCode, intl }) },
       )}
-    </SectionGroup>
+      textError={intl.formatMessage({
+        id: 'suite-page-organization-bookings-property-create-error-price-money',
+        defaultMessage: 'Type a valid amount.',
+      })}
+      toggle={form.toggle('isMoneyEnabled')}
+    />
   );
 }

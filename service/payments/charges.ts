@@ -1,12 +1,11 @@
 import { randomUUID } from 'node:crypto';
-import type { Room } from '../../src/suite/rooms/types';
-import { moveCredits } from '../credits/ledger';
+import type { PaymentType, Price } from '../../src/suite/payments/types';
+import type { BookingBillItem, BookingTransaction } from '../../src/suite/rooms/bookings/types';
+import { type CreditMovement, moveCredits } from '../credits/ledger';
 import type { Data } from '../data';
-import { findById, removeById } from '../lists';
-import { requestPayment } from '../payments/window';
+import { findById } from '../lists';
 import { Refusal } from '../router';
-import { hourMsec } from '../time';
-import type { StoredRoomBooking } from './bookings';
+import { requestPayment } from './window';
 
 export interface Payment {
   membershipId?: string;
@@ -16,39 +15,44 @@ export interface Payment {
   priceMoney?: number;
 }
 
-const findMembership = (data: Data, { membershipId }: Pick<StoredRoomBooking, 'membershipId'>) =>
+/** The booking of a room or a desk, as far as it is paid for. */
+interface Charged {
+  billItem?: BookingBillItem | null;
+  id: string;
+  /** Who pays it. */
+  membershipId?: string;
+  organizationRef: string;
+  paymentType?: PaymentType;
+  purchaseStatus?: string | null;
+  transaction?: BookingTransaction | null;
+}
+
+/** What the payer's history says of the booking. */
+type Describe = (isRefund: boolean) => Omit<CreditMovement, 'amount'>;
+
+const findMembership = (data: Data, { membershipId }: Pick<Charged, 'membershipId'>) =>
   data.memberships.find(({ id }) => String(id) === String(membershipId));
 
-const findCompany = (data: Data, booking: Pick<StoredRoomBooking, 'membershipId'>) =>
+const findCompany = (data: Data, booking: Pick<Charged, 'membershipId'>) =>
   data.companies.find(({ id }) => id === findMembership(data, booking)?.companyRef);
 
 /** Takes credits from whoever pays the booking, or gives them back when the amount is negative. */
-function takeCredits(data: Data, booking: StoredRoomBooking, amount: number) {
+function takeCredits(data: Data, booking: Charged, amount: number, describe: Describe) {
   const isOfCompany = booking.paymentType === 'PAYMENT_TYPE_CREDITS_COMPANY';
   const payer = isOfCompany ? findCompany(data, booking) : findMembership(data, booking);
   if (!payer || (payer.creditsBalance ?? 0) < amount) throw new Refusal('EXCEPTION_BOOKING_POINT_BALANCE_INVALID');
-  if (!amount) return;
-  const booker = data.users.find(({ id }) => id === booking.userRefOwner);
-  moveCredits(data, payer, {
-    amount: -amount,
-    roomBookingEndDate: new Date(booking.dateEnd).toISOString(),
-    roomBookingStartDate: new Date(booking.dateStart).toISOString(),
-    roomBookingUserNameCreator: booker?.name,
-    roomBookingUserSurnameCreator: booker?.surname,
-    roomTitle: data.rooms.find(({ id }) => id === booking.roomRef)?.title,
-    type: amount > 0 ? 'TRANSACTION_CREDITS_TYPE_BOOKING' : 'TRANSACTION_CREDITS_TYPE_BOOKING_REFUND',
-  });
+  if (amount) moveCredits(data, payer, { ...describe(amount < 0), amount: -amount });
 }
 
-const getPaidCredits = ({ transaction }: StoredRoomBooking) => Math.abs(transaction?.credits?.amount ?? 0);
+const getPaidCredits = ({ transaction }: Charged) => Math.abs(transaction?.credits?.amount ?? 0);
 
-function chargeCredits(data: Data, booking: StoredRoomBooking, amount: number) {
-  takeCredits(data, booking, amount - getPaidCredits(booking));
+function chargeCredits(data: Data, booking: Charged, amount: number, describe: Describe) {
+  takeCredits(data, booking, amount - getPaidCredits(booking), describe);
   const company = booking.paymentType === 'PAYMENT_TYPE_CREDITS_COMPANY' ? findCompany(data, booking) : undefined;
   booking.transaction = { credits: { amount: -amount, company } };
 }
 
-function chargeMoney(data: Data, booking: StoredRoomBooking, amount: number, paymentMethodId: string | undefined) {
+function chargeMoney(data: Data, booking: Charged, amount: number, paymentMethodId: string | undefined) {
   const { organizationRef, paymentType, transaction } = booking;
   const organization = findById(data.organizations, organizationRef, 'EXCEPTION_ORGANIZATION_NOT_FOUND');
   const { currencyCode, taxEnabled, taxIsInclusive, taxRate } = organization;
@@ -64,31 +68,36 @@ function chargeMoney(data: Data, booking: StoredRoomBooking, amount: number, pay
   booking.transaction = { money: { ...money, amount: grossAmount, currencyCode, item } };
 }
 
+interface Sale {
+  describe: Describe;
+  /** Of the whole booking; another may be typed in its place. */
+  price: Price;
+}
+
 /** Charges the difference to what was paid before. */
-export function charge(data: Data, booking: StoredRoomBooking, room: Room, payment: Payment) {
+export function charge(data: Data, booking: Charged, { describe, price }: Sale, payment: Payment) {
   if (booking.paymentType === 'PAYMENT_TYPE_FREE') return;
-  const hours = (booking.dateEnd - booking.dateStart) / hourMsec;
   if (booking.paymentType?.startsWith('PAYMENT_TYPE_CREDITS')) {
-    chargeCredits(data, booking, payment.priceCredits ?? hours * (room.priceCredits ?? 0));
+    chargeCredits(data, booking, payment.priceCredits ?? price.credits ?? 0, describe);
   } else {
-    const amount = payment.priceMoney ?? hours * (room.moneyPriceDiscounted ?? 0);
+    const amount = payment.priceMoney ?? price.money ?? 0;
     chargeMoney(data, booking, amount, payment.paymentMethodId);
   }
 }
 
 /** Gives back what was paid for a booking that is deleted in time. */
-export function refund(data: Data, booking: StoredRoomBooking) {
+export function refund(data: Data, booking: Charged, describe: Describe) {
   const credits = getPaidCredits(booking);
-  if (credits > 0) takeCredits(data, booking, -credits);
+  if (credits > 0) takeCredits(data, booking, -credits, describe);
   return { credits, money: booking.billItem?.grossAmount };
 }
 
-/** For what is paid in the payment window. The booking stands until its payment fails. */
-export function requestBookingPayment(data: Data, booking: StoredRoomBooking, url: string) {
+/** For what is paid in the payment window. The booking stands until its payment fails: then `cancel` takes it out. */
+export function requestBookingPayment(data: Data, booking: Charged, url: string, cancel: () => void) {
   if (booking.paymentType !== 'PAYMENT_TYPE_STRIPE') return undefined;
   const money = booking.transaction?.money;
   const id = requestPayment(data, {
-    fail: () => removeById(data.roomBookings, booking.id),
+    fail: cancel,
     pay: () => {
       booking.purchaseStatus = null;
       if (money) Object.assign(money, { payment: null, status: 'APPROVED' });

@@ -1,0 +1,123 @@
+import { randomUUID } from 'node:crypto';
+import type { DeskBooking, DeskBookingDraft } from '../../src/suite/desks/types';
+import type { User } from '../../src/suite/people/types';
+import type { CreditMovement } from '../credits/ledger';
+import type { Data } from '../data';
+import { findById, getPage, removeById } from '../lists';
+import { charge, type Payment, refund, requestBookingPayment } from '../payments/charges';
+import { getPaymentWindowUrl } from '../payments/window';
+import { openRoute, Refusal, route } from '../router';
+import { findDesk } from './routes';
+
+/** People and desks stand in it by reference; `present` puts them in. */
+export interface StoredDeskBooking extends Omit<DeskBooking, 'deskTitle' | 'userCreator' | 'userOwner'> {
+  /** Who pays it. */
+  membershipId?: string;
+}
+
+/** A busy day takes several pages. */
+const PAGE_SIZE = 50;
+
+const findBooking = (data: Data, id: string) => findById(data.deskBookings, id, 'EXCEPTION_BOOKING_NOT_FOUND');
+
+function present(data: Data, booking: StoredDeskBooking): DeskBooking {
+  const findUser = (userRef: string | null | undefined) => data.users.find(({ id }) => id === userRef);
+  return {
+    ...booking,
+    deskTitle: data.desks.find(({ id }) => id === booking.deskRef)?.title,
+    userCreator: findUser(booking.userRefCreator),
+    userOwner: findUser(booking.userRefOwner),
+  };
+}
+
+/** A seat has one booking a day. */
+function refuseTaken(data: Data, { date, id, seats }: Pick<StoredDeskBooking, 'date' | 'seats'> & { id?: string }) {
+  const isInTheWay = (other: StoredDeskBooking) =>
+    other.id !== id && other.date === date && other.seats.some((taken) => seats.some((seat) => seat.id === taken.id));
+  if (data.deskBookings.some(isInTheWay)) throw new Refusal('EXCEPTION_BOOKING_CONFLICT', 409);
+}
+
+const getToday = (data: Data, organizationRef: string) => {
+  const { timezoneId } = findById(data.organizations, organizationRef, 'EXCEPTION_ORGANIZATION_NOT_FOUND');
+  return new Intl.DateTimeFormat('sv-SE', { timeZone: timezoneId }).format(Date.now());
+};
+
+const getDescription =
+  (data: Data, { date, deskRef, userRefOwner }: StoredDeskBooking) =>
+  (isRefund: boolean): Omit<CreditMovement, 'amount'> => {
+    const booker = data.users.find(({ id }) => id === userRefOwner);
+    return {
+      deskBookingDate: date,
+      deskBookingUserNameCreator: booker?.name,
+      deskBookingUserSurnameCreator: booker?.surname,
+      deskTitle: data.desks.find(({ id }) => id === deskRef)?.title,
+      type: isRefund ? 'TRANSACTION_CREDITS_TYPE_DESK_BOOKING_REFUND' : 'TRANSACTION_CREDITS_TYPE_DESK_BOOKING',
+    };
+  };
+
+export const deskBookingRoutes = [
+  openRoute('GET', '/organizations/v1.0/:organizationId/desk_bookings', ({ data, params, query }) => {
+    const from = query.get('date') ?? query.get('date[gte]') ?? '';
+    const until = query.get('date') ?? query.get('date[lte]') ?? '9999';
+    const direction = query.get('order') === 'desc' ? -1 : 1;
+    const found = data.deskBookings
+      .filter(
+        ({ date, organizationRef, userRefOwner }) =>
+          organizationRef === params.organizationId &&
+          date >= from &&
+          date <= until &&
+          [null, userRefOwner].includes(query.get('userRef')),
+      )
+      .sort((first, second) => direction * first.date.localeCompare(second.date));
+    if (!query.has('limit')) query.set('limit', String(PAGE_SIZE));
+    const { items, searchQueryNext } = getPage(found, query);
+    return { deskBookings: items.map((booking) => present(data, booking)), searchQueryNext };
+  }),
+  route('GET', '/desk_bookings/v1.0/:deskBookingId', ({ data, params }) => ({
+    deskBooking: present(data, findBooking(data, params.deskBookingId)),
+  })),
+  route('POST', '/desk_bookings/v1.0', ({ body, data, url, user }) => {
+    const { deskBooking: draft, ...payment } = body<Payment & { deskBooking: DeskBookingDraft }>();
+    const desk = findDesk(data, draft.deskRef);
+    if (draft.date < getToday(data, desk.organizationRef)) throw new Refusal('EXCEPTION_BOOKING_PAST_DATE');
+    refuseTaken(data, draft);
+    const booking: StoredDeskBooking = {
+      ...draft,
+      id: randomUUID(),
+      membershipId: payment.membershipId,
+      organizationRef: desk.organizationRef,
+      seats: desk.seats.filter(({ id }) => draft.seats.some((seat) => seat.id === id)),
+      userRefCreator: user.id,
+    };
+    const count = booking.seats.length;
+    const price = { credits: count * (desk.creditsPrice ?? 0), money: count * (desk.moneyPriceDiscounted ?? 0) };
+    charge(data, booking, { describe: getDescription(data, booking), price }, payment);
+    data.deskBookings.push(booking);
+    const paymentRequest = requestBookingPayment(data, booking, getPaymentWindowUrl(url), () =>
+      removeById(data.deskBookings, booking.id),
+    );
+    return { deskBooking: present(data, booking), paymentRequest };
+  }),
+  route('PUT', '/desk_bookings/v1.0/:deskBookingId', ({ body, data, params }) => {
+    const { date } = body<{ deskBooking: DeskBooking }>().deskBooking;
+    const booking = findBooking(data, params.deskBookingId);
+    refuseTaken(data, { ...booking, date });
+    return { deskBooking: present(data, Object.assign(booking, { date })) };
+  }),
+  /** Seats are refunded until their day begins. */
+  route('DELETE', '/desk_bookings/v1.0/:deskBookingId', ({ data, params }) => {
+    const booking = findBooking(data, params.deskBookingId);
+    removeById(data.deskBookings, booking.id);
+    return booking.date > getToday(data, booking.organizationRef)
+      ? { refund: refund(data, booking, getDescription(data, booking)) }
+      : {};
+  }),
+];
+
+/** The person's bookings that aren't over yet, for the cards of the home page. */
+export const getDeskBookingsAhead = (data: Data, user: User) =>
+  data.deskBookings
+    .filter(
+      ({ date, organizationRef, userRefOwner }) => userRefOwner === user.id && date >= getToday(data, organizationRef),
+    )
+    .map((booking) => present(data, booking));

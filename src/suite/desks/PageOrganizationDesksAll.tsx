@@ -1,0 +1,103 @@
+import { defineMessage, useIntl } from 'react-intl';
+import { PageBodyError } from '../../components/bodies/PageBodyError';
+import { PageBodyLoader } from '../../components/bodies/PageBodyLoader';
+import { PageBodyNoData } from '../../components/bodies/PageBodyNoData';
+import { PageBodySafeAreaViewColumn } from '../../components/bodies/PageBodySafeAreaViewColumn';
+import { ButtonBigPrimary } from '../../components/buttons/ButtonBigPrimary';
+import { ButtonsBigWrapper } from '../../components/buttons/ButtonsBigWrapper';
+import { textButton } from '../../components/nav-bars/bar-buttons';
+import { NavBarForPages } from '../../components/nav-bars/NavBarForPages';
+import { getHref } from '../../navigation/links';
+import type { ScreenProps } from '../../navigation/table';
+import { useScreen } from '../../navigation/useScreen';
+import { useAppSelector } from '../../store/store';
+import { useRequest } from '../../store/useRequest';
+import { NoAccess } from '../account/NoAccess';
+import { getIsAdmin } from '../organizations/selectors';
+import { useOrganization } from '../organizations/useOrganization';
+import { displaySeatsLabel } from '../rooms/seats-label';
+import { ButtonDesk } from './ButtonDesk';
+import { DesksGrid } from './DesksGrid';
+import { fetchDesksGet } from './requests';
+import { getDesksByOrganizationId } from './selectors';
+
+const addDesk = defineMessage({ id: 'suite-page-organization-desks-button-add-desk', defaultMessage: 'Add Desk' });
+
+/** Every desk of a location, for its administrators. */
+export default function PageOrganizationDesksAll({ organizationId }: ScreenProps<'PageOrganizationDesksAll'>) {
+  const intl = useIntl();
+  const { openModal, openPage } = useScreen();
+  const organization = useOrganization(organizationId);
+  const isAdmin = useAppSelector((state) => getIsAdmin(state, organizationId));
+  const desks = useAppSelector((state) => getDesksByOrganizationId(state, organizationId));
+  const { error, isLoading, isRefreshing, refresh } = useRequest(
+    fetchDesksGet,
+    isAdmin ? { organizationId } : undefined,
+  );
+
+  const openDesk = (deskId: string) => openPage('PageOrganizationDeskDetails', { deskId, organizationId });
+  const create = () => openModal('ModalOrganizationDeskCreate', { onCreated: openDesk, organization });
+
+  const renderBody = () => {
+    if (!isAdmin || !organization.deskBookingEnabled) return <NoAccess />;
+    if (desks.length > 0) {
+      return (
+        <PageBodySafeAreaViewColumn>
+          <DesksGrid
+            desks={desks}
+            onRefresh={refresh}
+            refreshing={isRefreshing}
+            renderDesk={(desk) => (
+              <ButtonDesk
+                availabilityText={displaySeatsLabel(intl, desk.seats.length)}
+                desk={desk}
+                href={getHref('PageOrganizationDeskDetails', { deskId: desk.id, organizationId })}
+                onTap={() => openDesk(desk.id)}
+                organization={organization}
+              />
+            )}
+          />
+        </PageBodySafeAreaViewColumn>
+      );
+    }
+    if (isLoading || isRefreshing) return <PageBodyLoader />;
+    if (error) {
+      return (
+        <PageBodyError
+          onRetry={refresh}
+          text={intl.formatMessage({
+            id: 'suite-page-organization-desks-all-get-failure',
+            defaultMessage: "Couldn't show desks. Check the internet and try again.",
+          })}
+        />
+      );
+    }
+    return (
+      <PageBodyNoData
+        button={
+          <ButtonsBigWrapper>
+            <ButtonBigPrimary label={intl.formatMessage(addDesk)} onTap={create} />
+          </ButtonsBigWrapper>
+        }
+        text={intl.formatMessage({ defaultMessage: 'Add a desk for members to easily find and book it.' })}
+        title={intl.formatMessage({ id: 'suite-page-organization-desks-no-desk-title', defaultMessage: 'No Desks' })}
+      />
+    );
+  };
+
+  return (
+    <>
+      <NavBarForPages
+        rightButtons={
+          isAdmin && [
+            {
+              ...textButton('NAVBAR_BUTTON_DESKS_ALL_DESK_CREATE', addDesk, create, organization.deskBookingEnabled),
+              iconAndroid: 'add',
+            },
+          ]
+        }
+      />
+      {renderBody()}
+    </>
+  );
+}

@@ -1,0 +1,78 @@
+import { defineMessage, useIntl } from 'react-intl';
+import { PageBodySafeAreaViewColumn } from '../../components/bodies/PageBodySafeAreaViewColumn';
+import { iconButton } from '../../components/nav-bars/bar-buttons';
+import { NavBarForPages } from '../../components/nav-bars/NavBarForPages';
+import { CalendarDateBar } from '../../components/pickers/CalendarDateBar';
+import type { ScreenProps } from '../../navigation/table';
+import { useScreen } from '../../navigation/useScreen';
+import { useAppSelector } from '../../store/store';
+import { useRequest } from '../../store/useRequest';
+import { useOpenedEvent } from '../../store/useUsageEvents';
+import { getDateObjectFromQuerystring, getDateQuerystring } from '../../utils/dates';
+import { NoAccess } from '../account/NoAccess';
+import { getHasFeatureAccess } from '../organizations/selectors';
+import { useOrganization } from '../organizations/useOrganization';
+import { useShownDate } from '../rooms/calendars/useShownDate';
+import { fetchDeskBookingsOfDayGet } from './bookings/requests';
+import { BookingsOfDay } from './day/BookingsOfDay';
+import { DesksOfDay } from './day/DesksOfDay';
+import { fetchDesksGet } from './requests';
+
+const toBookings = defineMessage({ defaultMessage: 'Desk Bookings' });
+const toDesks = defineMessage({ defaultMessage: 'Desks' });
+
+/** One day at a location: the desks with free seats, or whoever has booked. */
+export default function PageOrganizationDesksMain(props: ScreenProps<'PageOrganizationDesksMain'>) {
+  const { organizationId, view } = props;
+  const intl = useIntl();
+  const { setQuery } = useScreen();
+  const organization = useOrganization(organizationId);
+  const hasAccess = useAppSelector((state) => getHasFeatureAccess(state, organizationId, 'desks'));
+  const { date, showDate } = useShownDate(props.date, organization.timezoneId);
+  const desks = useRequest(fetchDesksGet, { organizationId });
+  const bookings = useRequest(fetchDeskBookingsOfDayGet, { date, organizationRef: organizationId });
+  useOpenedEvent('AMPLITUDE_EVENT_DESKS_OPENED', { organizationId });
+
+  if (!hasAccess) {
+    return (
+      <>
+        <NavBarForPages />
+        <NoAccess />
+      </>
+    );
+  }
+  const Day = view === 'bookings' ? BookingsOfDay : DesksOfDay;
+  return (
+    <>
+      <NavBarForPages
+        rightButtons={[
+          view === 'bookings'
+            ? iconButton('NAVBAR_BUTTON_DESKS_MAIN_VIEW_DESK_BOOKINGS', 'view-list', toDesks, () =>
+                setQuery({ view: 'desks' }),
+              )
+            : iconButton('NAVBAR_BUTTON_DESKS_MAIN_VIEW_DESKS', 'list', toBookings, () =>
+                setQuery({ view: 'bookings' }),
+              ),
+        ]}
+      />
+      <PageBodySafeAreaViewColumn>
+        <CalendarDateBar
+          date={getDateObjectFromQuerystring(date)}
+          onDateChange={(day) => showDate(getDateQuerystring(day))}
+          timezoneId={organization.timezoneId}
+          todayLabel={intl.formatMessage({
+            id: 'suite-page-organization-desks-main-date-today',
+            defaultMessage: 'Today',
+          })}
+        />
+        <Day
+          bookings={bookings}
+          date={date}
+          desks={desks}
+          organization={organization}
+          refresh={() => Promise.all([desks.refresh(), bookings.refresh()])}
+        />
+      </PageBodySafeAreaViewColumn>
+    </>
+  );
+}

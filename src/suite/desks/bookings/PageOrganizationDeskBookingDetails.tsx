@@ -1,0 +1,106 @@
+import { useIntl } from 'react-intl';
+import { PageBodyLoader } from '../../../components/bodies/PageBodyLoader';
+import { PageBodySafeAreaScrollView } from '../../../components/bodies/PageBodySafeAreaScrollView';
+import { deleteOnAndroid, editButton } from '../../../components/nav-bars/bar-buttons';
+import { NavBarForPages } from '../../../components/nav-bars/NavBarForPages';
+import { SectionDelete } from '../../../components/sections/SectionButton';
+import { SectionRecord } from '../../../components/sections/SectionRecord';
+import type { ScreenProps } from '../../../navigation/table';
+import { useScreen } from '../../../navigation/useScreen';
+import { useAppDispatch, useAppSelector } from '../../../store/store';
+import { useRequest } from '../../../store/useRequest';
+import { getDayLabel } from '../../../utils/date-labels';
+import { isDateQuerystringFuture } from '../../../utils/dates';
+import { useNow } from '../../../utils/useNow';
+import { isMembershipAdmin } from '../../organizations/rules';
+import { getCreditsEmoji, getMembershipByOrganizationIdAndUserId } from '../../organizations/selectors';
+import type { Organization } from '../../organizations/types';
+import { useOrganization } from '../../organizations/useOrganization';
+import { getUserRef } from '../../people/selectors';
+import { BookingAbsent } from '../../rooms/bookings/details/BookingAbsent';
+import { SectionPayment } from '../../rooms/bookings/details/SectionPayment';
+import { SectionPeople } from '../../rooms/bookings/details/SectionPeople';
+import { useBookingDeletion } from '../../rooms/bookings/details/useBookingDeletion';
+import { type PendingPayment, usePendingPayment } from '../../rooms/bookings/details/usePendingPayment';
+import { isBookingPaid } from '../../rooms/bookings/payment-status';
+import { displayDeskSeatsLabel } from '../labels';
+import { fetchDeskGet } from '../requests';
+import { getDeskById } from '../selectors';
+import type { DeskBooking } from '../types';
+import { fetchDeskBookingDelete, fetchDeskBookingGet } from './requests';
+import { getDeskBookingPermissions } from './rules';
+import { getDeskBookingById } from './selectors';
+
+type Props = ScreenProps<'PageOrganizationDeskBookingDetails'>;
+
+export default function PageOrganizationDeskBookingDetails({ deskBookingId, organizationId }: Props) {
+  const dispatch = useAppDispatch();
+  const organization = useOrganization(organizationId);
+  const deskBooking = useAppSelector((state) => getDeskBookingById(state, deskBookingId));
+  const request = useRequest(fetchDeskBookingGet, { deskBookingId });
+  const payment = usePendingPayment(deskBooking, async () =>
+    isBookingPaid((await dispatch(fetchDeskBookingGet({ deskBookingId }))).deskBooking),
+  );
+  const deletion = useBookingDeletion(deskBooking, {
+    fetchDelete: () => dispatch(fetchDeskBookingDelete({ deskBookingId })),
+    getIsTooLateForRefund: () =>
+      deskBooking !== undefined && !isDateQuerystringFuture(deskBooking.date, organization.timezoneId, Date.now()),
+  });
+
+  if (deskBooking && !deletion.isRunning) {
+    return <Details deskBooking={deskBooking} onDelete={deletion.ask} organization={organization} payment={payment} />;
+  }
+  return (
+    <>
+      <NavBarForPages />
+      {deletion.isRunning ? <PageBodyLoader /> : <BookingAbsent isPaymentFailed={payment.isFailed} request={request} />}
+    </>
+  );
+}
+
+interface DetailsProps {
+  deskBooking: DeskBooking;
+  onDelete: () => void;
+  organization: Organization;
+  payment: PendingPayment;
+}
+
+function Details({ deskBooking, onDelete, organization, payment }: DetailsProps) {
+  const intl = useIntl();
+  const { openModal } = useScreen();
+  const now = useNow();
+  const userRef = useAppSelector(getUserRef);
+  const membership = useAppSelector((state) => getMembershipByOrganizationIdAndUserId(state, organization.id));
+  const creditsEmoji = useAppSelector((state) => getCreditsEmoji(state, organization.id));
+  const { date, deskRef, deskTitle, seats } = deskBooking;
+  const desk = useAppSelector((state) => getDeskById(state, deskRef));
+  // For its photo alone.
+  useRequest(fetchDeskGet, { deskId: deskRef });
+  const permissions = getDeskBookingPermissions(deskBooking, organization, { membership, now, userRef });
+  const edit = () => openModal('ModalOrganizationDeskBookingEdit', { deskBooking, organization });
+  return (
+    <>
+      <NavBarForPages
+        rightButtons={[
+          permissions.mayMove && editButton('NAVBAR_BUTTON_DESK_BOOKING_DETAILS_EDIT', edit),
+          permissions.mayDelete && deleteOnAndroid('NAVBAR_BUTTON_DESK_BOOKING_DETAILS_DELETE', onDelete),
+        ]}
+      />
+      <PageBodySafeAreaScrollView>
+        <SectionRecord
+          id={deskRef}
+          kind="desk"
+          place={displayDeskSeatsLabel(intl, seats)}
+          time={getDayLabel(intl, date)}
+          title={deskTitle ?? ''}
+          url={desk?.imageUrl}
+        />
+        <SectionPeople booking={deskBooking} isAdmin={isMembershipAdmin(membership)} />
+        {permissions.maySeePayment && (
+          <SectionPayment booking={deskBooking} creditsEmoji={creditsEmoji} payment={payment} />
+        )}
+        {permissions.mayDelete && <SectionDelete isInMenuAndroid onTap={onDelete} />}
+      </PageBodySafeAreaScrollView>
+    </>
+  );
+}

@@ -1,0 +1,29 @@
+import { getValidPriceAmount } from '../../../payments/currencies';
+import { roundCredits } from '../../../payments/money';
+import type { PaymentOption, Price } from '../../../payments/types';
+import type { DeskSeat } from '../../types';
+
+export interface CreationValues {
+  paymentMethod: PaymentOption | undefined;
+  /** Of all chosen seats. */
+  priceCredits: string;
+  priceMoney: string;
+  /** For the day. */
+  seatPrice: Price;
+  /** The one that was added last comes first. */
+  seats: readonly DeskSeat[];
+  /** Whom the seats are for. */
+  userRefOwner: string;
+}
+
+/** What the chosen seats cost together. */
+export const getPrices = ({ seatPrice, seats }: Pick<CreationValues, 'seatPrice' | 'seats'>, currencyCode: string) => ({
+  priceCredits: String(roundCredits((seatPrice.credits ?? 0) * seats.length)),
+  priceMoney: String(getValidPriceAmount((seatPrice.money ?? 0) * seats.length, currencyCode)),
+});
+
+/** The choice once other seats are free: what is left of it, else the first free seat. */
+export function keepFree(seats: readonly DeskSeat[], free: readonly DeskSeat[]): readonly DeskSeat[] {
+  const left = seats.filter(({ id }) => free.some((seat) => seat.id === id));
+  return left.length > 0 ? left : free.slice(0, 1);
+}

@@ -1,0 +1,156 @@
+import { useIntl } from 'react-intl';
+import { alertError, alertSuccess } from '../../../../components/feedback/alerts';
+import { useForm } from '../../../../components/helpers/useForm';
+import { triggerHapticFeedback } from '../../../../platform/haptics';
+import { isAnswerLost } from '../../../../store/errors';
+import { useAppDispatch, useAppSelector, useAppStore } from '../../../../store/store';
+import { parseNumberFromString } from '../../../../utils/checks';
+import type { Organization } from '../../../organizations/types';
+import { getPaymentMethodDefault } from '../../../payments/payment-options';
+import { paymentTypeIsBill, paymentTypeIsCredits, paymentTypeIsGateway } from '../../../payments/payment-types';
+import { typedPriceRules } from '../../../payments/typed-price-rules';
+import type { PaymentOption } from '../../../payments/types';
+import { useCheckout } from '../../../payments/useCheckout';
+import { usePaymentOptions } from '../../../payments/usePaymentOptions';
+import { getUserRef } from '../../../people/selectors';
+import {
+  getPaymentRequest,
+  isBookingPaid,
+  isBookingPaidByCardAndStatusPending,
+} from '../../../rooms/bookings/payment-status';
+import { useCloseWithSurvey } from '../../../surveys/useSurvey';
+import type { Desk, DeskBooking, DeskSeat } from '../../types';
+import { fetchDeskBookingCreate, fetchDeskBookingGet, fetchDeskBookingsOfDayGet } from '../requests';
+import { getDeskBookingById, getSeatsTakenByDate } from '../selectors';
+import { type CreationValues, getPrices, keepFree } from './creation';
+
+interface Options {
+  /** Such as 2025-10-13. */
+  date: string;
+  desk: Desk;
+  organization: Organization;
+  /** In use, in their order. */
+  seats: readonly DeskSeat[];
+}
+
+/** New seats for a day: the form, the ways to pay for them, and the roads from the tap to the end. */
+export function useDeskBookingCreation({ date, desk, organization, seats }: Options) {
+  const intl = useIntl();
+  const dispatch = useAppDispatch();
+  const store = useAppStore();
+  const userRef = useAppSelector(getUserRef) ?? '';
+  const closeWithSurvey = useCloseWithSurvey('SURVEY_ANSWER_TRIGGER_TYPE_DESK_BOOKING_SUCCESS');
+  const { currencyCode, id: organizationRef } = organization;
+  const day = { date, organizationRef };
+
+  const getFree = () => {
+    const taken = getSeatsTakenByDate(store.getState(), organizationRef, date);
+    return seats.filter(({ id }) => !taken.has(id));
+  };
+  const start = {
+    seatPrice: { credits: desk.creditsPrice, money: desk.moneyPriceDiscounted },
+    seats: getFree().slice(0, 1),
+  };
+  const form = useForm<CreationValues>({
+    initial: { ...start, ...getPrices(start, currencyCode), paymentMethod: undefined, userRefOwner: userRef },
+    rules: typedPriceRules,
+  });
+
+  /** Changes what the price depends on. One that was typed gives way to the new one. */
+  const change = (getPart: (values: CreationValues) => Partial<CreationValues>) =>
+    form.change((values) => {
+      const part = getPart(values);
+      return { ...part, ...getPrices({ ...values, ...part }, currencyCode) };
+    });
+
+  const paymentOptions = usePaymentOptions(
+    { deskRef: desk.id, userRef: form.values.userRefOwner },
+    ({ paymentMethods, price }) =>
+      change(() => ({ paymentMethod: getPaymentMethodDefault(paymentMethods), seatPrice: price })),
+  );
+
+  const create = async (values: CreationValues, { membershipRefOwner, paymentMethodId, type }: PaymentOption) => {
+    const deskBooking = {
+      date,
+      deskRef: desk.id,
+      paymentType: type,
+      seats: [...values.seats],
+      userRefCreator: userRef,
+      userRefOwner: values.userRefOwner,
+    };
+    const payment = paymentTypeIsGateway(type)
+      ? undefined
+      : {
+          membershipId: paymentTypeIsCredits(type) || paymentTypeIsBill(type) ? membershipRefOwner : undefined,
+          paymentMethodId,
+          priceCredits: parseNumberFromString(values.priceCredits),
+          priceMoney: parseNumberFromString(values.priceMoney),
+        };
+    return dispatch(fetchDeskBookingCreate({ deskBooking, ...payment })).catch(async (error) => {
+      if (!isAnswerLost(error)) await updateSeats();
+      throw error;
+    });
+  };
+
+  /** Somebody else may have taken a seat since the day was loaded. */
+  const updateSeats = async () => {
+    await dispatch(fetchDeskBookingsOfDayGet(day)).catch(() => undefined);
+    change((values) => ({ seats: keepFree(values.seats, getFree()) }));
+  };
+
+  const findMade = async (values: CreationValues, { type }: PaymentOption) => {
+    const { deskBookings } = await dispatch(fetchDeskBookingsOfDayGet(day));
+    const isMade = ({ paymentType, seats: booked, userRefOwner }: DeskBooking) =>
+      paymentType === type &&
+      userRefOwner === values.userRefOwner &&
+      values.seats.every(({ id }) => booked.some((seat) => seat.id === id));
+    const deskBooking = deskBookings.find(isMade);
+    return deskBooking && { deskBooking, paymentRequest: getPaymentRequest(deskBooking) };
+  };
+
+  const checkout = useCheckout(form, {
+    create,
+    fetchIsPaid: async ({ deskBooking: { id: deskBookingId } }) =>
+      isBookingPaid((await dispatch(fetchDeskBookingGet({ deskBookingId }))).deskBooking),
+    findMade,
+    onBought: async () => {
+      triggerHapticFeedback('notificationSuccess');
+      alertSuccess({
+        text: intl.formatMessage({
+          id: 'suite-alerts-success-booking-create',
+          defaultMessage: 'Booking is made successfully.',
+        }),
+      });
+      await closeWithSurvey.run();
+    },
+  });
+  const unpaidId = checkout.unpaid?.deskBooking.id ?? '';
+  const unpaid = useAppSelector((state) => getDeskBookingById(state, unpaidId));
+
+  const toggleSeat = (seatId: string) => {
+    const { seats: chosen } = form.values;
+    const seat = seats.find(({ id }) => id === seatId);
+    const others = chosen.filter(({ id }) => id !== seatId);
+    if (others.length === 0 && chosen.length > 0) {
+      alertError({
+        text: intl.formatMessage({ defaultMessage: 'Select a new seat first.' }),
+        title: intl.formatMessage({ id: 'alert-error-title', defaultMessage: 'Error' }),
+      });
+    } else if (seat) change(() => ({ seats: others.length < chosen.length ? others : [seat, ...chosen] }));
+  };
+
+  return {
+    ...checkout,
+    /** The price stays: it may have been typed. */
+    change: form.change,
+    closeWithSurvey,
+    form,
+    /** The payment's window was closed, but the seats are still held for it. */
+    isPaymentDue: checkout.payment.isAbandoned && unpaid !== undefined && isBookingPaidByCardAndStatusPending(unpaid),
+    paymentOptions,
+    prices: { credits: form.input('priceCredits'), money: form.input('priceMoney') },
+    toggleSeat,
+    userRef,
+    values: form.values,
+  };
+}

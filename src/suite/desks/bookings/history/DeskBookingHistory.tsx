@@ -1,0 +1,75 @@
+import { useIntl } from 'react-intl';
+import { PageBodyError } from '../../../../components/bodies/PageBodyError';
+import { PageBodyFlatList } from '../../../../components/bodies/PageBodyFlatList';
+import { PageBodyLoader } from '../../../../components/bodies/PageBodyLoader';
+import { PageBodyNoData } from '../../../../components/bodies/PageBodyNoData';
+import { ButtonDeskBooking } from '../../../../components/buttons/ButtonDeskBooking';
+import { BUTTON_3_LINES_HEIGHT } from '../../../../components/layout/sizes';
+import { ListFooterLoader } from '../../../../components/lists/ListFooterLoader';
+import { getHref } from '../../../../navigation/links';
+import { useScreen } from '../../../../navigation/useScreen';
+import { usePages } from '../../../../store/usePages';
+import { displayDeskSeatsLabel } from '../../labels';
+import type { DeskBooking, DeskBookingsScope } from '../../types';
+import { fetchDeskBookingsByOrganizationRefGet } from '../requests';
+
+const PAGE_SIZE = 25;
+
+interface Scope extends Pick<DeskBookingsScope, 'date'> {
+  order: 'asc' | 'desc';
+  organizationRef: string;
+  userRef: string;
+}
+
+/** Brings somebody's bookings into the store, page by page. */
+export const useDeskBookingPages = (scope: Scope) =>
+  usePages(fetchDeskBookingsByOrganizationRefGet, { ...scope, limit: PAGE_SIZE }, ({ deskBookings }) => deskBookings);
+
+interface Props {
+  /** As the store has them, so that what is changed elsewhere changes here. */
+  deskBookings: readonly DeskBooking[];
+  organizationId: string;
+  pages: ReturnType<typeof useDeskBookingPages>;
+  titleEmpty: string;
+}
+
+export function DeskBookingHistory({ deskBookings, organizationId, pages, titleEmpty }: Props) {
+  const intl = useIntl();
+  const { openPage } = useScreen();
+  const { error, isLoading, isLoadingNext, isRefreshing, loadNext, refresh } = pages;
+  if (deskBookings.length === 0) {
+    if (isLoading || isRefreshing) return <PageBodyLoader />;
+    if (!error) return <PageBodyNoData title={titleEmpty} />;
+    return (
+      <PageBodyError
+        onRetry={refresh}
+        text={intl.formatMessage({
+          id: 'suite-page-organization-membership-user-desk-bookings-fetch-failure',
+          defaultMessage: "Couldn't show bookings. Check the internet and try again.",
+        })}
+      />
+    );
+  }
+  return (
+    <PageBodyFlatList
+      getRowHeight={() => BUTTON_3_LINES_HEIGHT}
+      items={deskBookings}
+      ListFooterComponent={isLoadingNext && <ListFooterLoader />}
+      onEndReached={loadNext}
+      onEndReachedThreshold={1}
+      renderRow={({ isBorderBottom, item: { date, deskTitle, id, seats } }) => {
+        const link = { deskBookingId: id, organizationId };
+        return (
+          <ButtonDeskBooking
+            dateStart={date}
+            href={getHref('PageOrganizationDeskBookingDetails', link)}
+            isBorderBottom={isBorderBottom}
+            line1Text={deskTitle ?? ''}
+            line2Text={displayDeskSeatsLabel(intl, seats)}
+            onTap={() => openPage('PageOrganizationDeskBookingDetails', link)}
+          />
+        );
+      }}
+    />
+  );
+}

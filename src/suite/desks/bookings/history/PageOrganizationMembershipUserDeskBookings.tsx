@@ -1,0 +1,89 @@
+import { useIntl } from 'react-intl';
+import { TabsBarTop } from '../../../../components/bodies/TabsBarTop';
+import { getHref } from '../../../../navigation/links';
+import type { ScreenProps } from '../../../../navigation/table';
+import { useScreen } from '../../../../navigation/useScreen';
+import { useAppSelector } from '../../../../store/store';
+import { addDays, getDateQuerystringFromDate } from '../../../../utils/dates';
+import { useNow } from '../../../../utils/useNow';
+import { NoAccess } from '../../../account/NoAccess';
+import { getHasFeatureAccess } from '../../../organizations/selectors';
+import type { Organization } from '../../../organizations/types';
+import { useOrganization } from '../../../organizations/useOrganization';
+import { getUserRef } from '../../../people/selectors';
+import { getDeskBookingsByUser, getSortedDeskBookings } from '../selectors';
+import { DeskBookingHistory, useDeskBookingPages } from './DeskBookingHistory';
+
+type Props = ScreenProps<'PageOrganizationMembershipUserDeskBookings'>;
+
+/** The signed-in person's own desk bookings at a location. */
+export default function PageOrganizationMembershipUserDeskBookings({ organizationId, tab = 'active' }: Props) {
+  const organization = useOrganization(organizationId);
+  const userRef = useAppSelector(getUserRef);
+  const hasAccess = useAppSelector((state) => getHasFeatureAccess(state, organizationId, 'membership'));
+  if (!userRef || !hasAccess) return <NoAccess />;
+  return <Histories organization={organization} tab={tab} userRef={userRef} />;
+}
+
+interface HistoriesProps {
+  organization: Organization;
+  tab: string;
+  userRef: string;
+}
+
+function Histories({ organization, tab, userRef }: HistoriesProps) {
+  const intl = useIntl();
+  const { setQuery } = useScreen();
+  const organizationId = organization.id;
+  const today = getDateQuerystringFromDate(useNow(), organization.timezoneId);
+  const yesterday = getDateQuerystringFromDate(addDays(new Date(`${today}T12:00Z`), -1), 'UTC');
+  const deskBookings = useAppSelector((state) => getDeskBookingsByUser(state, organizationId, userRef));
+  const scope = { organizationRef: organizationId, userRef };
+  const histories = {
+    active: {
+      deskBookings: getSortedDeskBookings(deskBookings.filter(({ date }) => date >= today)),
+      pages: useDeskBookingPages({ ...scope, date: { gte: today }, order: 'asc' }),
+    },
+    past: {
+      deskBookings: deskBookings.filter(({ date }) => date < today),
+      pages: useDeskBookingPages({ ...scope, date: { lte: yesterday }, order: 'desc' }),
+    },
+  };
+  const getTab = <Key extends keyof typeof histories>(key: Key, title: string) => ({
+    href: getHref('PageOrganizationMembershipUserDeskBookings', { organizationId, tab: key }),
+    key,
+    title,
+  });
+  return (
+    <TabsBarTop
+      onTabChange={({ tab: { key } }) => setQuery({ tab: key })}
+      renderScene={({ route }) => (
+        <DeskBookingHistory
+          {...histories[route.key]}
+          organizationId={organizationId}
+          titleEmpty={intl.formatMessage({
+            id: 'suite-page-organization-membership-user-desk-bookings-list-empty',
+            defaultMessage: 'No Bookings',
+          })}
+        />
+      )}
+      tabKey={tab}
+      tabs={[
+        getTab(
+          'active',
+          intl.formatMessage({
+            id: 'suite-page-organization-membership-user-desk-bookings-tab-active',
+            defaultMessage: 'Active',
+          }),
+        ),
+        getTab(
+          'past',
+          intl.formatMessage({
+            id: 'suite-page-organization-membership-user-desk-bookings-tab-past',
+            defaultMessage: 'Past',
+          }),
+        ),
+      ]}
+    />
+  );
+}

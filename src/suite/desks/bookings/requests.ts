@@ -1,0 +1,75 @@
+import { EXCEPTION_BOOKING_NOT_FOUND } from '../../../store/error-types';
+import { dispatching, plain } from '../../../store/request';
+import type { DeskBooking, DeskBookingDraft, DeskBookingsScope } from '../types';
+
+interface Creation {
+  deskBooking: DeskBookingDraft;
+  /** Whose credits or bill pay. */
+  membershipId?: string | null;
+  /** A saved card. */
+  paymentMethodId?: string;
+  priceCredits?: number;
+  priceMoney?: number;
+}
+
+const gone = {
+  [EXCEPTION_BOOKING_NOT_FOUND]: ({ deskBookingId }: { deskBookingId: string }) => ({
+    type: 'DESK_BOOKING_DELETE' as const,
+    deskBookingId,
+  }),
+};
+
+export const fetchDeskBookingCreate = dispatching('FETCH_DESK_BOOKING_CREATE_SUCCESS', {
+  method: 'POST',
+  path: '/desk_bookings/v1.0',
+  body: ({ deskBooking, membershipId, paymentMethodId, priceCredits, priceMoney }: Creation) => ({
+    deskBooking,
+    membershipId,
+    paymentMethodId,
+    priceMoney,
+    priceCredits,
+  }),
+});
+
+export const fetchDeskBookingGet = dispatching('FETCH_DESK_BOOKING_GET_SUCCESS', {
+  path: '/desk_bookings/v1.0/:deskBookingId',
+  gone,
+});
+
+export const fetchDeskBookingUpdate = dispatching('FETCH_DESK_BOOKING_UPDATE_SUCCESS', {
+  method: 'PUT',
+  path: '/desk_bookings/v1.0/:deskBookingId',
+  body: ({ deskBooking }) => ({ deskBooking }),
+});
+
+export const fetchDeskBookingDelete = dispatching('FETCH_DESK_BOOKING_DELETE_SUCCESS', {
+  method: 'DELETE',
+  path: '/desk_bookings/v1.0/:deskBookingId',
+  gone,
+});
+
+interface Page {
+  deskBookings: DeskBooking[];
+  searchQueryNext?: string;
+}
+
+const list = {
+  path: '/organizations/v1.0/:organizationRef/desk_bookings',
+  query: ({ date, limit, offset = 0, order, userRef }: DeskBookingsScope) => ({ date, limit, offset, order, userRef }),
+} as const;
+
+/** Bookings at a location, page by page. */
+export const fetchDeskBookingsByOrganizationRefGet = dispatching('FETCH_DESK_BOOKINGS_GET_SUCCESS', list);
+
+const fetchPage = plain({ ...list, answer: (page: Page) => page });
+
+async function getAll({ deskBookings, searchQueryNext }: Page, scope: DeskBookingsScope): Promise<DeskBooking[]> {
+  if (!searchQueryNext) return deskBookings;
+  return [...deskBookings, ...(await getAll(await fetchPage({ ...scope, searchQueryNext }), scope))];
+}
+
+/** What is booked on one day. The store gets all its pages at once: meanwhile taken seats would seem free. */
+export const fetchDeskBookingsOfDayGet = dispatching('FETCH_DESK_BOOKINGS_GET_SUCCESS', {
+  ...list,
+  answer: async (first: Page, scope) => ({ deskBookings: await getAll(first, scope) }),
+});

@@ -1,0 +1,62 @@
+import { useIntl } from 'react-intl';
+import { BUTTON_3_LINES_HEIGHT } from '../../../components/layout/sizes';
+import { ListItemButton3Lines } from '../../../components/list-items/ListItemButton3Lines';
+import { ListItemLoader } from '../../../components/list-items/ListItemLoader';
+import { ListPaged } from '../../../components/lists/ListPaged';
+import { getHref } from '../../../navigation/links';
+import { useScreen } from '../../../navigation/useScreen';
+import { useAppSelector } from '../../../store/store';
+import { getIsAdmin } from '../../organizations/selectors';
+import { getUserFullNameForMembershipActivated } from '../../people/names';
+import { getDeskBookingsByDate } from '../bookings/selectors';
+import { displayDeskSeatsLabel } from '../labels';
+import { BookingsFailure, DayNotice } from './DayNotice';
+import type { DayProps } from './types';
+
+/** Who sits where on the day. */
+export function BookingsOfDay({ bookings, date, organization, refresh }: DayProps) {
+  const intl = useIntl();
+  const { openPage } = useScreen();
+  const organizationId = organization.id;
+  const isAdmin = useAppSelector((state) => getIsAdmin(state, organizationId));
+  const bookingsOfDay = useAppSelector((state) => getDeskBookingsByDate(state, organizationId, date));
+
+  const getNotice = () => {
+    if (bookings.answer) {
+      return (
+        <DayNotice
+          text={intl.formatMessage({
+            id: 'suite-page-organization-desks-main-section-bookings-empty',
+            defaultMessage: 'No Bookings',
+          })}
+        />
+      );
+    }
+    const isLoading = bookings.isLoading || bookings.isRefreshing;
+    return isLoading ? <ListItemLoader styleHeight={BUTTON_3_LINES_HEIGHT} /> : <BookingsFailure onRetry={refresh} />;
+  };
+
+  return (
+    <ListPaged
+      getRowHeight={() => BUTTON_3_LINES_HEIGHT}
+      items={bookings.answer ? bookingsOfDay : []}
+      ListEmptyComponent={getNotice()}
+      listKey={date}
+      onRefresh={refresh}
+      refreshing={bookings.isRefreshing}
+      renderRow={({ isBorderBottom, item: { deskTitle, id, seats, userOwner } }) => {
+        const link = { deskBookingId: id, organizationId };
+        return (
+          <ListItemButton3Lines
+            href={getHref('PageOrganizationDeskBookingDetails', link)}
+            isBorderBottom={isBorderBottom}
+            line1Text={deskTitle ?? ''}
+            line2Text={displayDeskSeatsLabel(intl, seats)}
+            line3Text={userOwner || isAdmin ? getUserFullNameForMembershipActivated(intl, userOwner) : undefined}
+            onTap={() => openPage('PageOrganizationDeskBookingDetails', link)}
+          />
+        );
+      }}
+    />
+  );
+}

@@ -1,0 +1,32 @@
+import { dispatching, plain } from '../../store/request';
+
+export const fetchDesksGet = dispatching('FETCH_DESKS_GET_SUCCESS', {
+  path: '/organizations/v1.0/:organizationId/desks',
+});
+
+export const fetchDeskGet = dispatching('FETCH_DESK_GET_SUCCESS', { path: '/desks/v1.0/:deskId' });
+
+export const fetchDeskCreate = dispatching('FETCH_DESK_CREATE_SUCCESS', {
+  method: 'POST',
+  path: '/desks/v1.0',
+  body: ({ desk }) => ({ desk }),
+});
+
+export const fetchDeskUpdate = dispatching('FETCH_DESK_UPDATE_SUCCESS', {
+  method: 'PUT',
+  path: '/desks/v1.0/:deskId',
+  body: ({ desk }) => ({ desk }),
+});
+
+export const fetchDeskDelete = dispatching('FETCH_DESK_DELETE_SUCCESS', {
+  method: 'DELETE',
+  path: '/desks/v1.0/:deskId',
+  answer: 'ignored',
+});
+
+/** What the desk says of itself, in another language. */
+export const fetchDeskTranslation = plain({
+  path: '/desks/v1.0/:deskId/translation',
+  query: ({ locale }: { deskId: string; locale: string }) => ({ locale }),
+  answer: ({ text }: { text: string }) => ({ text }),
+});
