@@ -21,7 +21,6 @@ export function createData(now: Date, onMail: (mail: Mail) => void) {
   return {
     ...places,
     ...createAccountData(onMail),
-    ...createCreditData(now, places),
     ...createBenefitData(),
     ...createDeskData(now, places),
     ...createEventData(now),
@@ -30,6 +29,8 @@ export function createData(now: Date, onMail: (mail: Mail) => void) {
     ...createNotificationData(),
     ...createPaymentData(),
     ...createPlanData(now, places),
+    // With a plan a part of one's credits lapses.
+    ...createCreditData(now, places),
     ...createRoomData(now, places),
     ...createServiceData(),
     ...createSurveyData(),

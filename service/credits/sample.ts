@@ -1,3 +1,4 @@
+import type { Company } from '../../src/suite/community/companies/types';
 import type { CreditOption, TransactionCredits, TransactionMoney } from '../../src/suite/credits/types';
 import type { Membership } from '../../src/suite/organizations/types';
 import { hourMsec } from '../time';
@@ -100,22 +101,17 @@ const tell = <Item extends object>(now: Date, story: Story<Item>, name: string) 
     ),
   ).flat();
 
-/** A third of what comes with a plan is lost at the end of its month. */
-function letCreditsExpire(now: Date, memberships: Membership[]) {
-  const end = new Date(Date.UTC(now.getUTCFullYear(), now.getUTCMonth() + 1));
-  for (const membership of memberships.filter(({ planPeriod }) => planPeriod)) {
-    const { creditsBalance } = membership;
-    const creditsBalanceExpiring = Math.floor((creditsBalance ?? 0) / 3);
-    Object.assign(membership, {
-      creditsBalanceExpiring,
-      creditsBalancePermanent: (creditsBalance ?? 0) - creditsBalanceExpiring,
-      planIntervalDateEnd: membership.planIntervalDateEnd ?? end.toISOString(),
-    });
+/** Whoever has a plan loses a third of their credits with the end of its period. */
+function letCreditsLapse(owners: (Company | Membership)[]) {
+  for (const owner of owners.filter(({ planPeriod }) => planPeriod)) {
+    const creditsBalance = owner.creditsBalance ?? 0;
+    const creditsBalanceExpiring = Math.floor(creditsBalance / 3);
+    Object.assign(owner, { creditsBalanceExpiring, creditsBalancePermanent: creditsBalance - creditsBalanceExpiring });
   }
 }
 
-export function createCreditData(now: Date, { memberships }: { memberships: Membership[] }) {
-  letCreditsExpire(now, memberships);
+export function createCreditData(now: Date, places: { companies: Company[]; memberships: Membership[] }) {
+  letCreditsLapse([...places.companies, ...places.memberships]);
   return {
     creditOptions: createCreditOptions(),
     transactionsCredits: tell(now, credits, 'credits') as TransactionCredits[],

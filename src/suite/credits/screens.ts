@@ -1,16 +1,24 @@
 import { defineMessage } from 'react-intl';
 import type { Screens } from '../../navigation/types';
 
+type History = typeof import('./transactions/pages');
+
+const loadHistory =
+  <Name extends keyof History>(name: Name) =>
+  async (): Promise<{ default: History[Name] }> => ({ default: (await import('./transactions/pages'))[name] });
+
 export const creditScreens = {
   PageOrganizationCommunityCompanyCredits: {
     path: '/suite/organizations/:organizationId/community/companies/:companyId/credits',
     title: defineMessage({ defaultMessage: 'Credits' }),
   },
   PageOrganizationCommunityCompanyTransactionsCredits: {
+    load: loadHistory('PageOrganizationCommunityCompanyTransactionsCredits'),
     path: '/suite/organizations/:organizationId/community/companies/:companyId/transactions/credits',
     title: defineMessage({ defaultMessage: 'Transactions' }),
   },
   PageOrganizationCommunityCompanyTransactionsMoney: {
+    load: loadHistory('PageOrganizationCommunityCompanyTransactionsMoney'),
     path: '/suite/organizations/:organizationId/community/companies/:companyId/transactions/money',
     title: defineMessage({
       id: 'suite-page-organization-community-company-transactions-title',
@@ -30,10 +38,12 @@ export const creditScreens = {
     title: defineMessage({ defaultMessage: 'Credits' }),
   },
   PageOrganizationCommunityUserTransactionsCredits: {
+    load: loadHistory('PageOrganizationCommunityUserTransactionsCredits'),
     path: '/suite/organizations/:organizationId/community/users/:userSelectedId/transactions/credits',
     title: defineMessage({ defaultMessage: 'Transactions' }),
   },
   PageOrganizationCommunityUserTransactionsMoney: {
+    load: loadHistory('PageOrganizationCommunityUserTransactionsMoney'),
     path: '/suite/organizations/:organizationId/community/users/:userSelectedId/transactions/money',
     title: defineMessage({
       id: 'suite-page-organization-community-user-transactions-title',
@@ -41,15 +51,18 @@ export const creditScreens = {
     }),
   },
   PageOrganizationMembershipCompanyCredits: {
+    load: () => import('./PageOrganizationMembershipCompanyCredits'),
     path: '/suite/organizations/:organizationId/membership/company/credits',
     query: ['transactionId'],
     title: defineMessage({ defaultMessage: 'Credits' }),
   },
   PageOrganizationMembershipCompanyTransactionsCredits: {
+    load: loadHistory('PageOrganizationMembershipCompanyTransactionsCredits'),
     path: '/suite/organizations/:organizationId/membership/company/transactions/credits',
     title: defineMessage({ defaultMessage: 'Transactions' }),
   },
   PageOrganizationMembershipCompanyTransactionsMoney: {
+    load: loadHistory('PageOrganizationMembershipCompanyTransactionsMoney'),
     path: '/suite/organizations/:organizationId/membership/company/transactions/money',
     title: defineMessage({
       id: 'suite-page-organization-membership-company-transactions-title',
@@ -57,24 +70,33 @@ export const creditScreens = {
     }),
   },
   PageOrganizationMembershipUserCredits: {
+    load: () => import('./PageOrganizationMembershipUserCredits'),
     path: '/suite/organizations/:organizationId/membership/member/credits',
     query: ['transactionId'],
     title: defineMessage({ defaultMessage: 'Credits' }),
   },
   PageOrganizationMembershipUserTransactionsCredits: {
+    load: loadHistory('PageOrganizationMembershipUserTransactionsCredits'),
     path: '/suite/organizations/:organizationId/membership/member/transactions/credits',
     title: defineMessage({ defaultMessage: 'Transactions' }),
   },
   PageOrganizationMembershipUserTransactionsMoney: {
+    load: loadHistory('PageOrganizationMembershipUserTransactionsMoney'),
     path: '/suite/organizations/:organizationId/membership/member/transactions/money',
     title: defineMessage({
       id: 'suite-page-organization-membership-user-transactions-title',
       defaultMessage: 'Transactions',
     }),
   },
-  ModalOrganizationTransaction: {},
+  ModalOrganizationTransaction: {
+    load: () => import('./transactions/ModalOrganizationTransaction'),
+    title: defineMessage({ id: 'suite-modal-organization-transaction-title', defaultMessage: 'Transaction Details' }),
+  },
   ModalOrganizationCommunityTransactionCreditsCreate: {},
   ModalOrganizationCreditOptionCreate: {},
   ModalOrganizationCreditOptionEdit: {},
-  ModalOrganizationCreditOptionPurchase: {},
+  ModalOrganizationCreditOptionPurchase: {
+    load: () => import('./purchase/ModalOrganizationCreditOptionPurchase'),
+    title: defineMessage({ defaultMessage: 'New Purchase' }),
+  },
 } as const satisfies Screens;

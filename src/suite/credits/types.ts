@@ -1,4 +1,5 @@
 import type { Fetched } from '../../store/actions';
+import type { MembershipId } from '../organizations/types';
 import type { PaymentType } from '../payments/types';
 
 export type TransactionCreditsType =
@@ -106,6 +107,10 @@ export interface TransactionMoney extends TransactionSubject {
 }
 
 export type Transaction = TransactionCredits | TransactionMoney;
+
+/** Whose credits they are: a company's or a member's. */
+export type CreditOwnerRef =
+  { companyRef: string; membershipRefOwner?: undefined } | { companyRef?: undefined; membershipRefOwner: MembershipId };
 
 /** A gift, a charge or a purchase as it is sent. */
 export interface TransactionCreditsDraft {

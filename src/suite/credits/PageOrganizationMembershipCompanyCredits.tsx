@@ -1,0 +1,74 @@
+import { useIntl } from 'react-intl';
+import { PageBodyError } from '../../components/bodies/PageBodyError';
+import type { ScreenProps } from '../../navigation/table';
+import { useAppSelector } from '../../store/store';
+import { useRequest } from '../../store/useRequest';
+import { NoAccess } from '../account/NoAccess';
+import { CompanyAbsent } from '../community/companies/CompanyAbsent';
+import { fetchCompanyGet } from '../community/companies/requests';
+import { getCompanyById } from '../community/companies/selectors';
+import { getHasFeatureAccess, getMembershipByOrganizationIdAndUserId } from '../organizations/selectors';
+import type { Organization } from '../organizations/types';
+import { useOrganization } from '../organizations/useOrganization';
+import { CreditsBody } from './CreditsBody';
+
+type Props = ScreenProps<'PageOrganizationMembershipCompanyCredits'>;
+
+/** The credits of the signed-in person's company, for all its members. */
+export default function PageOrganizationMembershipCompanyCredits({ organizationId, transactionId }: Props) {
+  const intl = useIntl();
+  const organization = useOrganization(organizationId);
+  const membership = useAppSelector((state) => getMembershipByOrganizationIdAndUserId(state, organizationId));
+  const hasAccess = useAppSelector((state) => getHasFeatureAccess(state, organizationId, 'membership'));
+  if (!hasAccess) return <NoAccess />;
+  if (!membership?.companyRef) return <CompanyAbsent />;
+  if (!organization.creditsEnabled) {
+    return (
+      <PageBodyError
+        text={intl.formatMessage({
+          id: 'suite-page-organization-membership-company-credits-error-credit-system-off',
+          defaultMessage: 'The location does not use a credit system.',
+        })}
+      />
+    );
+  }
+  return (
+    <CompanyCredits
+      companyId={membership.companyRef}
+      key={membership.companyRef}
+      organization={organization}
+      transactionId={transactionId}
+    />
+  );
+}
+
+interface CompanyProps extends Pick<Props, 'transactionId'> {
+  companyId: string;
+  organization: Organization;
+}
+
+function CompanyCredits({ companyId, organization, transactionId }: CompanyProps) {
+  const intl = useIntl();
+  const company = useAppSelector((state) => getCompanyById(state, companyId));
+  const request = useRequest(fetchCompanyGet, { companyId });
+  if (!company) return <CompanyAbsent request={request} />;
+  return (
+    <CreditsBody
+      balances={company}
+      getLapseText={(values) =>
+        intl.formatMessage(
+          {
+            id: 'suite-page-organization-membership-company-credits-expire',
+            defaultMessage: '{pointsExpiring} expire on {date}.',
+          },
+          values,
+        )
+      }
+      historyPage="PageOrganizationMembershipCompanyTransactionsCredits"
+      organization={organization}
+      owner={{ companyRef: companyId }}
+      request={request}
+      transactionId={transactionId}
+    />
+  );
+}

@@ -1,0 +1,60 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { answerAlert } from '../../test/answerAlert';
+import { renderScreen } from '../../test/renderScreen';
+
+const organizationId = 'old-brewery';
+
+const tap = async (name: string | RegExp) =>
+  act(async () => fireEvent.press(await screen.findByRole('button', { name })));
+
+const openPurchase = async () => {
+  const rendered = await renderScreen('PageOrganizationMembershipUserCredits', { organizationId }, { as: 'leo' });
+  expect(await screen.findByText('✦ 24')).toBeOnTheScreen();
+  await tap('✦ 50, €81.00');
+  await screen.findByRole('radio', { checked: true, name: 'Mastercard •••• 4444' });
+  return rendered;
+};
+
+test('credits are bought once, however often one taps, and stand under the lamp', async () => {
+  await openPurchase();
+  const button = screen.getByRole('button', { name: 'Get for €81.00' });
+  await act(async () => {
+    fireEvent.press(button);
+    fireEvent.press(button);
+  });
+  await screen.findByText("You've successfully purchased credits.");
+  await tap('Done');
+  expect(await screen.findByText('✦ 74')).toBeOnTheScreen();
+  expect(screen.getByText(/^✦ 8 expire on /)).toBeOnTheScreen();
+});
+
+test.each([
+  ['the next request finds them', 1],
+  ['the next tap finds them', 2],
+])('of a purchase whose answer got lost %s, and nothing is bought again', async (_, lostCount) => {
+  const { fetchFromService } = await openPurchase();
+  const { fetch } = globalThis;
+  let lost = 0;
+  globalThis.fetch = (async (url: string, init: RequestInit) => {
+    const answer = await fetch(url, init);
+    const isLost = lost > 0 ? lost < lostCount : init.method === 'POST';
+    if (!isLost) return answer;
+    lost += 1;
+    throw new TypeError('Network request failed');
+  }) as typeof fetch;
+  await tap('Get for €81.00');
+  if (lostCount > 1) {
+    expect((await answerAlert('OK')).text).toBe('No internet connection.');
+    await tap('Get for €81.00');
+  }
+  await screen.findByText("You've successfully purchased credits.");
+  const { membership } = await (await fetchFromService('/memberships/v1.2/2')).json();
+  expect(membership.creditsBalance).toBe(74);
+});
+
+test('a link shows its transaction once over the page', async () => {
+  const props = { organizationId, transactionId: 'credits-2-0-1' };
+  await renderScreen('PageOrganizationMembershipUserCredits', props, { as: 'leo' });
+  expect(await screen.findByText('Purchased')).toBeOnTheScreen();
+  expect(screen.getByText('✦ 25')).toBeOnTheScreen();
+});

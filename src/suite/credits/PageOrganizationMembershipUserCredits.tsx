@@ -1,0 +1,53 @@
+import { useIntl } from 'react-intl';
+import { PageBodyError } from '../../components/bodies/PageBodyError';
+import type { ScreenProps } from '../../navigation/table';
+import { useAppSelector } from '../../store/store';
+import { useRequest } from '../../store/useRequest';
+import { NoAccess } from '../account/NoAccess';
+import { fetchMembershipGet } from '../community/requests';
+import { isMembershipUserCreditsPermission } from '../membership/rules';
+import { getHasFeatureAccess, getMembershipByOrganizationIdAndUserId } from '../organizations/selectors';
+import { useOrganization } from '../organizations/useOrganization';
+import { CreditsBody } from './CreditsBody';
+
+type Props = ScreenProps<'PageOrganizationMembershipUserCredits'>;
+
+/** The signed-in person's own credits at a location. */
+export default function PageOrganizationMembershipUserCredits({ organizationId, transactionId }: Props) {
+  const intl = useIntl();
+  const organization = useOrganization(organizationId);
+  const membership = useAppSelector((state) => getMembershipByOrganizationIdAndUserId(state, organizationId));
+  const hasAccess = useAppSelector((state) => getHasFeatureAccess(state, organizationId, 'membership'));
+  const membershipId = hasAccess && isMembershipUserCreditsPermission({ membership }) ? membership?.id : undefined;
+  const request = useRequest(fetchMembershipGet, membershipId ? { membershipId } : undefined);
+  if (!membership || !membershipId) return <NoAccess />;
+  if (!organization.creditsEnabled) {
+    return (
+      <PageBodyError
+        text={intl.formatMessage({
+          id: 'suite-page-organization-membership-user-credits-error-credit-system-off',
+          defaultMessage: 'The location`s credit system is disabled.',
+        })}
+      />
+    );
+  }
+  return (
+    <CreditsBody
+      balances={membership}
+      getLapseText={(values) =>
+        intl.formatMessage(
+          {
+            id: 'suite-page-organization-membership-user-credits-expire',
+            defaultMessage: '{pointsExpiring} expire on {date}.',
+          },
+          values,
+        )
+      }
+      historyPage="PageOrganizationMembershipUserTransactionsCredits"
+      organization={organization}
+      owner={{ membershipRefOwner: membershipId }}
+      request={request}
+      transactionId={transactionId}
+    />
+  );
+}

@@ -1,0 +1,59 @@
+import { useIntl } from 'react-intl';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ButtonsGridCellSmallWrapper, ButtonsGridWrapper } from '../../components/buttons/ButtonsGridWrapper';
+import { COLUMN, getImageWidth } from '../../components/layout/sizes';
+import { SectionTitle } from '../../components/sections/SectionTitle';
+import { useScreen } from '../../navigation/useScreen';
+import { useAppSelector } from '../../store/store';
+import { useRequest } from '../../store/useRequest';
+import { getCreditsEmoji } from '../organizations/selectors';
+import type { Organization } from '../organizations/types';
+import { displayCredits, displayPrice } from '../payments/money';
+import { getPriceWithTaxes } from '../payments/taxes';
+import { ButtonCreditOption } from './ButtonCreditOption';
+import { fetchCreditOptionsGet } from './requests';
+import { getCreditOptionsByOrganizationId } from './selectors';
+import type { CreditOwnerRef } from './types';
+
+interface Props {
+  organization: Organization;
+  /** Who gets what is bought. */
+  owner: CreditOwnerRef;
+}
+
+/** The packages that a location sells; nothing where it sells none. */
+export function SectionCreditOptions({ organization, owner }: Props) {
+  const intl = useIntl();
+  const { openModal } = useScreen();
+  const { width } = useWindowDimensions();
+  const creditsEmoji = useAppSelector((state) => getCreditsEmoji(state, organization.id));
+  const options = useAppSelector((state) => getCreditOptionsByOrganizationId(state, organization.id));
+  useRequest(fetchCreditOptionsGet, { organizationId: organization.id });
+  if (options.length === 0) return null;
+  return (
+    <>
+      <SectionTitle label={intl.formatMessage({ defaultMessage: 'Buy Credits' })} />
+      <View style={styles.column}>
+        <ButtonsGridWrapper styleMarginAndroid="4px 12px" styleMarginIOS="4px 12px" styleMarginWeb="4px 12px">
+          {options.map((creditOption) => {
+            const { amount, id, price, priceDiscounted } = creditOption;
+            const priceText = displayPrice(priceDiscounted ?? price, organization.currencyCode, intl.locale);
+            return (
+              <ButtonsGridCellSmallWrapper key={id} screenWidth={getImageWidth(width)}>
+                <ButtonCreditOption
+                  onTap={() =>
+                    openModal('ModalOrganizationCreditOptionPurchase', { creditOption, organization, owner })
+                  }
+                  price={getPriceWithTaxes(intl, priceText, organization)}
+                  title={displayCredits(amount, creditsEmoji)}
+                />
+              </ButtonsGridCellSmallWrapper>
+            );
+          })}
+        </ButtonsGridWrapper>
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ column: COLUMN });

@@ -1,0 +1,81 @@
+import { useIntl } from 'react-intl';
+import { ModalBodyColumn, ModalBodyKeyboardAwareScrollView } from '../../../components/bodies/ModalBodyScrollView';
+import { PageBodyLoader } from '../../../components/bodies/PageBodyLoader';
+import { ButtonBigPrimary } from '../../../components/buttons/ButtonBigPrimary';
+import { ButtonsFooterWrapper } from '../../../components/buttons/ButtonsFooterWrapper';
+import { TextMarkdown } from '../../../components/texts/TextMarkdown';
+import { useScreen } from '../../../navigation/useScreen';
+import { useAppSelector } from '../../../store/store';
+import { isFilled } from '../../../utils/checks';
+import { getCreditsEmoji } from '../../organizations/selectors';
+import { displayCredits, displayPrice } from '../../payments/money';
+import { PaymentFailure } from '../../payments/PaymentFailure';
+import { PaymentSuccess } from '../../payments/PaymentSuccess';
+import { SectionPaymentMethods } from '../../payments/SectionPaymentMethods';
+import { getGrossPrice, getPriceWithTaxes } from '../../payments/taxes';
+import { CreditsLamp } from '../CreditsLamp';
+import { type CreditPurchase, useCreditPurchase } from './useCreditPurchase';
+
+/** Sells a package of credits to a member or a company. */
+export default function ModalOrganizationCreditOptionPurchase(props: CreditPurchase) {
+  const { creditOption, organization } = props;
+  const intl = useIntl();
+  const { close } = useScreen();
+  const purchase = useCreditPurchase(props);
+  const { buy, form, isBought, isBusy, payment, paymentOptions } = purchase;
+  const creditsEmoji = useAppSelector((state) => getCreditsEmoji(state, organization.id));
+
+  if (payment.state === 'paying') {
+    return <PageBodyLoader description={intl.formatMessage({ defaultMessage: 'Payment is processing...' })} />;
+  }
+  if (payment.state === 'failed') return <PaymentFailure text={payment.errorText} />;
+  if (isBought) {
+    return (
+      <PaymentSuccess
+        onDone={() => close()}
+        text={intl.formatMessage({ defaultMessage: "You've successfully purchased credits." })}
+        title={intl.formatMessage({ defaultMessage: 'Good job!' })}
+      />
+    );
+  }
+
+  const { amount, description, price, priceDiscounted } = creditOption;
+  const { paymentMethod } = form.values;
+  const getPriceText = (money: number) => displayPrice(money, organization.currencyCode, intl.locale);
+  const priceMoney = paymentOptions.answer?.price.money ?? undefined;
+  return (
+    <ModalBodyColumn>
+      <ModalBodyKeyboardAwareScrollView extraScrollHeightIOS={70}>
+        <CreditsLamp amount={displayCredits(amount, creditsEmoji)}>
+          {isFilled(description) && <TextMarkdown>{description}</TextMarkdown>}
+        </CreditsLamp>
+        <SectionPaymentMethods
+          footer={[
+            priceMoney !== undefined &&
+              intl.formatMessage(
+                { defaultMessage: 'The price is {priceMoney}.' },
+                { priceMoney: getPriceWithTaxes(intl, getPriceText(priceMoney), organization) },
+              ),
+          ]}
+          isDisabled={isBusy}
+          onSelect={(option) => form.change({ paymentMethod: option })}
+          organizationId={organization.id}
+          request={paymentOptions}
+          selected={paymentMethod}
+          textEmpty={intl.formatMessage({ defaultMessage: 'No available payment method to get credits.' })}
+        />
+      </ModalBodyKeyboardAwareScrollView>
+      <ButtonsFooterWrapper>
+        <ButtonBigPrimary
+          isDisabled={!paymentMethod || isBusy}
+          isLoading={isBusy}
+          label={intl.formatMessage(
+            { defaultMessage: 'Get for {price}' },
+            { price: getPriceText(getGrossPrice(priceDiscounted ?? price, organization)) },
+          )}
+          onTap={buy}
+        />
+      </ButtonsFooterWrapper>
+    </ModalBodyColumn>
+  );
+}

@@ -1,0 +1,77 @@
+import { useRef, useState } from 'react';
+import { useForm } from '../../../components/helpers/useForm';
+import { triggerHapticFeedback } from '../../../platform/haptics';
+import { useAppDispatch } from '../../../store/store';
+import type { Organization } from '../../organizations/types';
+import { getPaymentMethodDefault } from '../../payments/payment-options';
+import type { PaymentOption } from '../../payments/types';
+import { useCheckout } from '../../payments/useCheckout';
+import { usePaymentOptions } from '../../payments/usePaymentOptions';
+import { fetchCreditOwnerGet, fetchTransactionCreditsCreate } from '../requests';
+import { getPurchaseOptions } from '../rules';
+import type { CreditOption, CreditOwnerRef } from '../types';
+
+export interface CreditPurchase {
+  creditOption: CreditOption;
+  organization: Organization;
+  /** Who gets the credits. */
+  owner: CreditOwnerRef;
+}
+
+interface Values {
+  paymentMethod: PaymentOption | undefined;
+}
+
+/** The ways to pay for a package of credits, and the roads from the tap until they are there. */
+export function useCreditPurchase({ creditOption, organization, owner }: CreditPurchase) {
+  const dispatch = useAppDispatch();
+  const [isBought, setIsBought] = useState(false);
+  const form = useForm<Values>({ initial: { paymentMethod: undefined } });
+
+  const fetchBalance = async () => (await dispatch(fetchCreditOwnerGet(owner))).creditsBalance ?? 0;
+  // A purchase has no id until the service answers: whether it was made shows in the balance alone.
+  const balanceBefore = useRef<number>(undefined);
+  const hasRisen = async () => balanceBefore.current !== undefined && (await fetchBalance()) > balanceBefore.current;
+
+  const create = async (_: Values, { paymentMethodId, type: paymentType }: PaymentOption) => {
+    balanceBefore.current = await fetchBalance();
+    return dispatch(
+      fetchTransactionCreditsCreate({
+        paymentMethodId,
+        paymentType,
+        transactionCredits: {
+          ...owner,
+          creditOptionRef: creditOption.id,
+          organizationRef: organization.id,
+          type: 'TRANSACTION_CREDITS_TYPE_PURCHASE_ALLOCATION',
+        },
+      }),
+    );
+  };
+
+  const checkout = useCheckout(form, {
+    create,
+    fetchIsPaid: hasRisen,
+    findMade: async () => ((await hasRisen()) ? {} : undefined),
+    onBought: () => {
+      triggerHapticFeedback('notificationSuccess');
+      setIsBought(true);
+    },
+  });
+
+  const { answer, ...request } = usePaymentOptions(
+    {
+      companyRef: owner.companyRef,
+      creditOptionRef: creditOption.id,
+      membershipRef: owner.membershipRefOwner === undefined ? undefined : String(owner.membershipRefOwner),
+    },
+    (options) =>
+      form.change({ paymentMethod: getPaymentMethodDefault(getPurchaseOptions(options, creditOption).paymentMethods) }),
+  );
+  return {
+    ...checkout,
+    form,
+    isBought: isBought || checkout.payment.state === 'paid',
+    paymentOptions: { ...request, answer: answer && getPurchaseOptions(answer, creditOption) },
+  };
+}

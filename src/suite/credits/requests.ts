@@ -1,0 +1,114 @@
+import { EXCEPTION_USER_NOT_FOUND } from '../../store/error-types';
+import { toTypedError } from '../../store/errors';
+import { dispatching, plain } from '../../store/request';
+import type { Thunk } from '../../store/store';
+import { fetchCompanyGet } from '../community/companies/requests';
+import { fetchMembershipGet } from '../community/requests';
+import type {
+  CreditOwnerRef,
+  Transaction,
+  TransactionCredits,
+  TransactionCreditsDraft,
+  TransactionMoney,
+} from './types';
+
+export const fetchCreditOptionsGet = dispatching('FETCH_CREDIT_OPTIONS_GET_SUCCESS', {
+  path: '/credit_options/v1.0',
+  query: ({ organizationId }) => ({ organizationRef: organizationId }),
+});
+
+export const fetchCreditOptionGet = dispatching('FETCH_CREDIT_OPTION_GET_SUCCESS', {
+  path: '/credit_options/v1.0/:creditOptionId',
+});
+
+export const fetchCreditOptionCreate = dispatching('FETCH_CREDIT_OPTION_CREATE_SUCCESS', {
+  method: 'POST',
+  path: '/credit_options/v1.0',
+  body: ({ creditOption }) => ({ creditOption }),
+});
+
+export const fetchCreditOptionEdit = dispatching('FETCH_CREDIT_OPTION_UPDATE_SUCCESS', {
+  method: 'PUT',
+  path: '/credit_options/v1.0/:creditOptionId',
+  body: ({ creditOption }) => ({ creditOption }),
+});
+
+export const fetchCreditOptionDelete = dispatching('FETCH_CREDIT_OPTION_DELETE_SUCCESS', {
+  method: 'DELETE',
+  path: '/credit_options/v1.0/:creditOptionId',
+  answer: 'ignored',
+});
+
+const creation = {
+  method: 'POST',
+  path: '/transactions/v1.2/credits',
+  body: ({ paymentMethodId, paymentType, transactionCredits }: TransactionCreditsDraft) => ({
+    paymentMethodId,
+    paymentType,
+    transactionCredits,
+  }),
+} as const;
+
+const createForCompany = dispatching('FETCH_COMPANY_POINT_TRANSACTION_CREATE_SUCCESS', creation);
+const createForMember = dispatching('FETCH_USER_POINT_TRANSACTION_CREATE_SUCCESS', creation);
+
+/** Gives, charges or buys credits. The owner's balances in the store follow, unless a payment comes first. */
+export const fetchTransactionCreditsCreate = (draft: TransactionCreditsDraft) =>
+  draft.transactionCredits.companyRef ? createForCompany(draft) : createForMember(draft);
+
+/** The company or member with the balances that they have now. */
+export const fetchCreditOwnerGet =
+  ({ companyRef, membershipRefOwner = '' }: CreditOwnerRef): Thunk<Promise<{ creditsBalance?: number | null }>> =>
+  async (dispatch) => {
+    if (companyRef) return (await dispatch(fetchCompanyGet({ companyId: companyRef }))).company;
+    return (await dispatch(fetchMembershipGet({ membershipId: membershipRefOwner }))).membership;
+  };
+
+export const fetchTransactionCreditsGet = plain({
+  path: '/transactions/v1.2/credits/:transactionId',
+  answer: ({ transactionCredits }: { transactionCredits: TransactionCredits }) => transactionCredits,
+});
+
+/** Of one kind, from the latest back. */
+export interface TransactionsPage {
+  searchQueryNext?: string | null;
+  transactions: Transaction[];
+}
+
+const readCredits = (body: { searchQueryNext?: string | null; transactionsCredits: TransactionCredits[] }) =>
+  ({ searchQueryNext: body.searchQueryNext, transactions: body.transactionsCredits }) satisfies TransactionsPage;
+const readMoney = (body: { searchQueryNext?: string | null; transactionsMoney: TransactionMoney[] }) =>
+  ({ searchQueryNext: body.searchQueryNext, transactions: body.transactionsMoney }) satisfies TransactionsPage;
+
+/** A member's history at a location. */
+interface MemberScope {
+  organizationRef: string;
+  userRef: string;
+}
+
+const getMemberQuery = ({ organizationRef, userRef }: MemberScope) => ({ organizationRef, userRef });
+
+export const fetchCompanyTransactionsCreditsGet = plain({
+  path: '/companies/v1.0/:companyId/transactions/credits',
+  answer: readCredits,
+});
+
+export const fetchCompanyTransactionsMoneyGet = plain({
+  path: '/companies/v1.0/:companyId/transactions/money',
+  answer: readMoney,
+});
+
+const fetchMemberCredits = plain({ path: '/transactions/v1.2/credits', query: getMemberQuery, answer: readCredits });
+
+/** Of somebody whom the service no longer knows there is nothing to tell. */
+export const fetchUserTransactionsCreditsGet = (scope: MemberScope): Promise<TransactionsPage> =>
+  fetchMemberCredits(scope).catch((error) => {
+    if (toTypedError(error).type !== EXCEPTION_USER_NOT_FOUND) throw error;
+    return { transactions: [] };
+  });
+
+export const fetchUserTransactionMoneyGet = plain({
+  path: '/transactions/v1.2/money',
+  query: getMemberQuery,
+  answer: readMoney,
+});
