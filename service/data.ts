@@ -17,16 +17,17 @@ import { createFiles } from './storage';
 import { createSurveyData } from './surveys/sample';
 
 export function createData(now: Date, onMail: (mail: Mail) => void) {
-  const places = { ...createOrganizationData(), ...createCommunityData() };
+  const account = createAccountData(onMail);
+  const places = { ...createOrganizationData(), ...createCommunityData(now, account.users) };
   return {
+    ...account,
     ...places,
-    ...createAccountData(onMail),
     ...createBenefitData(),
     ...createDeskData(now, places),
     ...createEventData(now),
     ...createHomeData(),
     ...createInformationData(),
-    ...createNotificationData(),
+    ...createNotificationData(places),
     ...createPaymentData(),
     ...createPlanData(now, places),
     // With a plan a part of one's credits lapses.

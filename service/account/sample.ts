@@ -3,8 +3,10 @@ import type { User } from '../../src/suite/people/types';
 import { createSignInCodes, type Mail } from './sign-in-codes';
 
 interface Person {
+  about?: string;
   /** Absent for those who haven't said their name yet. */
   name?: string;
+  phoneNumber?: string;
   role: string;
   surname?: string;
 }
@@ -20,11 +22,19 @@ const signIns: Record<string, Person> = {
 
 const others: Record<string, Person> = {
   amir: { name: 'Amir', surname: 'Haddad', role: 'member' },
-  clara: { name: 'Clara', surname: 'Rossi', role: 'member' },
+  clara: {
+    about: 'Runs a small branding studio. Ask me about type, paper and the coffee machine.',
+    name: 'Clara',
+    phoneNumber: '+49 30 5550 142',
+    role: 'member',
+    surname: 'Rossi',
+  },
+  daan: { name: 'Daan', surname: 'Visser', role: 'asks to join' },
   elif: { name: 'Elif', surname: 'Kaya', role: 'member' },
   jonas: { name: 'Jonas', surname: 'Weber', role: 'member' },
   mei: { name: 'Mei', surname: 'Tanaka', role: 'member' },
   piotr: { name: 'Piotr', surname: 'Nowak', role: 'member' },
+  ruben: { name: 'Ruben', phoneNumber: '+49 30 5550 187', role: 'is invited by a company', surname: 'Okafor' },
 };
 
 const getEmail = (id: string) => `${id}@fernhill.example`;
@@ -34,13 +44,15 @@ export const people = Object.entries(signIns).map(([id, { role }]) => ({ email: 
 const joined = '2024-03-04T09:00:00.000Z';
 
 const createUsers = (): User[] =>
-  Object.entries({ ...signIns, ...others }).map(([id, { name, surname }]) => ({
+  Object.entries({ ...signIns, ...others }).map(([id, { about, name, phoneNumber, surname }]) => ({
+    about,
     bookingTitleVisibilityType: 'members',
     createDate: joined,
     email: getEmail(id),
     emailVisibilityType: 'members',
     id,
     name,
+    phoneNumber,
     phoneNumberVisibilityType: 'members',
     profileInBookingsVisibility: 'USER_PROFILE_IN_BOOKINGS_VISIBILITY_BRANCH',
     surname,

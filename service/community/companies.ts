@@ -4,8 +4,8 @@ import type { Membership, MembershipId } from '../../src/suite/organizations/typ
 import type { User } from '../../src/suite/people/types';
 import type { Data } from '../data';
 import { findById, removeById, removeWhere } from '../lists';
-import { Refusal, route } from '../router';
-import { isAdmin } from './memberships';
+import { route } from '../router';
+import { allow, isAdmin } from './memberships';
 
 const findCompany = (data: Data, id: string) => findById(data.companies, id, 'EXCEPTION_INTERNAL_ERROR');
 
@@ -15,10 +15,6 @@ function isManager(data: Data, user: User, companyId: string) {
     ({ companyPermission, companyRef, userRef }) =>
       userRef === user.id && companyRef === companyId && companyPermission === 'USER_TEAM_ADMIN',
   );
-}
-
-function allow(isAllowed: boolean) {
-  if (!isAllowed) throw new Refusal('EXCEPTION_USER_HAS_NO_PERMISSION', 403);
 }
 
 /** The company, for somebody who runs its location. */

@@ -4,9 +4,10 @@ import type { User } from '../../src/suite/people/types';
 import { findOrAddUser } from '../account/routes';
 import type { Data } from '../data';
 import { push } from '../home/push';
-import { findById, removeWhere } from '../lists';
+import { findById, removeById, removeWhere } from '../lists';
+import { getRequestNotifications } from '../notifications/sample';
 import { Refusal, route } from '../router';
-import { addMembership } from './memberships';
+import { addMembership, allow, isAdmin } from './memberships';
 
 interface RequestBody {
   membershipRequest: Partial<MembershipRequest> & Pick<MembershipRequest, 'organizationRef'>;
@@ -19,29 +20,37 @@ const findRequest = (data: Data, id: string) =>
   findById(data.membershipRequests, id, 'EXCEPTION_MEMBERSHIP_REQUEST_NOT_FOUND');
 
 /** Takes a request away, with the notifications of everybody who could answer it. */
-function settle(data: Data, id: string): MembershipRequest {
-  const settled = findRequest(data, id);
-  removeWhere(data.membershipRequests, (request) => request === settled);
+function settle(data: Data, { id }: MembershipRequest) {
+  removeById(data.membershipRequests, id);
   removeWhere(data.notifications, ({ membershipRequestRef }) => membershipRequestRef === id);
-  return settled;
 }
 
-function notifyAdministrators(data: Data, { id, organizationRef }: MembershipRequest) {
-  for (const { networkRef, organizationRef: place, roleType, userRef } of data.memberships) {
-    if (place !== organizationRef || roleType !== 'ADMIN_ROLE_TYPE') continue;
-    data.notifications.push({ membershipRequestRef: id, networkRef, organizationRef, type, userRef });
-    const action = {
-      membershipRequestId: id,
-      organizationId: organizationRef,
-      type: 'MEMBERSHIP_REQUEST_PUSH',
-    } as const;
-    push(data, { action, userRef });
-  }
+function notifyAdministrators(data: Data, request: MembershipRequest) {
+  const notifications = getRequestNotifications(data.memberships, request);
+  data.notifications.push(...notifications);
+  const { id: membershipRequestId, organizationRef: organizationId } = request;
+  const action = { membershipRequestId, organizationId, type: 'MEMBERSHIP_REQUEST_PUSH' } as const;
+  for (const { userRef } of notifications) push(data, { action, userRef });
+}
+
+/** Only the location's administrators answer it. */
+function findForAdmin(data: Data, user: User, id: string): MembershipRequest {
+  const request = findRequest(data, id);
+  allow(isAdmin(data, user, request.organizationRef));
+  return request;
+}
+
+/** Whoever asked may take it back or change it. */
+function findOwn(data: Data, user: User, id: string): MembershipRequest {
+  const request = findRequest(data, id);
+  allow(request.userRef === user.id);
+  return request;
 }
 
 export const membershipRequestRoutes = [
   route('GET', '/membership_requests/v1.0', ({ data, query, user }) => {
-    const organizationId = query.get('organizationRef');
+    const organizationId = query.get('organizationRef') ?? '';
+    allow(isAdmin(data, user, organizationId));
     return {
       membershipRequests: data.membershipRequests.filter(({ organizationRef }) => organizationRef === organizationId),
       notifications: data.notifications.filter(
@@ -50,7 +59,7 @@ export const membershipRequestRoutes = [
     };
   }),
   route('GET', '/membership_requests/v1.0/:id', ({ data, params, user }) => ({
-    membershipRequest: findRequest(data, params.id),
+    membershipRequest: findForAdmin(data, user, params.id),
     notification: data.notifications.find((own) => own.userRef === user.id && own.membershipRequestRef === params.id),
   })),
   route('POST', '/membership_requests/v1.1', ({ body, data, user: userCreator }) => {
@@ -79,17 +88,19 @@ export const membershipRequestRoutes = [
   }),
   route('PUT', '/membership_requests/v1.0/:id', ({ body, data, params, user }) => {
     const { membershipRequest, user: names } = body<RequestBody>();
-    const changed = Object.assign(findRequest(data, params.id), { comment: membershipRequest.comment });
+    const changed = Object.assign(findOwn(data, user, params.id), { comment: membershipRequest.comment });
     return { membershipRequest: changed, user: Object.assign(user, names) };
   }),
-  route('DELETE', '/membership_requests/v1.0/:id', ({ data, params }) => {
-    settle(data, params.id);
+  route('DELETE', '/membership_requests/v1.0/:id', ({ data, params, user }) => {
+    settle(data, findOwn(data, user, params.id));
   }),
-  route('POST', '/membership_requests/v1.0/:id/reject', ({ data, params }) => {
-    settle(data, params.id);
+  route('POST', '/membership_requests/v1.0/:id/reject', ({ data, params, user }) => {
+    settle(data, findForAdmin(data, user, params.id));
   }),
-  route('POST', '/membership_requests/v1.0/:id/approve', ({ data, params }) => {
-    const { companyRef, organizationRef, userRef } = settle(data, params.id);
+  route('POST', '/membership_requests/v1.0/:id/approve', ({ data, params, user }) => {
+    const request = findForAdmin(data, user, params.id);
+    settle(data, request);
+    const { companyRef, organizationRef, userRef } = request;
     return {
       membership: addMembership(data, { companyRef, organizationRef, roleType: 'MEMBER_ROLE_TYPE', userRef }),
       user: findById(data.users, userRef, 'EXCEPTION_USER_NOT_FOUND'),

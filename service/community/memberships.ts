@@ -2,7 +2,7 @@ import type { Membership } from '../../src/suite/organizations/types';
 import type { User } from '../../src/suite/people/types';
 import { findOrAddUser } from '../account/routes';
 import type { Data } from '../data';
-import { findById, removeById, updateById } from '../lists';
+import { findById, removeById } from '../lists';
 import { Refusal, route } from '../router';
 
 type NewMembership = Pick<Membership, 'companyRef' | 'organizationRef' | 'roleType' | 'userRef'>;
@@ -17,6 +17,7 @@ export function addMembership(data: Data, membership: NewMembership): Membership
     creditsBalance: 0,
     creditsBalanceExpiring: 0,
     creditsBalancePermanent: 0,
+    billBalanceTotal: 0,
     id: Math.max(0, ...data.memberships.map(({ id }) => id)) + 1,
     isActivated: false,
     networkRef: data.network.id,
@@ -31,24 +32,40 @@ export const isAdmin = (data: Data, user: User | undefined, organizationId: stri
       userRef === user?.id && organizationRef === organizationId && roleType === 'ADMIN_ROLE_TYPE',
   );
 
+export function allow(isAllowed: boolean) {
+  if (!isAllowed) throw new Refusal('EXCEPTION_USER_HAS_NO_PERMISSION', 403);
+}
+
+const findMembership = (data: Data, id: string) => findById(data.memberships, id, 'EXCEPTION_USER_NOT_FOUND');
+
+/** The membership, for somebody who runs its location. */
+function findForAdmin(data: Data, user: User, id: string): Membership {
+  const membership = findMembership(data, id);
+  allow(isAdmin(data, user, membership.organizationRef));
+  return membership;
+}
+
 export const membershipRoutes = [
   route('GET', '/memberships/v1.2/:membershipId', ({ data, params }) => {
-    const membership = findById(data.memberships, params.membershipId, 'EXCEPTION_USER_NOT_FOUND');
+    const membership = findMembership(data, params.membershipId);
     return {
       company: data.companies.find(({ id }) => id === membership.companyRef),
       membership,
       user: findById(data.users, membership.userRef, 'EXCEPTION_USER_NOT_FOUND'),
     };
   }),
-  route('PUT', '/memberships/v1.2/:membershipId', ({ body, data, params }) => {
-    const { membership } = body<{ membership: Membership }>();
-    return { membership: updateById(data.memberships, params.membershipId, membership, 'EXCEPTION_USER_NOT_FOUND') };
-  }),
-  route('DELETE', '/memberships/v1.2/:membershipId', ({ data, params }) =>
-    removeById(data.memberships, params.membershipId),
+  route('PUT', '/memberships/v1.2/:membershipId', ({ body, data, params, user }) => ({
+    membership: Object.assign(
+      findForAdmin(data, user, params.membershipId),
+      body<{ membership: Membership }>().membership,
+    ),
+  })),
+  route('DELETE', '/memberships/v1.2/:membershipId', ({ data, params, user }) =>
+    removeById(data.memberships, String(findForAdmin(data, user, params.membershipId).id)),
   ),
-  route('POST', '/memberships/v1.3', ({ body, data }) => {
+  route('POST', '/memberships/v1.3', ({ body, data, user: administrator }) => {
     const { membership, user: draft } = body<{ membership: Membership; user: User }>();
+    allow(isAdmin(data, administrator, membership.organizationRef));
     const user = findOrAddUser(data, draft);
     // An invitation that was sent before is sent again.
     if (membership.id) return { membership, user };

@@ -2,21 +2,36 @@ import whiteLabel from '../../config/white-label.json';
 import type { Company } from '../../src/suite/community/companies/types';
 import type { MembershipRequest } from '../../src/suite/community/types';
 import type { Membership, MembershipRoleType } from '../../src/suite/organizations/types';
+import type { User } from '../../src/suite/people/types';
+import { getInstant } from '../time';
 
 const joined = '2024-03-04T09:00:00.000Z';
+const timezoneId = 'Europe/Berlin';
 const { networkId: networkRef } = whiteLabel.config;
 
 const createCompanies = (): Company[] => [
   {
+    billBalanceTotal: 0,
     billMembersRoomBooking: true,
     createDate: joined,
     creditsBalance: 40,
     creditsBalanceExpiring: 0,
     creditsBalancePermanent: 40,
+    email: 'office@kiln.example',
     id: 'kiln-studio',
     organizationRef: 'old-brewery',
     planTitle: 'Team Room',
     title: 'Kiln Studio',
+  },
+  {
+    billBalanceTotal: -180,
+    createDate: joined,
+    creditsBalance: 12,
+    creditsBalanceExpiring: 0,
+    creditsBalancePermanent: 12,
+    id: 'northlight-studio',
+    organizationRef: 'old-brewery',
+    title: 'Northlight Studio',
   },
 ];
 
@@ -26,7 +41,7 @@ const places: Place[] = [
   ['nora', 'old-brewery', 24, 'Fixed Desk', 'kiln-studio'],
   ['leo', 'old-brewery', 24, 'Flex 10', 'kiln-studio'],
   ['amir', 'old-brewery', 36, 'Fixed Desk'],
-  ['clara', 'old-brewery', 12, 'Team Studio'],
+  ['clara', 'old-brewery', 12, 'Team Studio', 'northlight-studio'],
   ['elif', 'old-brewery', 0],
   ['jonas', 'old-brewery', 8, 'Flex 10'],
   ['mei', 'old-brewery', 16, 'Flex 10'],
@@ -39,9 +54,17 @@ const places: Place[] = [
 const getRole = (userRef: string, organizationRef: string): MembershipRoleType =>
   userRef === 'nora' && organizationRef === 'old-brewery' ? 'ADMIN_ROLE_TYPE' : 'MEMBER_ROLE_TYPE';
 
-const createMemberships = (): Membership[] =>
-  places.map(([userRef, organizationRef, credits, planTitle, companyRef], index) => ({
-    companyPermission: userRef === 'nora' ? 'USER_TEAM_ADMIN' : 'USER_TEAM_MEMBER',
+/** Who owes something, and who has just come. */
+const getPeculiarities = (now: Date): Record<string, Partial<Membership>> => ({
+  jonas: { billAutoChargeFailed: true, billBalanceTotal: -95 },
+  piotr: { billBalanceTotal: -25, createDate: getInstant(now, 0, '00:00', timezoneId).toISOString() },
+});
+
+function createMemberships(now: Date): Membership[] {
+  const peculiarities = getPeculiarities(now);
+  return places.map(([userRef, organizationRef, credits, planTitle, companyRef], index) => ({
+    billBalanceTotal: 0,
+    companyPermission: ['clara', 'nora'].includes(userRef) ? 'USER_TEAM_ADMIN' : 'USER_TEAM_MEMBER',
     companyRef: companyRef ?? null,
     createDate: joined,
     creditsBalance: credits,
@@ -53,11 +76,34 @@ const createMemberships = (): Membership[] =>
     organizationRef,
     roleType: getRole(userRef, organizationRef),
     planTitle,
+    ...peculiarities[userRef],
     userRef,
   }));
+}
 
-export const createCommunityData = () => ({
+function createMembershipRequests(now: Date, users: User[]): MembershipRequest[] {
+  const getRequest = (userRef: string, day: number, creatorRef = userRef) => ({
+    createDate: getInstant(now, day, '09:00', timezoneId).toISOString(),
+    id: `request-of-${userRef}`,
+    organizationRef: 'old-brewery',
+    user: users.find(({ id }) => id === userRef),
+    userCreator: users.find(({ id }) => id === creatorRef),
+    userRef,
+  });
+  return [
+    {
+      ...getRequest('ruben', -1, 'clara'),
+      comment:
+        'Hello! I join Clara’s team in October as an illustrator. I draw in the mornings and would love a seat by the window.',
+      company: { id: 'northlight-studio', title: 'Northlight Studio' },
+      companyRef: 'northlight-studio',
+    },
+    { ...getRequest('daan', -3), comment: 'I build furniture and look for a quiet desk for two days a week.' },
+  ];
+}
+
+export const createCommunityData = (now: Date, users: User[]) => ({
   companies: createCompanies(),
-  membershipRequests: [] as MembershipRequest[],
-  memberships: createMemberships(),
+  membershipRequests: createMembershipRequests(now, users),
+  memberships: createMemberships(now),
 });

@@ -1,9 +1,10 @@
 import { type ReactNode, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useTheme } from '../../utils/theme';
 import { BodyTitle } from '../base/BodyTitle';
 import { type TapHandler, Touchable } from '../base/Touchable';
 import { BadgeLabel } from '../icons/BadgeLabel';
+import { getMediaMobileMaxWidth } from '../layout/sizes';
 import { StyledText } from '../texts/StyledText';
 
 export interface Tab<Key extends string = string> {
@@ -24,6 +25,7 @@ interface Props<Key extends string> {
 /** Tabs over the scene of the selected one. A scene that was shown stays as it was left. */
 export function TabsBarTop<Key extends string>({ onTabChange, renderScene, tabKey, tabs }: Props<Key>) {
   const { colors } = useTheme();
+  const isWide = useWindowDimensions().width > getMediaMobileMaxWidth();
   const selected = tabs.find(({ key }) => key === tabKey) ?? tabs[0];
   const [shownKeys, setShownKeys] = useState<readonly string[]>([]);
   if (selected && !shownKeys.includes(selected.key)) setShownKeys([...shownKeys, selected.key]);
@@ -45,7 +47,7 @@ export function TabsBarTop<Key extends string>({ onTabChange, renderScene, tabKe
                 key={tab.key}
                 onTap={(e) => onTabChange({ e, tab })}
                 role="tab"
-                style={styles.tab}
+                style={[styles.tab, !isWide && styles.tabNarrow]}
               >
                 <StyledText
                   material="textAppearanceTitleSmall"
@@ -80,12 +82,13 @@ const styles = StyleSheet.create({
   tab: {
     alignItems: 'center',
     flexDirection: 'row',
-    flexGrow: 1,
     gap: 6,
     justifyContent: 'center',
     minHeight: 48,
     outlineOffset: -2,
     paddingHorizontal: 16,
   },
+  // On phones the tabs share the width, elsewhere each is as wide as its text.
+  tabNarrow: { flexGrow: 1 },
   tabs: { flexGrow: 1 },
 });

@@ -10,12 +10,14 @@ interface Props {
 }
 
 interface CellProps extends Props {
+  /** Amounts stand under each other at the cell's end. */
+  isAtEnd?: boolean;
   /** Such as "25%". */
   styleWidth?: DimensionValue;
 }
 
-export function TableCell({ children, styleWidth }: CellProps) {
-  return <View style={[styles.cell, { width: styleWidth }]}>{children}</View>;
+export function TableCell({ children, isAtEnd, styleWidth }: CellProps) {
+  return <View style={[styles.cell, isAtEnd && styles.cellAtEnd, { width: styleWidth }]}>{children}</View>;
 }
 
 /** The content of a cell, side by side. */
@@ -38,6 +40,7 @@ interface HeaderProps<Column extends string> extends CellProps {
 export function TableCellHeader<Column extends string>({
   children,
   column,
+  isAtEnd,
   onSortByTap,
   sortBy,
   styleWidth,
@@ -49,7 +52,7 @@ export function TableCellHeader<Column extends string>({
     <Touchable
       isSelected={isSorted}
       onTap={() => onSortByTap(column)}
-      style={[styles.cell, styles.header, { width: styleWidth }]}
+      style={[styles.cell, styles.header, isAtEnd && styles.headerAtEnd, { width: styleWidth }]}
     >
       <StyledText material="textAppearanceTitleSmall" numberOfLines={1} style={styles.title} styleColor={color}>
         {children}
@@ -67,8 +70,10 @@ export function TableCellHeader<Column extends string>({
 
 const styles = StyleSheet.create({
   cell: { justifyContent: 'center', paddingHorizontal: 8 },
+  cellAtEnd: { alignItems: 'flex-end' },
   column: { justifyContent: 'center' },
   header: { alignItems: 'center', flexDirection: 'row', gap: 4, justifyContent: 'flex-start', minHeight: 48 },
+  headerAtEnd: { justifyContent: 'flex-end' },
   row: { alignItems: 'center', flexDirection: 'row', gap: 8 },
   title: { flexShrink: 1 },
 });

@@ -1,7 +1,7 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTheme } from '../../utils/theme';
-import { EDGE, INDENT } from '../layout/sizes';
+import { EDGE, getMediaMobileMaxWidth, INDENT } from '../layout/sizes';
 import { StyledText } from '../texts/StyledText';
 import { BAR_BUTTON_WIDTH, BarButtons } from './BarButtons';
 import { LargeTitleText } from './LargeTitle';
@@ -25,6 +25,7 @@ const ignore = () => undefined;
 export function TopBar({ back, bar, hasLargeTitle, isModal, title }: TopBarProps) {
   const { colors } = useTheme();
   const { left, right, top } = useSafeAreaInsets();
+  const isWide = useWindowDimensions().width > getMediaMobileMaxWidth();
   const { brandColor, onSearchValueChange = ignore, rightButtons = [], searchAutoFocus, searchBar, searchValue } = bar;
   const color = brandColor && COLOR_ON_BRAND;
   const leftButtons = bar.leftButtons ?? (back ? [back] : []);
@@ -72,21 +73,25 @@ export function TopBar({ back, bar, hasLargeTitle, isModal, title }: TopBarProps
         <BarButtons buttons={rightButtons.filter((button) => button !== opener)} color={color} />
       </View>
       {!isModal && search && (
-        <>
+        <View style={isWide && hasLargeTitle && styles.titleLine}>
           {hasLargeTitle && <LargeTitleText color={color} text={title} />}
-          <View style={styles.search}>{search}</View>
-        </>
+          <View style={[styles.search, isWide && hasLargeTitle && styles.searchInLine]}>{search}</View>
+        </View>
       )}
     </View>
   );
 }
 
 const SIDE = 4;
+/** Where the search field stands beside the title. */
+const SEARCH_WIDTH = 360;
 
 const styles = StyleSheet.create({
   bar: { alignItems: 'center', flexDirection: 'row', height: HEIGHT, paddingHorizontal: SIDE },
   search: { paddingBottom: 8, paddingHorizontal: EDGE },
   searchInBar: { paddingEnd: EDGE - SIDE },
+  searchInLine: { paddingBottom: 12, width: SEARCH_WIDTH + 2 * EDGE },
   title: { flex: 1, paddingEnd: 4, paddingStart: INDENT - SIDE - BAR_BUTTON_WIDTH },
+  titleLine: { alignItems: 'center', flexDirection: 'row', justifyContent: 'space-between' },
   titleAtEdge: { paddingStart: EDGE - SIDE },
 });

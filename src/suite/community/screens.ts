@@ -5,6 +5,7 @@ import { companyScreens } from './companies/screens';
 export const communityScreens = {
   ...companyScreens,
   PageOrganizationCommunityMain: {
+    load: () => import('./PageOrganizationCommunityMain'),
     path: '/suite/organizations/:organizationId/community',
     query: ['tab'],
     title: defineMessage({ defaultMessage: 'Community' }),
@@ -25,7 +26,13 @@ export const communityScreens = {
   ModalMembershipCompanyRequestDetails: {},
   ModalOrganizationCommunitySearchAndroid: { guard: 'none' },
   ModalOrganizationCommunityUserCompanySelect: {},
-  ModalOrganizationCommunityUserInvite: {},
+  ModalOrganizationCommunityUserInvite: {
+    load: () => import('./ModalOrganizationCommunityUserInvite'),
+    title: defineMessage({
+      id: 'suite-modal-organization-community-user-invite-title',
+      defaultMessage: 'Individual Invite',
+    }),
+  },
   ModalOrganizationCommunityUserSettings: {},
   ModalOrganizationMembershipRequestUpdate: {
     load: () => import('./ModalOrganizationMembershipRequestUpdate'),

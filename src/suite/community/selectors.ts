@@ -1,11 +1,19 @@
-import { createAppSelector } from '../../store/store';
-import { compareTexts } from '../../utils/search';
-import { getMembershipsByOrganizationId, getNetworkId } from '../organizations/selectors';
+import { createAppSelector, type RootState } from '../../store/store';
+import { parseDateToTimestamp } from '../../utils/dates';
+import { formatName, isCJKFullName } from '../../utils/names';
+import { compareTexts, getSearchIndex } from '../../utils/search';
+import { countNotifications } from '../notifications/selectors';
+import {
+  createSelectorByOrganizationId,
+  getMembershipsByOrganizationId,
+  getNetworkId,
+} from '../organizations/selectors';
 import type { Membership } from '../organizations/types';
 import { getSortedUsers } from '../people/names';
 import { getUserRef } from '../people/selectors';
 import type { User } from '../people/types';
 import type { Company } from './companies/types';
+import type { MembershipRequest } from './types';
 
 /** The network's locations that the signed-in person hasn't asked to join yet. */
 export const getOrganizationsToJoin = createAppSelector(
@@ -49,3 +57,41 @@ export const getCommunityUsersByOrganizationId = createAppSelector(
     );
   },
 );
+
+const getSearchText = (texts: readonly (string | null | undefined)[]) => texts.filter(Boolean).join(' ');
+
+/** Chinese and Japanese names are searched as they are written, without a blank. */
+const getUnspacedName = ({ name, surname }: User) => (isCJKFullName(name, surname) ? formatName(name, surname) : '');
+
+/** For a search by whatever administrators know of a member. */
+export const getSearchIndexUsers = (users: readonly CommunityUser[]) =>
+  getSearchIndex(users, (user) => {
+    const { about, company, email, membership, name, phoneNumber, surname } = user;
+    const { billingAddress, notes } = membership;
+    const texts = [about, email, billingAddress, notes, name, phoneNumber, surname, company?.title];
+    return getSearchText([getUnspacedName(user), ...texts]);
+  });
+
+/** Who asks to join a location, the newest first. */
+export const getMembershipRequestsByOrganizationId = createSelectorByOrganizationId(
+  ({ membershipRequestsReducers }) => membershipRequestsReducers.membershipRequests,
+  (requests) =>
+    requests.sort(
+      (first, second) => (parseDateToTimestamp(second.createDate) ?? 0) - (parseDateToTimestamp(first.createDate) ?? 0),
+    ),
+);
+
+export const getMembershipRequestById = (state: RootState, membershipRequestId: string) =>
+  state.membershipRequestsReducers.membershipRequests.find(({ id }) => id === membershipRequestId);
+
+export const getSearchIndexMembershipRequests = (requests: readonly MembershipRequest[]) =>
+  getSearchIndex(requests, ({ user }) =>
+    user ? getSearchText([getUnspacedName(user), user.email, user.name, user.surname]) : '',
+  );
+
+/** How many people wait to be let into a location. */
+export const countMembershipRequestNotifications = (state: RootState, organizationId: string) =>
+  countNotifications(
+    state.notificationsReducers.notifications.filter(({ organizationRef }) => organizationRef === organizationId),
+    'NOTIFICATION_TYPE_MEMBERSHIP_REQUEST',
+  );

@@ -7,10 +7,12 @@ import { SectionGroup } from '../../../components/sections/SectionGroup';
 interface Props {
   contentIsInverted?: boolean;
   form: Pick<ReturnType<typeof useForm<{ name: string; surname: string }>>, 'input' | 'isValid'>;
+  /** Begins with the focus, and isn't filled with what the person who types is called. */
+  isOfSomebodyElse?: boolean;
 }
 
 /** What a person is called; only the first name is needed. */
-export function NameFields({ contentIsInverted, form }: Props) {
+export function NameFields({ contentIsInverted, form, isOfSomebodyElse = false }: Props) {
   const intl = useIntl();
   const firstName = intl.formatMessage({ id: 'utils-fields-first-name', defaultMessage: 'First Name' });
   const lastName = intl.formatMessage({ id: 'utils-fields-last-name', defaultMessage: 'Last Name' });
@@ -23,7 +25,8 @@ export function NameFields({ contentIsInverted, form }: Props) {
       <ListItemInputText
         {...form.input('name')}
         autoCapitalize="sentences"
-        autoComplete="given-name"
+        autoComplete={isOfSomebodyElse ? 'off' : 'given-name'}
+        autoFocus={isOfSomebodyElse}
         iconLeftNameAndroid="person-outline"
         isBorderBottom
         isRequired
@@ -35,7 +38,7 @@ export function NameFields({ contentIsInverted, form }: Props) {
       <ListItemInputText
         {...form.input('surname')}
         autoCapitalize="sentences"
-        autoComplete="family-name"
+        autoComplete={isOfSomebodyElse ? 'off' : 'family-name'}
         isPaddingLeftAndroid
         isSmallIOS
         label={lastName}

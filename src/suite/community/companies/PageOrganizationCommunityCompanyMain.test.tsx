@@ -36,7 +36,7 @@ test('an administrator renames a company and deletes it, and its people stay', a
   const { companies, memberships } = await (
     await fetchFromService('/organizations/v1.0/old-brewery/memberships?includeCompanies')
   ).json();
-  expect(companies).toEqual([]);
+  expect(companies).not.toContainEqual(expect.objectContaining({ id: ids.companyId }));
   expect(memberships).toContainEqual(expect.objectContaining({ companyRef: null, userRef: 'leo' }));
 });
 

@@ -42,15 +42,15 @@ test('a message can’t sign anybody out, nor change anything else in the store'
 test('a message of a new request brings its notification', async () => {
   const { fetchFromService, onMessage, store } = await openHome();
   const getNotifications = () => store.getState().notificationsReducers.notifications;
-  await waitFor(() => expect(store.getState().organizationsReducers.organizations).not.toEqual([]));
-  expect(getNotifications()).toEqual([]);
+  await waitFor(() => expect(getNotifications()).not.toEqual([]));
+  const countBefore = getNotifications().length;
   await fetchFromService('/membership_requests/v1.1', {
     body: JSON.stringify({ membershipRequest: { organizationRef: 'old-brewery' }, user: {} }),
     headers: { 'content-type': 'application/json' },
     method: 'POST',
   });
   act(() => onMessage(toData({ type: 'MEMBERSHIP_REQUEST_PUSH', organizationId: 'old-brewery' })));
-  await waitFor(() => expect(getNotifications()).toHaveLength(1));
+  await waitFor(() => expect(getNotifications()).toHaveLength(countBefore + 1));
 });
 
 test('the tap that started the app opens its page', async () => {

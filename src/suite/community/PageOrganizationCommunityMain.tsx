@@ -1,0 +1,164 @@
+import { useDeferredValue, useState } from 'react';
+import { defineMessage, useIntl } from 'react-intl';
+import { Platform, useWindowDimensions } from 'react-native';
+import { TabsBarTop } from '../../components/bodies/TabsBarTop';
+import { ButtonFull } from '../../components/buttons/ButtonFull';
+import { FAB } from '../../components/buttons/FAB';
+import { getMediaMobileMaxWidth } from '../../components/layout/sizes';
+import { menuButton, notOnAndroid, searchOnAndroid, textButton } from '../../components/nav-bars/bar-buttons';
+import { NavBarForPages } from '../../components/nav-bars/NavBarForPages';
+import type { ScreenProps } from '../../navigation/table';
+import { useScreen } from '../../navigation/useScreen';
+import { useAppSelector } from '../../store/store';
+import { useRequest } from '../../store/useRequest';
+import { useOpenedEvent } from '../../store/useUsageEvents';
+import { NoAccess } from '../account/NoAccess';
+import { getHasFeatureAccess, getIsAdmin } from '../organizations/selectors';
+import type { Organization } from '../organizations/types';
+import { useOrganization } from '../organizations/useOrganization';
+import { getIsSignedIn } from '../people/selectors';
+import { fetchCompaniesGet } from './companies/requests';
+import { CompaniesList } from './lists/CompaniesList';
+import { MembersList } from './lists/MembersList';
+import { RequestsList } from './lists/RequestsList';
+import { useCommunityTabs } from './lists/useCommunityTabs';
+import { fetchMembershipRequestsGet, fetchOrganizationMembershipsGet } from './requests';
+
+const createCompany = defineMessage({
+  id: 'suite-page-organization-community-main-button-company-create',
+  defaultMessage: 'Create Company',
+});
+const inviteMember = defineMessage({
+  id: 'suite-page-organization-community-main-button-invite-member',
+  defaultMessage: 'Invite Member',
+});
+
+export default function PageOrganizationCommunityMain({
+  organizationId,
+  tab,
+}: ScreenProps<'PageOrganizationCommunityMain'>) {
+  const organization = useOrganization(organizationId);
+  const isSignedIn = useAppSelector(getIsSignedIn);
+  const hasAccess = useAppSelector((state) => getHasFeatureAccess(state, organizationId, 'community'));
+  useOpenedEvent('AMPLITUDE_COMMUNITY_MAIN_OPENED', { networkId: organization.networkRef, organizationId });
+  if (!isSignedIn || !hasAccess) {
+    return (
+      <>
+        <NavBarForPages />
+        <NoAccess />
+      </>
+    );
+  }
+  return <Community organization={organization} tab={tab || 'companies'} />;
+}
+
+/** What administrators add to the community, and where they go on from it. */
+function useCommunityActions(organization: Organization) {
+  const { openModal, openPage } = useScreen();
+  const organizationId = organization.id;
+  return {
+    create: () =>
+      openModal('ModalOrganizationCommunityCompanyCreate', {
+        onCreated: (companyId: string) =>
+          openPage('PageOrganizationCommunityCompanyMain', { companyId, organizationId }),
+        organizationId,
+      }),
+    invite: () =>
+      openModal('ModalOrganizationCommunityUserInvite', {
+        onInvited: ({ membershipId }) =>
+          openPage('PageOrganizationCommunityUserMain', { membershipSelectedId: membershipId, organizationId }),
+        organization,
+      }),
+    openCreditOptions: () => openPage('PageOrganizationCommunityCreditOptionsMain', { organizationId }),
+    openPlans: () => openPage('PageOrganizationCommunityPlansMain', { organizationId }),
+    search: (tab: string) => openModal('ModalOrganizationCommunitySearchAndroid', { organization, tab }),
+  };
+}
+
+function Community({ organization, tab }: { organization: Organization; tab: string }) {
+  const intl = useIntl();
+  const { width } = useWindowDimensions();
+  const { setQuery } = useScreen();
+  const { id: organizationId } = organization;
+  const isAdmin = useAppSelector((state) => getIsAdmin(state, organizationId));
+  const actions = useCommunityActions(organization);
+  const tabs = useCommunityTabs(organizationId);
+  const [searchValue, setSearchValue] = useState('');
+  // A long list follows a moment later, so that typing never waits for it.
+  const search = useDeferredValue(searchValue);
+  const companies = useRequest(fetchCompaniesGet, { organizationRef: organizationId });
+  const members = useRequest(fetchOrganizationMembershipsGet, { organizationId });
+  const requests = useRequest(fetchMembershipRequestsGet, isAdmin ? { organizationId } : undefined);
+
+  const isWide = width > getMediaMobileMaxWidth();
+  const isListLedByAction = isAdmin && Platform.OS === 'ios';
+  const createLabel = intl.formatMessage(createCompany);
+  const inviteLabel = intl.formatMessage(inviteMember);
+  const lists = {
+    companies: () => (
+      <CompaniesList
+        createRow={isListLedByAction && <ButtonFull isBorderBottom label={createLabel} onTap={actions.create} />}
+        organization={organization}
+        request={companies}
+        search={search}
+      />
+    ),
+    members: () => (
+      <MembersList
+        inviteRow={
+          isListLedByAction && (
+            <ButtonFull iconLeftNameIOS="person.badge.plus" isBorderBottom label={inviteLabel} onTap={actions.invite} />
+          )
+        }
+        organization={organization}
+        request={members}
+        search={search}
+      />
+    ),
+    requests: () => <RequestsList organization={organization} request={requests} search={search} />,
+  };
+  return (
+    <>
+      <NavBarForPages
+        onSearchValueChange={setSearchValue}
+        rightButtons={
+          isAdmin && [
+            searchOnAndroid('NAVBAR_BUTTON_COMMUNITY_MAIN_SEARCH_ANDROID', () => actions.search(tab)),
+            menuButton(
+              'NAVBAR_BUTTON_COMMUNITY_MAIN_PLANS',
+              defineMessage({ defaultMessage: 'Plans' }),
+              actions.openPlans,
+            ),
+            organization.creditsEnabled &&
+              menuButton(
+                'NAVBAR_BUTTON_COMMUNITY_MAIN_CREDIT_OPTIONS',
+                defineMessage({ defaultMessage: 'Credit Options' }),
+                actions.openCreditOptions,
+              ),
+            notOnAndroid(menuButton('NAVBAR_BUTTON_COMMUNITY_MAIN_COMPANY_CREATE', createCompany, actions.create)),
+            notOnAndroid({
+              ...textButton('NAVBAR_BUTTON_COMMUNITY_MAIN_USER_INVITE', inviteMember, actions.invite),
+              showInContextMenu: !isWide,
+            }),
+          ]
+        }
+        searchBar
+        searchValue={searchValue}
+      />
+      <TabsBarTop
+        onTabChange={({ tab: { key } }) => setQuery({ tab: key })}
+        renderScene={({ route }) => lists[route.key]()}
+        tabKey={tab}
+        tabs={tabs}
+      />
+      <FAB
+        actions={[
+          { icon: 'person', label: inviteLabel, onPress: actions.invite },
+          { icon: 'people', label: createLabel, onPress: actions.create },
+        ]}
+        icon="add"
+        visible={isAdmin}
+      />
+    </>
+  );
+}

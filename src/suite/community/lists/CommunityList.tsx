@@ -1,0 +1,84 @@
+import type { ReactNode } from 'react';
+import { useIntl } from 'react-intl';
+import { StyleSheet, View } from 'react-native';
+import { PageBodyError } from '../../../components/bodies/PageBodyError';
+import { PageBodyFlatList } from '../../../components/bodies/PageBodyFlatList';
+import { PageBodyLoader } from '../../../components/bodies/PageBodyLoader';
+import { PageBodyNoData } from '../../../components/bodies/PageBodyNoData';
+import { PageBodySearchNoResults } from '../../../components/bodies/PageBodySearchNoResults';
+import { ButtonTextSmall } from '../../../components/buttons/ButtonTextSmall';
+import { ListItemEmpty } from '../../../components/list-items/ListItemEmpty';
+import { ListFooterLoader } from '../../../components/lists/ListFooterLoader';
+import type { ListProps } from '../../../components/lists/ListPaged';
+import { getErrorTypeForSuite } from '../../../store/error-texts';
+import { isFilled } from '../../../utils/checks';
+import type { RecordRequest } from '../../organizations/RecordAbsent';
+
+interface Props<Item> extends Pick<ListProps<Item>, 'getRowHeight' | 'items' | 'renderRow'> {
+  /** Stays in place above the rows. */
+  head?: ReactNode;
+  /** Stands above the rows unless something is searched. */
+  ListHeaderComponent?: ReactNode;
+  /** What loads the list. Without it only what the app knows is searched. */
+  request?: RecordRequest;
+  search: string;
+  textEmpty: string;
+}
+
+/** The rows that a search leaves, or why there are none. A failed refresh is told above what is known. */
+export function CommunityList<Item>({
+  head,
+  items,
+  ListHeaderComponent,
+  request,
+  search,
+  textEmpty,
+  ...list
+}: Props<Item>) {
+  const intl = useIntl();
+  const { error, isLoading = false, isRefreshing = false, refresh } = request ?? {};
+  const failure = error && getErrorTypeForSuite(error, intl);
+  const isSearched = isFilled(search);
+
+  if (items.length === 0) {
+    if (isLoading || isRefreshing) return <PageBodyLoader />;
+    if (failure) return <PageBodyError onRetry={refresh} text={failure} />;
+    if (isSearched) return <PageBodySearchNoResults />;
+  }
+  return (
+    <>
+      {items.length > 0 && head}
+      <PageBodyFlatList
+        {...list}
+        items={items}
+        keyboardDismissMode="on-drag"
+        keyboardShouldPersistTaps="always"
+        ListEmptyComponent={<PageBodyNoData title={textEmpty} />}
+        ListFooterComponent={
+          <>
+            {isLoading && <ListFooterLoader />}
+            {request && <View style={styles.underButton} />}
+          </>
+        }
+        ListHeaderComponent={
+          <>
+            {failure && !isRefreshing && (
+              <ListItemEmpty
+                button={
+                  <ButtonTextSmall label={intl.formatMessage({ defaultMessage: 'Retry' })} onTap={() => refresh?.()} />
+                }
+                text={failure}
+              />
+            )}
+            {!isSearched && ListHeaderComponent}
+          </>
+        }
+        onRefresh={refresh}
+        refreshing={isRefreshing}
+      />
+    </>
+  );
+}
+
+// Lets the last row be scrolled clear of the page's floating button.
+const styles = StyleSheet.create({ underButton: { height: 88 } });

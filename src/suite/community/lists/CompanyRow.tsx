@@ -1,0 +1,71 @@
+import type { IntlShape } from 'react-intl';
+import { ButtonFull } from '../../../components/buttons/ButtonFull';
+import { IconWarningWithMarginLeft } from '../../../components/icons/IconWarning';
+import { getHref } from '../../../navigation/links';
+import { useScreen } from '../../../navigation/useScreen';
+import { useTheme } from '../../../utils/theme';
+import type { CommunityCompany } from '../companies/selectors';
+import { HolderRow } from './HolderRow';
+import { HolderTableRow, TableName } from './HolderTable';
+import type { Place } from './holder-texts';
+
+interface Props {
+  company: CommunityCompany;
+  isAdmin: boolean;
+  isBorderBottom: boolean;
+  isWide: boolean;
+  place: Place;
+}
+
+export function getNumberOfMembers(intl: IntlShape, number: number): string {
+  switch (intl.formatPlural(number)) {
+    case 'one':
+      return intl.formatMessage({ id: 'number-of-member-one', defaultMessage: '{number} Member' }, { number });
+    case 'few':
+      return intl.formatMessage({ id: 'number-of-members-few', defaultMessage: '{number} Members' }, { number });
+    default:
+      return intl.formatMessage({ id: 'number-of-members-other', defaultMessage: '{number} Members' }, { number });
+  }
+}
+
+/** How many belong to a company, and whether somebody looks after it. */
+function getMembersNote(intl: IntlShape, { managersCount, membershipsCount }: CommunityCompany): string {
+  if (membershipsCount === 0) return intl.formatMessage({ defaultMessage: 'No Members' });
+  const count = getNumberOfMembers(intl, membershipsCount);
+  return managersCount === 0 ? `${count}, ${intl.formatMessage({ defaultMessage: 'No Managers' })}` : count;
+}
+
+/** A company, as much of it as the viewer's role and window show. */
+export function CompanyRow({ company, isAdmin, isBorderBottom, isWide, place }: Props) {
+  const { colors } = useTheme();
+  const { openModal, openPage } = useScreen();
+  const { intl, organization } = place;
+  const link = { companyId: company.id, organizationId: organization.id };
+  const row = {
+    href: getHref('PageOrganizationCommunityCompanyMain', link),
+    isBorderBottom,
+    label: company.title,
+    onTap: () => openPage('PageOrganizationCommunityCompanyMain', link),
+  };
+  if (!isAdmin) return <ButtonFull {...row} />;
+
+  const isWarned = Boolean(
+    company.billAutoChargeFailed || company.kisiGroupSyncStatus === 'INTEGRATION_SYNC_STATUS_ERROR',
+  );
+  if (!isWide) return <HolderRow {...row} holder={company} isWarned={isWarned} place={place} />;
+  return (
+    <HolderTableRow
+      {...row}
+      holder={company}
+      onPlanAssign={() => openModal('ModalOrganizationCommunityCompanyPlanAssign', { company, organization })}
+      place={place}
+    >
+      <TableName
+        icons={isWarned && <IconWarningWithMarginLeft size={16} />}
+        name={company.title}
+        note={getMembersNote(intl, company)}
+        noteColor={company.managersCount === 0 ? colors.yellow : undefined}
+      />
+    </HolderTableRow>
+  );
+}

@@ -1,0 +1,189 @@
+import type { ReactNode } from 'react';
+import { useIntl } from 'react-intl';
+import { StyleSheet, View } from 'react-native';
+import { ButtonOutlinedAndroid } from '../../../components/buttons/MaterialButtons';
+import { BankAccountSvg, CardSvg } from '../../../components/illustrations/CardSvg';
+import { EDGE } from '../../../components/layout/sizes';
+import { TableCell, TableCellColumn, TableCellHeader, TableCellRow } from '../../../components/lists/TableCell';
+import { TableHead, TableRow } from '../../../components/lists/TableRow';
+import { StyledText } from '../../../components/texts/StyledText';
+import { useTheme } from '../../../utils/theme';
+import type { Organization } from '../../organizations/types';
+import { displayPrice } from '../../payments/money';
+import { isCompanyPlan } from '../../plans/rules';
+import { getPlanPrice, getPlanTitle } from '../../plans/texts';
+import { getCreditsText, getPlanEnd, getPlanRenewal, type Place } from './holder-texts';
+import { getNextSortBy, type Holder, type SortBy, type SortColumn } from './sorting';
+import { getTableColumns } from './table-columns';
+
+interface HeadProps {
+  onSortByChange: (sortBy: SortBy) => void;
+  organization: Organization;
+  sortBy: SortBy;
+}
+
+/** The titles of the columns; a tap sorts by one, and a second tap the other way round. */
+export function HolderTableHead({ onSortByChange, organization, sortBy }: HeadProps) {
+  const intl = useIntl();
+  return (
+    <TableHead>
+      {getTableColumns(organization).map(({ id, isAmount, label, width }) => (
+        <TableCellHeader
+          column={id}
+          isAtEnd={isAmount}
+          key={id}
+          onSortByTap={(column) => onSortByChange(getNextSortBy(sortBy, column))}
+          sortBy={sortBy}
+          styleWidth={`${width}%`}
+        >
+          {intl.formatMessage(label)}
+        </TableCellHeader>
+      ))}
+    </TableHead>
+  );
+}
+
+function CellText({ children, color }: { children?: ReactNode; color?: string }) {
+  return (
+    <StyledText material="textAppearanceBodyMedium" numberOfLines={2} styleColor={color}>
+      {children || '-'}
+    </StyledText>
+  );
+}
+
+interface CellProps {
+  holder: Holder;
+  place: Place;
+}
+
+function PlanCell({ holder, place }: CellProps) {
+  const { colors } = useTheme();
+  const { creditsEmoji, intl, organization } = place;
+  if (!isCompanyPlan(holder)) return <CellText />;
+  return (
+    <TableCellColumn>
+      <StyledText material="textAppearanceBodyMedium" numberOfLines={1}>
+        {getPlanTitle(intl, holder.planTitle)}
+      </StyledText>
+      <StyledText material="textAppearanceBodyMedium" numberOfLines={1} styleColor={colors.onSurfaceVariant}>
+        {getPlanPrice({ creditsEmoji, intl, organization }, holder.planWithAddonsPrice, holder.planCredits)}
+      </StyledText>
+    </TableCellColumn>
+  );
+}
+
+function PaymentMethodCell({ holder: { paymentMethod } }: CellProps) {
+  if (!paymentMethod) return <CellText />;
+  const { bankAccount, card, mask, type } = paymentMethod;
+  return (
+    <TableCellRow>
+      {type === 'card' && <CardSvg size={20} type={card?.type ?? ''} />}
+      {type === 'bankAccount' && <BankAccountSvg size={20} type={bankAccount?.type ?? ''} />}
+      <CellText>{mask}</CellText>
+    </TableCellRow>
+  );
+}
+
+function BillsCell({ holder: { billBalanceTotal }, place: { intl, organization } }: CellProps) {
+  const { colors } = useTheme();
+  if (typeof billBalanceTotal !== 'number') return <CellText />;
+  // What is owed shows without its sign; zero has none to turn round.
+  const amount = billBalanceTotal && -billBalanceTotal;
+  return (
+    <CellText color={amount > 0 ? colors.error : undefined}>
+      {displayPrice(amount, organization.currencyCode, intl.locale)}
+    </CellText>
+  );
+}
+
+const cells: Record<Exclude<SortColumn, 'title'>, (props: CellProps) => ReactNode> = {
+  planTitle: PlanCell,
+  planIntervalDateEnd: ({ holder, place }) => <CellText>{getPlanRenewal(place, holder)}</CellText>,
+  planDateEnd: ({ holder, place }) => <CellText>{getPlanEnd(place, holder)}</CellText>,
+  paymentMethod: PaymentMethodCell,
+  creditsBalance: ({ holder, place }) => <CellText>{getCreditsText(place, holder)}</CellText>,
+  billBalanceTotal: BillsCell,
+};
+
+interface NameProps {
+  icons?: ReactNode;
+  name: string;
+  note?: string | null;
+  noteColor?: string;
+}
+
+/** What the first column says. */
+export function TableName({ icons, name, note, noteColor }: NameProps) {
+  const { colors } = useTheme();
+  return (
+    <View style={styles.name}>
+      <View style={styles.nameLine}>
+        <StyledText material="textAppearanceTitleSmall" numberOfLines={note ? 1 : 2} style={styles.nameText}>
+          {name}
+        </StyledText>
+        {icons}
+      </View>
+      {note && (
+        <StyledText
+          material="textAppearanceBodyMedium"
+          numberOfLines={1}
+          styleColor={noteColor ?? colors.onSurfaceVariant}
+        >
+          {note}
+        </StyledText>
+      )}
+    </View>
+  );
+}
+
+interface RowProps extends CellProps {
+  /** What stands under "Name". */
+  children: ReactNode;
+  href?: string;
+  isBorderBottom: boolean;
+  label: string;
+  /** Only for somebody who may get a plan and has none. */
+  onPlanAssign?: () => void;
+  onTap: () => void;
+}
+
+/** One member or company, with what they have and owe. */
+export function HolderTableRow({ children, holder, onPlanAssign, place, ...row }: RowProps) {
+  const columns = getTableColumns(place.organization);
+  const nameWidth = columns[0]?.width ?? 0;
+  const assign = onPlanAssign && !isCompanyPlan(holder) && (
+    <View style={[styles.assign, { start: `${nameWidth}%` }]}>
+      <ButtonOutlinedAndroid
+        label={place.intl.formatMessage({ defaultMessage: 'Assign Plan' })}
+        onTap={() => onPlanAssign()}
+      />
+    </View>
+  );
+  return (
+    <TableRow {...row} action={assign}>
+      {columns.map(({ id, isAmount, width }) => {
+        if (id === 'title') {
+          return (
+            <TableCell key={id} styleWidth={`${width}%`}>
+              {children}
+            </TableCell>
+          );
+        }
+        const Cell = cells[id];
+        const isLeftOut = assign && ['planTitle', 'planIntervalDateEnd', 'planDateEnd'].includes(id);
+        return (
+          <TableCell isAtEnd={isAmount} key={id} styleWidth={`${width}%`}>
+            {!isLeftOut && <Cell holder={holder} place={place} />}
+          </TableCell>
+        );
+      })}
+    </TableRow>
+  );
+}
+
+const styles = StyleSheet.create({
+  assign: { bottom: 0, justifyContent: 'center', paddingHorizontal: EDGE / 2, position: 'absolute', top: 0 },
+  name: { flexShrink: 1 },
+  nameLine: { alignItems: 'center', flexDirection: 'row', gap: 4 },
+  nameText: { flexShrink: 1 },
+});

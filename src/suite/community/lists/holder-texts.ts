@@ -1,0 +1,50 @@
+import type { IntlShape } from 'react-intl';
+import { isDateFuture } from '../../../utils/dates';
+import { getDateYearMonthNumericDayConfig } from '../../../utils/time-formats';
+import type { Organization } from '../../organizations/types';
+import { displayCredits, displayPrice, getBalancePositive } from '../../payments/money';
+import { isCompanyCreditBalance, isCompanyPlan } from '../../plans/rules';
+import { getPlanRenewalDateFormatted } from '../../plans/texts';
+import type { Holder } from './sorting';
+
+export interface Place {
+  creditsEmoji: string | null | undefined;
+  intl: IntlShape;
+  now: number;
+  organization: Organization;
+}
+
+export const getCreditsText = ({ creditsEmoji, organization }: Place, holder: Holder) =>
+  isCompanyCreditBalance(holder, organization) ? displayCredits(holder.creditsBalance ?? 0, creditsEmoji) : undefined;
+
+/** What somebody has and owes at a location. A debt shows whether or not there are credits. */
+export function getBalances(place: Place, holder: Holder): string {
+  const { intl, organization } = place;
+  const owed = getBalancePositive(holder.billBalanceTotal ?? 0);
+  const debt =
+    owed > 0 &&
+    intl.formatMessage(
+      {
+        id: 'suite-page-organization-community-main-company-unpaid-bills-balance',
+        defaultMessage: 'Unpaid Bills {unpaidBillsBalance}',
+      },
+      { unpaidBillsBalance: displayPrice(owed, organization.currencyCode, intl.locale) },
+    );
+  return [getCreditsText(place, holder), debt].filter(Boolean).join(' ∙ ');
+}
+
+/** When the plan begins, or else when it is renewed; nothing for one that runs for its first period and no longer. */
+export function getPlanRenewal({ intl, now, organization }: Place, holder: Holder): string | undefined {
+  const { planDateStart, planIntervalDateEnd, planRepeat } = holder;
+  if (!isCompanyPlan(holder)) return undefined;
+  const isAhead = Boolean(planDateStart) && isDateFuture(planDateStart ?? 0, now);
+  if (!isAhead && planRepeat === 'PLAN_REPEAT_NEVER') return undefined;
+  const date = isAhead ? planDateStart : (planIntervalDateEnd ?? planDateStart);
+  return date ? getPlanRenewalDateFormatted(intl, date, now, organization.timezoneId) : undefined;
+}
+
+export function getPlanEnd({ intl, organization }: Place, holder: Holder): string | undefined {
+  const { planDateEnd, planRepeat } = holder;
+  if (!isCompanyPlan(holder) || !planDateEnd || planRepeat === 'PLAN_REPEAT_FOREVER') return undefined;
+  return intl.formatDate(planDateEnd, getDateYearMonthNumericDayConfig(organization.timezoneId));
+}

@@ -1,0 +1,71 @@
+import { defineMessage, type TypedMessageDescriptor } from 'react-intl';
+import type { Organization } from '../../organizations/types';
+import { isPaymentMethodsAvailable } from '../../payments/gateway';
+import type { SortColumn } from './sorting';
+
+interface Column {
+  id: SortColumn;
+  /** Amounts stand under each other at the end. */
+  isAmount?: boolean;
+  isShown?: (organization: Organization) => boolean;
+  label: TypedMessageDescriptor;
+  /** Its part of the table's width. */
+  weight: number;
+}
+
+const columns: readonly Column[] = [
+  { id: 'title', label: defineMessage({ id: 'name-title', defaultMessage: 'Name' }), weight: 22 },
+  {
+    id: 'planTitle',
+    label: defineMessage({ id: 'suite-page-organization-community-main-plan', defaultMessage: 'Plan' }),
+    weight: 18,
+  },
+  {
+    id: 'planIntervalDateEnd',
+    label: defineMessage({ id: 'suite-page-organization-community-main-renews', defaultMessage: 'Renews' }),
+    weight: 11,
+  },
+  {
+    id: 'planDateEnd',
+    label: defineMessage({ id: 'suite-page-organization-community-main-end', defaultMessage: 'Ends' }),
+    weight: 11,
+  },
+  {
+    id: 'paymentMethod',
+    isShown: (organization) => isPaymentMethodsAvailable(organization),
+    label: defineMessage({ defaultMessage: 'Payment Method' }),
+    weight: 12,
+  },
+  {
+    id: 'creditsBalance',
+    isAmount: true,
+    isShown: ({ creditsEnabled }) => creditsEnabled === true,
+    label: defineMessage({
+      id: 'suite-page-organization-community-main-balance-credit',
+      defaultMessage: 'Credit Balance',
+    }),
+    weight: 13,
+  },
+  {
+    id: 'billBalanceTotal',
+    isAmount: true,
+    isShown: ({ chargeCardEnabled }) => chargeCardEnabled === true,
+    label: defineMessage({
+      id: 'suite-page-organization-community-main-balance-unpaid-bills',
+      defaultMessage: 'Unpaid Bills',
+    }),
+    weight: 13,
+  },
+];
+
+export interface TableColumn extends Column {
+  /** In percent. */
+  width: number;
+}
+
+/** The columns for what a location offers, which share the whole width. */
+export function getTableColumns(organization: Organization): TableColumn[] {
+  const shown = columns.filter(({ isShown }) => isShown?.(organization) ?? true);
+  const sum = shown.reduce((total, { weight }) => total + weight, 0);
+  return shown.map((column) => ({ ...column, width: (100 * column.weight) / sum }));
+}
