@@ -38,8 +38,8 @@ export async function fillWeek(service: Service, cookie: string): Promise<void> 
   }
 }
 
-/** The script that runs from a tap on an arrow until the week stands, with what is out of view. */
-async function getDrawingMsec(page: Page): Promise<number> {
+/** The script that runs from a tap on an arrow until the days that it leads to stand, with what is out of view. */
+export async function getDrawingMsec(page: Page): Promise<number> {
   const session = await page.context().newCDPSession(page);
   await session.send('Performance.enable');
   const getScriptMsec = async () => {

@@ -44,3 +44,16 @@ test.each<[string, DeskBookingsScope, string[]]>([
   );
   expect(deskBookings.map(({ id }) => id)).toEqual(expected);
 });
+
+test('a first page with more to come says nothing about the day it ends on, nor what lies beyond', () => {
+  const first = book('A', 'mara', 2);
+  const { deskBookings } = deskBookingsReducers(
+    { deskBookings: held },
+    {
+      type: 'FETCH_DESK_BOOKINGS_GET_SUCCESS',
+      meta: { order: 'asc', organizationRef: 'A', userRef: 'mara' },
+      payload: { deskBookings: [first], searchQueryNext: 'offset=1' },
+    },
+  );
+  expect(deskBookings.map(({ id }) => id).sort()).toEqual(['A-mara-2', 'A-mara-3', 'A-tom-2', 'B-mara-2']);
+});

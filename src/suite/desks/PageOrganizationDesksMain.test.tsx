@@ -1,5 +1,7 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { answerAlert } from '../../test/answerAlert';
 import { renderScreen } from '../../test/renderScreen';
+import { tap } from '../../test/tap';
 
 const organizationId = 'old-brewery';
 // A Tuesday, half past ten in Berlin.
@@ -9,15 +11,104 @@ beforeEach(() => {
   jest.spyOn(Date, 'now').mockReturnValue(now.getTime());
 });
 
-const tap = (name: RegExp | string, role: 'button' | 'checkbox' = 'button') =>
-  act(async () => fireEvent.press(screen.getByRole(role, { name })));
+const openDesks = (as: string, date?: string) =>
+  renderScreen('PageOrganizationDesksMain', { date, organizationId }, { as, now });
 
-test('a member books two seats together, and they are taken', async () => {
-  await renderScreen('PageOrganizationDesksMain', { organizationId }, { as: 'leo', now });
-  await screen.findByText('4 / 6 available');
+const isBooking = (url: unknown, init?: RequestInit) => /desk_bookings\/v/.test(String(url)) && init?.method === 'POST';
+
+test('a member books two seats together, and can delete but not move them on their day', async () => {
+  await openDesks('leo');
+  expect(await screen.findByText('4 / 6 available')).toBeTruthy();
   await tap(/Long Table/);
   await tap('Seat 2', 'checkbox');
-  await waitFor(() => expect(screen.getByRole('button', { name: 'Book for ✦ 2' })).toBeEnabled());
   await tap('Book for ✦ 2');
   expect(await screen.findByText('2 / 6 available')).toBeTruthy();
+
+  await tap('Desk Bookings');
+  await tap(/Seats: 1 and 2/);
+  expect(await screen.findByText('Tuesday, October 20, 2026')).toBeTruthy();
+  // On its day only administrators move a booking.
+  expect(screen.queryByRole('button', { name: 'Edit' })).toBeNull();
+  await tap('Delete');
+  expect((await answerAlert('OK')).text).toMatch(/No credits will be refunded/);
+  await waitFor(() => expect(screen.queryByText('Seats: 1 and 2')).toBeNull());
+});
+
+test('whoever is second sees which seats are left, and keeps the form', async () => {
+  const { fetchFromService } = await openDesks('leo');
+  await tap(/Window Desk/);
+  expect(await screen.findByRole('checkbox', { name: 'Seat 1' })).toBeDisabled();
+  const [seat] = (await (await fetchFromService('/desks/v1.0/south-window')).json()).desk.seats.slice(1);
+  const deskBooking = { date: '2026-10-20', deskRef: 'south-window', paymentType: 'PAYMENT_TYPE_FREE', seats: [seat] };
+  await fetchFromService('/desk_bookings/v1.0', {
+    body: JSON.stringify({ deskBooking: { ...deskBooking, userRefOwner: 'amir' } }),
+    headers: { 'content-type': 'application/json' },
+    method: 'POST',
+  });
+  await tap('Book for ✦ 2');
+  expect((await answerAlert('OK')).text).toBe('Another booking already exists at the same time.');
+  expect(await screen.findByRole('button', { name: 'Book' })).toBeDisabled();
+  expect(screen.getByRole('checkbox', { name: 'Seat 2' })).toBeDisabled();
+});
+
+test('a booking whose answer got lost isn’t made twice', async () => {
+  const { fetchFromService } = await openDesks('leo');
+  await tap(/Garden Desk/);
+  let bookingCount = 0;
+  globalThis.fetch = (async (url: string, init?: RequestInit) => {
+    const response = await fetchFromService(url, init);
+    if (!isBooking(url, init)) return response;
+    bookingCount += 1;
+    throw new TypeError('Failed to fetch');
+  }) as typeof fetch;
+  await tap('Book for ✦ 1');
+  expect(await screen.findByText('Booking is made successfully.')).toBeTruthy();
+  // Beside the Window Desk, of which somebody else has one.
+  await waitFor(() => expect(screen.getAllByText('1 / 2 available')).toHaveLength(2));
+  expect(bookingCount).toBe(1);
+});
+
+test('no seat is offered before the day’s bookings are known', async () => {
+  const { fetchFromService } = await openDesks('leo');
+  await screen.findByText('4 / 6 available');
+  globalThis.fetch = (async (url: string, init?: RequestInit) =>
+    /desk_bookings/.test(String(url)) ? Promise.reject(new TypeError()) : fetchFromService(url, init)) as typeof fetch;
+  await tap('Next');
+  expect(await screen.findByText("Couldn't show bookings. Check the internet and try again.")).toBeTruthy();
+  expect(screen.queryByText(/available/)).toBeNull();
+  globalThis.fetch = fetchFromService as typeof fetch;
+  await tap('Retry');
+  // Two others sit there tomorrow.
+  expect(await screen.findByText('4 / 6 available')).toBeTruthy();
+  expect(screen.queryByText('Corner Desk')).toBeNull();
+});
+
+test.each([
+  ['yesterday', '2026-10-19', "Can't book in the past."],
+  ['on a Sunday', '2026-10-25', 'Desk booking is disabled for this day.'],
+  ['in two months', '2026-12-21', 'Desk booking is disabled for this day.'],
+])('nobody books %s', async (_, date, text) => {
+  await openDesks('leo', date);
+  expect(await screen.findByText(text)).toBeTruthy();
+});
+
+test('an administrator adds a desk, changes its seats and deletes it', async () => {
+  await openDesks('nora');
+  await tap('See All');
+  await tap('Add Desk');
+  fireEvent.changeText(await screen.findByLabelText('Name'), 'Attic Desk');
+  await tap('Add');
+  await tap('Create');
+  expect(await screen.findByRole('heading', { name: 'About Attic Desk' })).toBeTruthy();
+  expect(screen.getByText(/This desk has 2 seat/)).toBeTruthy();
+
+  await tap('Edit');
+  await tap('Seat 1', 'checkbox');
+  await tap('Save');
+  expect(await screen.findByText(/This desk has 1 seat/)).toBeTruthy();
+
+  await tap('Delete');
+  expect((await answerAlert('OK')).title).toBe('Delete Desk');
+  await waitFor(() => expect(screen.queryByText(/Attic Desk/)).toBeNull());
+  expect(screen.getByText('Workshop Bench')).toBeTruthy();
 });

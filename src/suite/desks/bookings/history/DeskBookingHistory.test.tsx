@@ -1,0 +1,45 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { answerAlert } from '../../../../test/answerAlert';
+import { renderScreen } from '../../../../test/renderScreen';
+import { tap } from '../../../../test/tap';
+
+const organizationId = 'old-brewery';
+// A Tuesday, half past ten in Berlin.
+const now = new Date('2026-10-20T08:30:00Z');
+
+beforeEach(() => {
+  jest.spyOn(Date, 'now').mockReturnValue(now.getTime());
+});
+
+const scrollToEnd = (text: string) =>
+  act(async () => fireEvent.scroll(screen.getByText(text), { nativeEvent: { contentOffset: { x: 0, y: 1e6 } } }));
+
+test('a member finds the days ahead apart from those gone by, back to the first', async () => {
+  await renderScreen('PageOrganizationMembershipUserDeskBookings', { organizationId }, { as: 'leo', now });
+  expect(await screen.findByText('Wednesday, October 21, 2026')).toBeTruthy();
+  expect(screen.getByText('Garden Desk')).toBeTruthy();
+
+  await tap('Past', 'tab');
+  const latest = 'Tuesday, October 13, 2026';
+  await screen.findByText(latest);
+  expect(screen.queryByText('Garden Desk')).toBeNull();
+  await scrollToEnd(latest);
+  expect(await screen.findByText('Tuesday, March 24, 2026')).toBeTruthy();
+});
+
+test('an administrator sees whatever a member has booked, and follows what becomes of it', async () => {
+  const props = { organizationId, userSelectedId: 'leo' };
+  await renderScreen('PageOrganizationCommunityUserDeskBookingHistory', props, { as: 'nora', now });
+  await tap(/Garden Desk/);
+  await tap('Delete');
+  await answerAlert('OK');
+  expect(await screen.findByText('Booking owner got 100% refund of credits.')).toBeTruthy();
+  expect(screen.getByText('Tuesday, October 13, 2026')).toBeTruthy();
+  expect(screen.queryByText('Garden Desk')).toBeNull();
+});
+
+test('members don’t see what others have booked', async () => {
+  const props = { organizationId, userSelectedId: 'leo' };
+  await renderScreen('PageOrganizationCommunityUserDeskBookingHistory', props, { as: 'mei', now });
+  expect(await screen.findByText("You don't have permission to access this page.")).toBeTruthy();
+});
