@@ -1,7 +1,9 @@
+import { parseNumberFromString } from '../../../../utils/checks';
 import { getValidPriceAmount } from '../../../payments/currencies';
 import { roundCredits } from '../../../payments/money';
+import { paymentTypeIsBill, paymentTypeIsCredits, paymentTypeIsGateway } from '../../../payments/payment-types';
 import type { PaymentOption, Price } from '../../../payments/types';
-import type { DeskSeat } from '../../types';
+import type { DeskBookingDraft, DeskSeat } from '../../types';
 
 export interface CreationValues {
   paymentMethod: PaymentOption | undefined;
@@ -25,5 +27,23 @@ export const getPrices = ({ seatPrice, seats }: Pick<CreationValues, 'seatPrice'
 /** The choice once other seats are free: what is left of it, else the first free seat. */
 export function keepFree(seats: readonly DeskSeat[], free: readonly DeskSeat[]): readonly DeskSeat[] {
   const left = seats.filter(({ id }) => free.some((seat) => seat.id === id));
+  if (left.length === seats.length) return seats;
   return left.length > 0 ? left : free.slice(0, 1);
+}
+
+/** What is sent. Whatever is paid in the payment window is priced by the service alone. */
+export function getDeskBookingCreation(
+  { priceCredits, priceMoney, seats, userRefOwner }: CreationValues,
+  { membershipRefOwner, paymentMethodId, type }: PaymentOption,
+  booking: Pick<DeskBookingDraft, 'date' | 'deskRef' | 'userRefCreator'>,
+) {
+  const deskBooking: DeskBookingDraft = { ...booking, paymentType: type, seats: [...seats], userRefOwner };
+  if (paymentTypeIsGateway(type)) return { deskBooking };
+  return {
+    deskBooking,
+    membershipId: paymentTypeIsCredits(type) || paymentTypeIsBill(type) ? membershipRefOwner : undefined,
+    paymentMethodId,
+    priceCredits: parseNumberFromString(priceCredits),
+    priceMoney: parseNumberFromString(priceMoney),
+  };
 }

@@ -4,10 +4,8 @@ import { useForm } from '../../../../components/helpers/useForm';
 import { triggerHapticFeedback } from '../../../../platform/haptics';
 import { isAnswerLost } from '../../../../store/errors';
 import { useAppDispatch, useAppSelector, useAppStore } from '../../../../store/store';
-import { parseNumberFromString } from '../../../../utils/checks';
 import type { Organization } from '../../../organizations/types';
 import { getPaymentMethodDefault } from '../../../payments/payment-options';
-import { paymentTypeIsBill, paymentTypeIsCredits, paymentTypeIsGateway } from '../../../payments/payment-types';
 import { typedPriceRules } from '../../../payments/typed-price-rules';
 import type { PaymentOption } from '../../../payments/types';
 import { useCheckout } from '../../../payments/useCheckout';
@@ -22,7 +20,7 @@ import { useCloseWithSurvey } from '../../../surveys/useSurvey';
 import type { Desk, DeskBooking, DeskSeat } from '../../types';
 import { fetchDeskBookingCreate, fetchDeskBookingGet, fetchDeskBookingsOfDayGet } from '../requests';
 import { getDeskBookingById, getSeatsTakenByDate } from '../selectors';
-import { type CreationValues, getPrices, keepFree } from './creation';
+import { type CreationValues, getDeskBookingCreation, getPrices, keepFree } from './creation';
 
 interface Options {
   /** Such as 2025-10-13. */
@@ -69,33 +67,20 @@ export function useDeskBookingCreation({ date, desk, organization, seats }: Opti
       change(() => ({ paymentMethod: getPaymentMethodDefault(paymentMethods), seatPrice: price })),
   );
 
-  const create = async (values: CreationValues, { membershipRefOwner, paymentMethodId, type }: PaymentOption) => {
-    const deskBooking = {
-      date,
-      deskRef: desk.id,
-      paymentType: type,
-      seats: [...values.seats],
-      userRefCreator: userRef,
-      userRefOwner: values.userRefOwner,
-    };
-    const payment = paymentTypeIsGateway(type)
-      ? undefined
-      : {
-          membershipId: paymentTypeIsCredits(type) || paymentTypeIsBill(type) ? membershipRefOwner : undefined,
-          paymentMethodId,
-          priceCredits: parseNumberFromString(values.priceCredits),
-          priceMoney: parseNumberFromString(values.priceMoney),
-        };
-    return dispatch(fetchDeskBookingCreate({ deskBooking, ...payment })).catch(async (error) => {
-      if (!isAnswerLost(error)) await updateSeats();
+  const create = (values: CreationValues, paymentMethod: PaymentOption) => {
+    const creation = getDeskBookingCreation(values, paymentMethod, { date, deskRef: desk.id, userRefCreator: userRef });
+    return dispatch(fetchDeskBookingCreate(creation)).catch(async (error) => {
+      if (!isAnswerLost(error)) await updateSeats(values.seats);
       throw error;
     });
   };
 
   /** Somebody else may have taken a seat since the day was loaded. */
-  const updateSeats = async () => {
+  const updateSeats = async (chosen: readonly DeskSeat[]) => {
     await dispatch(fetchDeskBookingsOfDayGet(day)).catch(() => undefined);
-    change((values) => ({ seats: keepFree(values.seats, getFree()) }));
+    const left = keepFree(chosen, getFree());
+    // A typed price stays with the seats that it was typed for.
+    if (left !== chosen) change(() => ({ seats: left }));
   };
 
   const findMade = async (values: CreationValues, { type }: PaymentOption) => {
