@@ -2,6 +2,7 @@ import { benefitFeatures } from '../benefits/sample';
 import { creditFeatures } from '../credits/sample';
 import { deskFeatures } from '../desks/sample';
 import { eventFeatures } from '../events/sample';
+import { paymentFeatures } from '../payments/sample';
 import { roomFeatures } from '../rooms/sample';
 import { serviceFeatures } from '../services/sample';
 import { streamFeatures } from '../stream/sample';
@@ -14,6 +15,7 @@ export const features = {
   ...creditFeatures,
   ...deskFeatures,
   ...eventFeatures,
+  ...paymentFeatures,
   ...roomFeatures,
   ...serviceFeatures,
   ...streamFeatures,

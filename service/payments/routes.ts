@@ -1,11 +1,11 @@
 import { randomUUID } from 'node:crypto';
-import type { PaymentMethod } from '../../src/suite/payments/types';
+import type { PaymentMethod, PaymentMethodSetup } from '../../src/suite/payments/types';
 import type { User } from '../../src/suite/people/types';
 import { getCreditOptionOffer } from '../credits/options';
 import type { Data } from '../data';
 import { getDeskOffer } from '../desks/routes';
 import { getEventOffer } from '../events/routes';
-import { findById, removeById } from '../lists';
+import { findById, removeById, updateById } from '../lists';
 import { getRoomOffer } from '../rooms/routes';
 import { Refusal, route } from '../router';
 import { getServiceOptionOffer } from '../services/charges';
@@ -28,17 +28,15 @@ const offers: Record<string, (data: Data, id: string, query: URLSearchParams) =>
   serviceOptionRef: getServiceOptionOffer,
 };
 
-function addCard(
-  data: Data,
-  user: User,
-  { companyRef, organizationRef }: Pick<Card, 'companyRef' | 'organizationRef'>,
-) {
+type Owner = Pick<Card, 'companyRef' | 'organizationRef'>;
+
+function addCard(data: Data, user: User, { companyRef, organizationRef }: Owner) {
   const mask = String(4242 + data.cards.length);
   data.cards.push({
     card: { type: 'visa' },
     companyRef,
     id: randomUUID(),
-    isDefault: !data.cards.some((card) => card.userRef === user.id),
+    isDefault: false,
     label: `Visa •••• ${mask}`,
     mask,
     organizationRef,
@@ -46,6 +44,19 @@ function addCard(
     type: 'card',
     userRef: user.id,
   });
+}
+
+/** Those that somebody has yet to verify in the payment window. */
+function getSetups(data: Data, url: URL, userRef: string): PaymentMethodSetup[] {
+  const setups = data.paymentSetups.filter((setup) => setup.userRef === userRef);
+  for (const { isActionRequired: _, ...method } of setups) {
+    const pay = () => {
+      removeById(data.paymentSetups, method.id);
+      data.cards.push({ ...method, isDefault: false, organizations: [] });
+    };
+    data.paymentRequests.set(method.id, { pay });
+  }
+  return setups.map((setup) => ({ ...setup, setupUrl: getPaymentWindowUrl(url) }));
 }
 
 const setDefault = (data: Data, isOfOwner: (card: Card) => boolean, id: string) => {
@@ -65,10 +76,15 @@ export const paymentRoutes = [
     };
   }),
   route('POST', '/payments/v1.1/methods', ({ body, data, url, user }) => {
-    const owner = body<Pick<Card, 'companyRef' | 'organizationRef'>>();
+    const owner = body<Owner>();
     const paymentMethodSetupId = requestPayment(data, { pay: () => addCard(data, user, owner) });
     return { paymentMethodSetupId, setupUrl: getPaymentWindowUrl(url) };
   }),
+  route('PUT', '/payments/v1.1/methods/:id', ({ body, data, params }) => {
+    const { paymentMethod } = body<{ paymentMethod: PaymentMethod }>();
+    return { paymentMethod: updateById(data.cards, params.id, paymentMethod, 'EXCEPTION_PAYMENT_METHOD_NOT_VALID') };
+  }),
+  route('DELETE', '/payments/v1.1/setups/:id', ({ data, params }) => removeById(data.paymentSetups, params.id)),
   route('GET', '/settings/v1.0/payment_methods', ({ data, user }) => ({
     paymentMethods: data.cards.filter(({ companyRef, userRef }) => userRef === user.id && !companyRef),
   })),
@@ -77,13 +93,18 @@ export const paymentRoutes = [
     if (card.userRef !== user.id) throw new Refusal('EXCEPTION_USER_HAS_NO_PERMISSION', 403);
     removeById(data.cards, params.id);
   }),
-  route('GET', '/users/v1.1/:userRef/payment_methods', ({ data, params, query }) => ({
+  route('GET', '/users/v1.1/:userRef/payment_methods', ({ data, params, query, url }) => ({
     paymentMethods: data.cards.filter(
       ({ companyRef, organizationRef, userRef }) =>
         userRef === params.userRef && organizationRef === query.get('organizationRef') && !companyRef,
     ),
-    paymentMethodSetups: [],
+    paymentMethodSetups: getSetups(data, url, params.userRef),
   })),
+  route('GET', '/memberships/v1.3/:membershipId/payment_methods', ({ data, params }) => {
+    const { organizationRef, userRef } = findById(data.memberships, params.membershipId, 'EXCEPTION_USER_NOT_FOUND');
+    const isOwn = (card: Card) => card.userRef === userRef && !card.companyRef;
+    return { paymentMethods: data.cards.filter((card) => isOwn(card) && card.organizationRef === organizationRef) };
+  }),
   route('PUT', '/memberships/v1.3/:membershipId/payment_methods/:id/default', ({ data, params }) => {
     const { userRef } = findById(data.memberships, params.membershipId, 'EXCEPTION_USER_NOT_FOUND');
     setDefault(data, (card) => card.userRef === userRef && !card.companyRef, params.id);

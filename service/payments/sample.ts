@@ -1,7 +1,14 @@
+import type { Organization } from '../../src/suite/organizations/types';
+import type { PaymentMethodSetup } from '../../src/suite/payments/types';
 import type { Card } from './routes';
 import { createPaymentRequests } from './window';
 
-/** What two people have paid with before. */
+/** The gateway that the locations have connected: it keeps cards. */
+export const paymentFeatures = {
+  stripeConnectionStatus: 'INTEGRATION_CONNECTION_STATUS_CONNECTED',
+} satisfies Partial<Organization>;
+
+/** What people and a company have paid with before. */
 const createCards = (): Card[] => [
   {
     card: { type: 'visa' },
@@ -25,9 +32,49 @@ const createCards = (): Card[] => [
     type: 'card',
     userRef: 'leo',
   },
+  {
+    card: { type: 'americanExpress' },
+    companyRef: 'kiln-studio',
+    id: 'amex-of-kiln-studio',
+    isDefault: true,
+    label: 'American Express •••• 1005',
+    mask: '1005',
+    organizationRef: 'old-brewery',
+    organizations: ['Old Brewery'],
+    permissions: { credits: 'everyone', desk: 'none', event: 'companyManagers', room: 'everyone', service: 'none' },
+    type: 'card',
+    userRef: 'nora',
+  },
+  {
+    bankAccount: { type: 'sepa' },
+    companyRef: 'kiln-studio',
+    id: 'account-of-kiln-studio',
+    isDefault: false,
+    label: 'SEPA •••• 3000',
+    mask: '3000',
+    organizationRef: 'old-brewery',
+    organizations: ['Old Brewery'],
+    type: 'bankAccount',
+    userRef: 'nora',
+  },
+];
+
+/** A bank account whose owner has yet to say that it is theirs. */
+const createPaymentSetups = (): (Omit<PaymentMethodSetup, 'setupUrl'> &
+  Pick<Card, 'organizationRef' | 'userRef'>)[] => [
+  {
+    bankAccount: { type: 'ach' },
+    id: 'setup-of-nora',
+    isActionRequired: true,
+    label: 'Bank account •••• 6789',
+    organizationRef: 'old-brewery',
+    type: 'bankAccount',
+    userRef: 'nora',
+  },
 ];
 
 export const createPaymentData = () => ({
   cards: createCards(),
   paymentRequests: createPaymentRequests(),
+  paymentSetups: createPaymentSetups(),
 });

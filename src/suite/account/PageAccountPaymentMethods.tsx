@@ -10,8 +10,9 @@ import { SectionGroup } from '../../components/sections/SectionGroup';
 import { useAppSelector } from '../../store/store';
 import { useRequest } from '../../store/useRequest';
 import { getNetworkId } from '../organizations/selectors';
+import { fetchPaymentMethodDelete } from '../payments/methods/requests';
 import { ListItemLabelValuePaymentMethod } from '../payments/PaymentMethodRows';
-import { fetchPaymentMethodDelete, fetchPaymentMethodsGet } from './requests';
+import { fetchPaymentMethodsGet } from './requests';
 
 /** The cards and bank accounts that the person saved while paying. */
 export default function PageAccountPaymentMethods() {

@@ -141,12 +141,6 @@ export const fetchPaymentMethodsGet = plain({
   answer: ({ paymentMethods }: { paymentMethods: PaymentMethod[] }) => paymentMethods,
 });
 
-export const fetchPaymentMethodDelete = plain({
-  method: 'DELETE',
-  path: '/settings/v1.0/payment_methods/:paymentMethodId',
-  answer: 'ignored',
-});
-
 export const fetchUserGet = dispatching('FETCH_USER_GET_SUCCESS', {
   path: '/users/v1.0/:userRef',
   gone: { [EXCEPTION_USER_NOT_FOUND]: removeUser },

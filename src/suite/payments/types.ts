@@ -100,6 +100,12 @@ export interface PaymentMethodSetup extends PaymentMethodLook {
   setupUrl: string;
 }
 
+/** What a member or a company has at a location. */
+export interface PaymentMethodLists {
+  paymentMethodSetups: PaymentMethodSetup[];
+  paymentMethods: PaymentMethod[];
+}
+
 export interface PaymentActions {
   FETCH_ALT_CURRENCY_CREATE_SUCCESS: Fetched<{ altCurrency: Omit<AltCurrency, 'id'> }, { altCurrency: AltCurrency }>;
   FETCH_ALT_CURRENCY_DELETE_SUCCESS: Fetched<{ altCurrency: AltCurrency }>;
