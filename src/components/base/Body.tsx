@@ -14,6 +14,7 @@ import { KeyboardScrollView } from '../../platform/keyboard';
 import { useTheme } from '../../utils/theme';
 import { BodyTitle } from './BodyTitle';
 import { RefreshControl } from './RefreshControl';
+import { useEndReached } from './useEndReached';
 
 export interface RefreshProps {
   /** Without it the content can't be pulled down to refresh. */
@@ -29,7 +30,11 @@ export interface BodyProps extends RefreshProps {
   isKeyboardAware?: boolean;
   keyboardDismissMode?: ScrollViewProps['keyboardDismissMode'];
   keyboardShouldPersistTaps?: ScrollViewProps['keyboardShouldPersistTaps'];
+  /** For what goes on page by page. */
+  onEndReached?: () => void;
   style?: StyleProp<ViewStyle>;
+  /** Everything stands in a column of at most this width, the page's title too. */
+  styleMaxWidth?: number;
 }
 
 export function useRefreshControl({
@@ -65,25 +70,30 @@ export function BodyScroll({
   children,
   extraScrollHeightIOS,
   isKeyboardAware = false,
+  onEndReached,
   onRefresh,
   refreshing,
   style,
+  styleMaxWidth,
   ...rest
 }: BodyProps) {
   const padding = useSafePadding();
   const refreshControl = useRefreshControl({ onRefresh, refreshing });
+  const endReached = useEndReached(onEndReached);
   const props: ScrollViewProps = {
     // What scrolls so shrinks the large title of iOS, and keeps clear of the foot of the screen by itself.
     contentInsetAdjustmentBehavior: 'automatic',
     keyboardShouldPersistTaps: 'handled',
+    ...endReached,
     ...rest,
     contentContainerStyle: [styles.content, padding, Platform.OS === 'ios' && styles.contentIOS],
     refreshControl,
     style: [styles.body, style],
   };
+  const body = <BodyTitle>{children}</BodyTitle>;
   const content = (
     <SafeArea>
-      <BodyTitle>{children}</BodyTitle>
+      {styleMaxWidth ? <View style={[styles.column, { maxWidth: styleMaxWidth }]}>{body}</View> : body}
     </SafeArea>
   );
   if (!isKeyboardAware) return <ScrollView {...props}>{content}</ScrollView>;
@@ -106,6 +116,7 @@ export function BodyColumn({ children, style }: Pick<BodyProps, 'children' | 'st
 
 const styles = StyleSheet.create({
   body: { flex: 1, width: '100%' },
+  column: { alignSelf: 'center', flexGrow: 1, width: '100%' },
   content: { flexGrow: 1 },
   contentIOS: { paddingBottom: 0 },
 });
