@@ -1,8 +1,6 @@
 import { useIntl } from 'react-intl';
-import { TabsBarTop } from '../../../../components/bodies/TabsBarTop';
 import { getHref } from '../../../../navigation/links';
 import type { ScreenProps } from '../../../../navigation/table';
-import { useScreen } from '../../../../navigation/useScreen';
 import { useAppSelector } from '../../../../store/store';
 import { addDays, getDateQuerystringFromDate } from '../../../../utils/dates';
 import { useNow } from '../../../../utils/useNow';
@@ -11,6 +9,7 @@ import { getHasFeatureAccess } from '../../../organizations/selectors';
 import type { Organization } from '../../../organizations/types';
 import { useOrganization } from '../../../organizations/useOrganization';
 import { getUserRef } from '../../../people/selectors';
+import { HistoryTabs } from '../../../rooms/bookings/history/HistoryTabs';
 import { getDeskBookingsByUser, getSortedDeskBookings } from '../selectors';
 import { DeskBookingHistory, useDeskBookingPages } from './DeskBookingHistory';
 
@@ -33,7 +32,6 @@ interface HistoriesProps {
 
 function Histories({ organization, tab, userRef }: HistoriesProps) {
   const intl = useIntl();
-  const { setQuery } = useScreen();
   const organizationId = organization.id;
   const today = getDateQuerystringFromDate(useNow(), organization.timezoneId);
   const yesterday = getDateQuerystringFromDate(addDays(new Date(`${today}T12:00Z`), -1), 'UTC');
@@ -49,17 +47,12 @@ function Histories({ organization, tab, userRef }: HistoriesProps) {
       pages: useDeskBookingPages({ ...scope, date: { lte: yesterday }, order: 'desc' }),
     },
   };
-  const getTab = <Key extends keyof typeof histories>(key: Key, title: string) => ({
-    href: getHref('PageOrganizationMembershipUserDeskBookings', { organizationId, tab: key }),
-    key,
-    title,
-  });
   return (
-    <TabsBarTop
-      onTabChange={({ tab: { key } }) => setQuery({ tab: key })}
-      renderScene={({ route }) => (
+    <HistoryTabs
+      getTabHref={(key) => getHref('PageOrganizationMembershipUserDeskBookings', { organizationId, tab: key })}
+      renderScene={(key) => (
         <DeskBookingHistory
-          {...histories[route.key]}
+          {...histories[key]}
           organizationId={organizationId}
           titleEmpty={intl.formatMessage({
             id: 'suite-page-organization-membership-user-desk-bookings-list-empty',
@@ -67,23 +60,7 @@ function Histories({ organization, tab, userRef }: HistoriesProps) {
           })}
         />
       )}
-      tabKey={tab}
-      tabs={[
-        getTab(
-          'active',
-          intl.formatMessage({
-            id: 'suite-page-organization-membership-user-desk-bookings-tab-active',
-            defaultMessage: 'Active',
-          }),
-        ),
-        getTab(
-          'past',
-          intl.formatMessage({
-            id: 'suite-page-organization-membership-user-desk-bookings-tab-past',
-            defaultMessage: 'Past',
-          }),
-        ),
-      ]}
+      tab={tab}
     />
   );
 }

@@ -1,9 +1,7 @@
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
-import { TabsBarTop } from '../../../../components/bodies/TabsBarTop';
 import { getHref } from '../../../../navigation/links';
 import type { ScreenProps } from '../../../../navigation/table';
-import { useScreen } from '../../../../navigation/useScreen';
 import { useAppSelector } from '../../../../store/store';
 import { NoAccess } from '../../../account/NoAccess';
 import { getBookingWindow } from '../../../organizations/booking-window';
@@ -11,6 +9,7 @@ import { getHasFeatureAccess } from '../../../organizations/selectors';
 import type { Organization } from '../../../organizations/types';
 import { useOrganization } from '../../../organizations/useOrganization';
 import { getUserRef } from '../../../people/selectors';
+import { HistoryTabs } from './HistoryTabs';
 import { RoomBookingHistory, useRoomBookingHistory } from './RoomBookingHistory';
 
 type Props = ScreenProps<'PageOrganizationMembershipUserRoomBookingHistory'>;
@@ -32,7 +31,6 @@ interface HistoriesProps {
 
 function Histories({ organization, tab, userRef }: HistoriesProps) {
   const intl = useIntl();
-  const { setQuery } = useScreen();
   const [now] = useState(Date.now);
   const organizationId = organization.id;
   const { from: opening } = getBookingWindow(organization, now);
@@ -41,17 +39,12 @@ function Histories({ organization, tab, userRef }: HistoriesProps) {
     active: useRoomBookingHistory({ ...scope, startDate: opening }),
     past: useRoomBookingHistory({ ...scope, endDate: opening, orderDirection: 'desc' }),
   };
-  const getTab = <Key extends keyof typeof histories>(key: Key, title: string) => ({
-    href: getHref('PageOrganizationMembershipUserRoomBookingHistory', { organizationId, tab: key }),
-    key,
-    title,
-  });
   return (
-    <TabsBarTop
-      onTabChange={({ tab: { key } }) => setQuery({ tab: key })}
-      renderScene={({ route }) => (
+    <HistoryTabs
+      getTabHref={(key) => getHref('PageOrganizationMembershipUserRoomBookingHistory', { organizationId, tab: key })}
+      renderScene={(key) => (
         <RoomBookingHistory
-          history={histories[route.key]}
+          history={histories[key]}
           organization={organization}
           titleEmpty={intl.formatMessage({
             id: 'suite-page-organization-membership-user-booking-history-list-empty',
@@ -59,23 +52,7 @@ function Histories({ organization, tab, userRef }: HistoriesProps) {
           })}
         />
       )}
-      tabKey={tab}
-      tabs={[
-        getTab(
-          'active',
-          intl.formatMessage({
-            id: 'suite-page-organization-membership-user-booking-history-tab-active',
-            defaultMessage: 'Active',
-          }),
-        ),
-        getTab(
-          'past',
-          intl.formatMessage({
-            id: 'suite-page-organization-membership-user-booking-history-tab-past',
-            defaultMessage: 'Past',
-          }),
-        ),
-      ]}
+      tab={tab}
     />
   );
 }
