@@ -43,3 +43,19 @@ test('members don’t see what others have booked', async () => {
   await renderScreen('PageOrganizationCommunityUserDeskBookingHistory', props, { as: 'mei', now });
   expect(await screen.findByText("You don't have permission to access this page.")).toBeTruthy();
 });
+
+test('a page that failed is told at the list’s end, and comes after all', async () => {
+  const { fetchFromService } = await renderScreen(
+    'PageOrganizationMembershipUserDeskBookings',
+    { organizationId, tab: 'past' },
+    { as: 'leo', now },
+  );
+  const latest = 'Tuesday, October 13, 2026';
+  await screen.findByText(latest);
+  globalThis.fetch = () => Promise.reject(new TypeError('Failed to fetch'));
+  await scrollToEnd(latest);
+  expect(await screen.findByText("Couldn't show bookings. Check the internet and try again.")).toBeTruthy();
+  globalThis.fetch = fetchFromService as typeof fetch;
+  await tap('Retry');
+  expect(await screen.findByText('Tuesday, March 24, 2026')).toBeTruthy();
+});

@@ -1,11 +1,7 @@
 import { useIntl } from 'react-intl';
-import { PageBodyError } from '../../../../components/bodies/PageBodyError';
-import { PageBodyFlatList } from '../../../../components/bodies/PageBodyFlatList';
-import { PageBodyLoader } from '../../../../components/bodies/PageBodyLoader';
-import { PageBodyNoData } from '../../../../components/bodies/PageBodyNoData';
+import { PageBodyPages } from '../../../../components/bodies/PageBodyPages';
 import { ButtonDeskBooking } from '../../../../components/buttons/ButtonDeskBooking';
 import { BUTTON_3_LINES_HEIGHT } from '../../../../components/layout/sizes';
-import { ListFooterLoader } from '../../../../components/lists/ListFooterLoader';
 import { getHref } from '../../../../navigation/links';
 import { useScreen } from '../../../../navigation/useScreen';
 import { usePages } from '../../../../store/usePages';
@@ -36,27 +32,10 @@ interface Props {
 export function DeskBookingHistory({ deskBookings, organizationId, pages, titleEmpty }: Props) {
   const intl = useIntl();
   const { openPage } = useScreen();
-  const { error, isLoading, isLoadingNext, isRefreshing, loadNext, refresh } = pages;
-  if (deskBookings.length === 0) {
-    if (isLoading || isRefreshing) return <PageBodyLoader />;
-    if (!error) return <PageBodyNoData title={titleEmpty} />;
-    return (
-      <PageBodyError
-        onRetry={refresh}
-        text={intl.formatMessage({
-          id: 'suite-page-organization-membership-user-desk-bookings-fetch-failure',
-          defaultMessage: "Couldn't show bookings. Check the internet and try again.",
-        })}
-      />
-    );
-  }
   return (
-    <PageBodyFlatList
+    <PageBodyPages
       getRowHeight={() => BUTTON_3_LINES_HEIGHT}
-      items={deskBookings}
-      ListFooterComponent={isLoadingNext && <ListFooterLoader />}
-      onEndReached={loadNext}
-      onEndReachedThreshold={1}
+      pages={{ ...pages, items: deskBookings }}
       renderRow={({ isBorderBottom, item: { date, deskTitle, id, seats } }) => {
         const link = { deskBookingId: id, organizationId };
         return (
@@ -70,6 +49,11 @@ export function DeskBookingHistory({ deskBookings, organizationId, pages, titleE
           />
         );
       }}
+      textFailed={intl.formatMessage({
+        id: 'suite-page-organization-membership-user-desk-bookings-fetch-failure',
+        defaultMessage: "Couldn't show bookings. Check the internet and try again.",
+      })}
+      titleEmpty={titleEmpty}
     />
   );
 }

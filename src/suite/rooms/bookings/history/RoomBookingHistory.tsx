@@ -1,10 +1,6 @@
 import { useIntl } from 'react-intl';
-import { PageBodyError } from '../../../../components/bodies/PageBodyError';
-import { PageBodyFlatList } from '../../../../components/bodies/PageBodyFlatList';
-import { PageBodyLoader } from '../../../../components/bodies/PageBodyLoader';
-import { PageBodyNoData } from '../../../../components/bodies/PageBodyNoData';
+import { PageBodyPages } from '../../../../components/bodies/PageBodyPages';
 import { BUTTON_3_LINES_HEIGHT } from '../../../../components/layout/sizes';
-import { ListFooterLoader } from '../../../../components/lists/ListFooterLoader';
 import { getHref } from '../../../../navigation/links';
 import { useScreen } from '../../../../navigation/useScreen';
 import { usePages } from '../../../../store/usePages';
@@ -33,40 +29,28 @@ interface Props {
 export function RoomBookingHistory({ history, organization, titleEmpty }: Props) {
   const intl = useIntl();
   const { openPage } = useScreen();
-  const { error, isLoading, isLoadingNext, isRefreshing, items, loadNext, refresh } = history;
   const { id: organizationId, timezoneId } = organization;
-  if (items.length === 0) {
-    if (isLoading || isRefreshing) return <PageBodyLoader />;
-    if (!error) return <PageBodyNoData title={titleEmpty} />;
-    return (
-      <PageBodyError
-        onRetry={refresh}
-        text={intl.formatMessage({
-          id: 'suite-page-organization-membership-user-booking-history-fetch-failure',
-          defaultMessage: "Couldn't show bookings. Check the internet and try again.",
-        })}
-      />
-    );
-  }
   return (
-    <PageBodyFlatList
+    <PageBodyPages
       getRowHeight={() => BUTTON_3_LINES_HEIGHT}
-      items={items}
-      ListFooterComponent={isLoadingNext && <ListFooterLoader />}
-      onEndReached={loadNext}
-      onEndReachedThreshold={1}
+      pages={history}
       renderRow={({ isBorderBottom, item }) => {
         const link = { bookingId: item.id, organizationId };
         return (
           <ListButtonRoomBooking
             href={getHref('PageOrganizationRoomBookingDetails', link)}
             isBorderBottom={isBorderBottom}
-            onTap={() => openPage('PageOrganizationRoomBookingDetails', { ...link, onChanged: refresh })}
+            onTap={() => openPage('PageOrganizationRoomBookingDetails', { ...link, onChanged: history.refresh })}
             roomBooking={item}
             timezoneId={timezoneId}
           />
         );
       }}
+      textFailed={intl.formatMessage({
+        id: 'suite-page-organization-membership-user-booking-history-fetch-failure',
+        defaultMessage: "Couldn't show bookings. Check the internet and try again.",
+      })}
+      titleEmpty={titleEmpty}
     />
   );
 }
