@@ -1,9 +1,9 @@
+import whiteLabel from '../../config/white-label.json';
 import type { Event, EventUser } from '../../src/suite/events/types';
-import { network } from '../organizations/sample';
 import { getInstant } from '../time';
 
 /** Whether the locations offer it. */
-export const eventFeatures = { eventsEnabled: false };
+export const eventFeatures = { eventsEnabled: true };
 
 /** How many people come, and who is one of them, is told from the tickets. */
 export type StoredEvent = Omit<Event, 'attendeesCount' | 'isJoined' | 'moneyPriceDiscounted'>;
@@ -20,7 +20,7 @@ const common = {
   applicationType: 'purchase',
   currencyCode: 'EUR',
   locale: 'en',
-  networkRef: network.id,
+  networkRef: whiteLabel.config.networkId,
   refundThreshold: 'REFUND_THRESHOLD_ONE_HOUR',
   timezoneId: 'Europe/Berlin',
   visibilityType: 'networkMembers',

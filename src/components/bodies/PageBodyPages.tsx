@@ -1,8 +1,5 @@
-import { useIntl } from 'react-intl';
 import type { usePages } from '../../store/usePages';
-import { ButtonTextSmall } from '../buttons/ButtonTextSmall';
-import { ListItemEmpty } from '../list-items/ListItemEmpty';
-import { ListFooterLoader } from '../lists/ListFooterLoader';
+import { ListFooter } from '../lists/ListFooter';
 import type { ListProps } from '../lists/ListPaged';
 import { PageBodyError } from './PageBodyError';
 import { PageBodyFlatList } from './PageBodyFlatList';
@@ -17,26 +14,19 @@ interface Props<Item> extends Pick<ListProps<Item>, 'getRowHeight' | 'renderRow'
 
 /** A page that is one list, which the service hands out page by page. */
 export function PageBodyPages<Item>({ pages, textFailed, titleEmpty, ...list }: Props<Item>) {
-  const intl = useIntl();
   const { error, hasNext, isLoading, isLoadingNext, isRefreshing, items, loadNext, refresh } = pages;
-  const renderFooter = () => {
-    if (isLoadingNext || isRefreshing) return <ListFooterLoader />;
-    if (!error) return null;
-    // The list would seem to end here.
-    const retry = hasNext ? loadNext : refresh;
-    return (
-      <ListItemEmpty
-        button={<ButtonTextSmall label={intl.formatMessage({ defaultMessage: 'Retry' })} onTap={() => retry()} />}
-        text={textFailed}
-      />
-    );
-  };
   if (items.length > 0) {
     return (
       <PageBodyFlatList
         {...list}
         items={items}
-        ListFooterComponent={renderFooter()}
+        ListFooterComponent={
+          <ListFooter
+            isLoading={isLoadingNext || isRefreshing}
+            onRetry={hasNext ? loadNext : refresh}
+            textFailed={error && textFailed}
+          />
+        }
         onEndReached={loadNext}
         onEndReachedThreshold={1}
       />

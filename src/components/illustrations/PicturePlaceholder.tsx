@@ -7,6 +7,7 @@ import { useSceneSvg } from './useSceneSvg';
 /** What can lack a photo, with the interiors that stand for it. */
 const interiors = {
   desk: ['deskWindow', 'deskCorner', 'deskStanding', 'deskGarden', 'deskLong', 'deskBench'],
+  event: ['breakfast', 'talk', 'yoga', 'soup'],
   offer: ['nook', 'lounge'],
   /** A plan has its title for an id. */
   plan: ['deskGarden', 'deskCorner', 'lounge', 'deskBench', 'deskStanding', 'nook', 'deskWindow', 'booth', 'meeting'],

@@ -3,26 +3,32 @@ import type { Screens } from '../../navigation/types';
 
 export const eventScreens = {
   PageOrganizationCommunityUserEventPasses: {
+    load: () => import('./tickets/PageOrganizationCommunityUserEventPasses'),
     path: '/suite/organizations/:organizationId/community/users/:userSelectedId/event_passes',
     title: defineMessage({ defaultMessage: 'Tickets' }),
   },
   PageOrganizationEventDetails: {
+    load: () => import('./PageOrganizationEventDetails'),
     path: '/suite/organizations/:organizationId/events/:eventId/details',
     title: defineMessage({ id: 'suite-page-organization-event-details-title', defaultMessage: 'Event' }),
   },
   PageOrganizationEventsAll: {
+    load: () => import('./PageOrganizationEventsAll'),
     path: '/suite/organizations/:organizationId/events/all',
     title: defineMessage({ id: 'suite-page-organization-events-all-title', defaultMessage: 'All Events' }),
   },
   PageOrganizationEventsMain: {
+    load: () => import('./PageOrganizationEventsMain'),
     path: '/suite/organizations/:organizationId/events',
     title: defineMessage({ defaultMessage: 'Events' }),
     hasLargeTitle: true,
   },
   PageOrganizationEventUserProfile: {
+    load: () => import('./PageOrganizationEventUserProfile'),
     path: '/suite/organizations/:organizationId/events/:eventUserId',
   },
   PageOrganizationMembershipUserEventPasses: {
+    load: () => import('./tickets/PageOrganizationMembershipUserEventPasses'),
     path: '/suite/organizations/:organizationId/membership/member/event_passes',
     query: ['tab'],
     title: defineMessage({ defaultMessage: 'Tickets' }),
@@ -30,9 +36,12 @@ export const eventScreens = {
   ModalOrganizationEventCreate: {},
   ModalOrganizationEventEdit: {},
   ModalOrganizationEventHostsAdd: {},
-  ModalOrganizationEventJoin: {},
+  ModalOrganizationEventJoin: {
+    load: () => import('./join/ModalOrganizationEventJoin'),
+    title: defineMessage({ defaultMessage: 'Join Event' }),
+  },
   ModalOrganizationEventPass: {
-    load: () => import('./ModalOrganizationEventPass'),
+    load: () => import('./tickets/ModalOrganizationEventPass'),
     title: defineMessage({ defaultMessage: 'Ticket' }),
   },
 } as const satisfies Screens;

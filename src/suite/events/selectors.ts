@@ -7,16 +7,20 @@ import type { Event, EventUser } from './types';
 export const getEventById = (state: RootState, eventId: string | undefined): Event | undefined =>
   state.eventsReducers.events.find(({ id }) => id === eventId);
 
+/** In the given order; those that aren't known are left out. */
+export const getEventsByIds = createAppSelector(
+  [({ eventsReducers }) => eventsReducers.events, (_state, ids: readonly (number | string)[]) => ids],
+  (events, ids) => {
+    const eventById = new Map<number | string, Event>(events.map((event) => [event.id, event]));
+    return ids.flatMap((id) => eventById.get(id) ?? []);
+  },
+);
+
 /** Whether the signed-in person, or a visitor whom nobody knows, sees an event on the pages of a location. */
-export function getHasEventAccess(state: RootState, organizationId: string, eventId: string): boolean {
-  const event = getEventById(state, eventId);
-  const roleType = getMembershipByOrganizationIdAndUserId(state, organizationId)?.roleType;
-  return (
-    event !== undefined &&
-    getHasFeatureAccess(state, organizationId, 'events') &&
-    hasEventAccess(event, roleType, organizationId)
-  );
-}
+export const getHasEventAccess = (state: RootState, organizationId: string, event: Event | undefined): boolean =>
+  event !== undefined &&
+  getHasFeatureAccess(state, organizationId, 'events') &&
+  hasEventAccess(event, getMembershipByOrganizationIdAndUserId(state, organizationId)?.roleType, organizationId);
 
 /** Hosts and attendees with their names, in the order in which they joined. */
 export const getEventUsersByEventId = createAppSelector(

@@ -63,7 +63,7 @@ export function SectionPaymentMethods({
   const getValue = ({ balance = 0, creditsEmoji, organizationRef, organizationTitle, type }: PaymentOption) => {
     if (!paymentTypeIsCredits(type)) return undefined;
     const credits = displayCredits(balance, creditsEmoji);
-    return organizationRef === organizationId ? credits : `${credits} • ${organizationTitle}`;
+    return organizationRef === organizationId || !organizationTitle ? credits : `${credits} • ${organizationTitle}`;
   };
   const savingNote =
     paymentTypeIsSavable(selected?.type) &&

@@ -26,12 +26,6 @@ export const paymentScreens = {
     load: () => import('./methods/ModalPaymentMethodEdit'),
     title: defineMessage({ defaultMessage: 'Edit Payment Method' }),
   },
-  ModalOrganizationAlternativeCurrencyAdd: {
-    load: () => import('./alt-currencies/ModalOrganizationAlternativeCurrencyAdd'),
-    title: defineMessage({ defaultMessage: 'New Currency' }),
-  },
-  ModalOrganizationAlternativeCurrencyEdit: {
-    load: () => import('./alt-currencies/ModalOrganizationAlternativeCurrencyEdit'),
-    title: defineMessage({ defaultMessage: 'Edit Currency' }),
-  },
+  ModalOrganizationAlternativeCurrencyAdd: {},
+  ModalOrganizationAlternativeCurrencyEdit: {},
 } as const satisfies Screens;

@@ -18,8 +18,7 @@ interface Purchase<Values, Bought> {
   onBought: (bought: Bought) => unknown;
 }
 
-/** Makes something that mustn't be made twice, also when the service did it and the answer got lost. */
-export async function makeOnce<Bought>(
+async function makeOnce<Bought>(
   create: () => Promise<Bought>,
   findMade: () => Promise<Bought | undefined>,
   isInDoubt: RefObject<boolean>,

@@ -1,0 +1,121 @@
+import { useIntl } from 'react-intl';
+import { StyleSheet, View } from 'react-native';
+import { PageBodyError } from '../../components/bodies/PageBodyError';
+import { PageBodyLoader } from '../../components/bodies/PageBodyLoader';
+import { PageBodyNoData } from '../../components/bodies/PageBodyNoData';
+import { PageBodySafeAreaScrollView } from '../../components/bodies/PageBodySafeAreaScrollView';
+import { ButtonBigPrimary } from '../../components/buttons/ButtonBigPrimary';
+import { ButtonsBigWrapper } from '../../components/buttons/ButtonsBigWrapper';
+import { FAB } from '../../components/buttons/FAB';
+import { EDGE } from '../../components/layout/sizes';
+import { ListFooter } from '../../components/lists/ListFooter';
+import { getHref } from '../../navigation/links';
+import { useScreen } from '../../navigation/useScreen';
+import { getErrorTypeForSuite } from '../../store/error-texts';
+import { useAppSelector } from '../../store/store';
+import type { useFeed } from '../../store/useFeed';
+import { NoAccess } from '../account/NoAccess';
+import { getIsAdmin } from '../organizations/selectors';
+import { ButtonEvent } from './ButtonEvent';
+import { getEventsByIds } from './selectors';
+import { createEvent } from './useEventCreation';
+
+/** The widest card with its edges. */
+const COLUMN_MAX_WIDTH = 560 + 2 * EDGE;
+
+interface Props {
+  feed: ReturnType<typeof useFeed>;
+  hasAccess: boolean;
+  onCreate: () => void;
+  organizationId: string;
+}
+
+/** The events of a location or a network, and the way to add one. */
+export function EventsBody(props: Props) {
+  const intl = useIntl();
+  const isAdmin = useAppSelector((state) => getIsAdmin(state, props.organizationId));
+  return (
+    <>
+      <Events {...props} />
+      <FAB
+        icon="add"
+        label={intl.formatMessage(createEvent)}
+        onPress={props.onCreate}
+        visible={isAdmin && props.hasAccess}
+      />
+    </>
+  );
+}
+
+/** One card under the other. */
+function Events({ feed, hasAccess, onCreate, organizationId }: Props) {
+  const intl = useIntl();
+  const { openPage } = useScreen();
+  const isAdmin = useAppSelector((state) => getIsAdmin(state, organizationId));
+  const events = useAppSelector((state) => getEventsByIds(state, feed.ids));
+  const { error, errorNext, isLoading, isLoadingNext, isRefreshing, loadNext, refresh } = feed;
+
+  if (events.length === 0 && (isLoading || isRefreshing)) return <PageBodyLoader />;
+  if (!hasAccess) return <NoAccess />;
+  if (events.length === 0) {
+    return error ? (
+      <PageBodyError onRetry={refresh} text={getErrorTypeForSuite(error, intl)} />
+    ) : (
+      <NoEvents onCreate={isAdmin ? onCreate : undefined} />
+    );
+  }
+  return (
+    <PageBodySafeAreaScrollView
+      onEndReached={loadNext}
+      onRefresh={refresh}
+      refreshing={isRefreshing}
+      styleMaxWidth={COLUMN_MAX_WIDTH}
+    >
+      <View style={styles.cards}>
+        {events.map((event) => {
+          const link = { eventId: event.id, organizationId };
+          return (
+            <ButtonEvent
+              event={event}
+              href={getHref('PageOrganizationEventDetails', link)}
+              isAdmin={isAdmin}
+              key={event.id}
+              onTap={() => openPage('PageOrganizationEventDetails', link)}
+            />
+          );
+        })}
+      </View>
+      <ListFooter
+        isLoading={isLoadingNext}
+        onRetry={loadNext}
+        textFailed={errorNext && getErrorTypeForSuite(errorNext, intl)}
+      />
+    </PageBodySafeAreaScrollView>
+  );
+}
+
+function NoEvents({ onCreate }: { onCreate?: () => void }) {
+  const intl = useIntl();
+  return (
+    <PageBodyNoData
+      button={
+        onCreate && (
+          <ButtonsBigWrapper>
+            <ButtonBigPrimary label={intl.formatMessage(createEvent)} onTap={onCreate} />
+          </ButtonsBigWrapper>
+        )
+      }
+      text={
+        onCreate
+          ? intl.formatMessage({ defaultMessage: 'Create an event for members to easily find and join it.' })
+          : intl.formatMessage({ defaultMessage: 'Easily find and join events here.' })
+      }
+      title={intl.formatMessage({
+        id: 'suite-page-organization-events-main-no-events-title',
+        defaultMessage: 'No Events',
+      })}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ cards: { gap: EDGE, paddingBottom: EDGE, paddingHorizontal: EDGE } });

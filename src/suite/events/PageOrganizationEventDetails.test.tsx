@@ -1,0 +1,43 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { answerAlert } from '../../test/answerAlert';
+import { renderScreen } from '../../test/renderScreen';
+import { tap } from '../../test/tap';
+
+async function tapInMenu(name: string) {
+  await tap('More');
+  await act(async () => fireEvent.press(await screen.findByRole('menuitem', { name })));
+}
+
+const link = { eventId: 'soup-evening', organizationId: 'old-brewery' };
+
+test('an administrator checks a guest in, gives up the ticket, and makes a host a guest', async () => {
+  await renderScreen('PageOrganizationEventDetails', link, { as: 'nora' });
+  await tap('Amir Haddad');
+  await tap('Check In');
+  expect(await screen.findByRole('button', { name: 'Checked In' })).toBeDisabled();
+  await tap('Cancel Ticket');
+  expect((await answerAlert('OK')).text).toBe('Are you sure you want to cancel ticket? This action is irreversible.');
+  expect(await screen.findByText('Attendees (6)')).toBeTruthy();
+
+  await tap('Elif Kaya');
+  await tapInMenu('Move to attendees');
+  expect(await screen.findByText('Attendees (7)')).toBeTruthy();
+  expect(screen.getByText("This event doesn't have hosts.")).toBeTruthy();
+});
+
+test('an event that couldn’t be called off is still on, and the administrator hears of it', async () => {
+  const { fetchFromService } = await renderScreen('PageOrganizationEventDetails', link, { as: 'nora' });
+  await screen.findByText('Elif Kaya');
+  globalThis.fetch = async () => {
+    throw new TypeError('Network request failed');
+  };
+  await tapInMenu('Cancel');
+  await answerAlert('OK');
+  expect((await answerAlert('OK')).text).toBe('No internet connection.');
+  expect(screen.queryByText('Event is canceled.')).toBeNull();
+
+  globalThis.fetch = fetchFromService as typeof fetch;
+  await tapInMenu('Cancel');
+  await answerAlert('OK');
+  expect(await screen.findByText('Event is canceled.')).toBeTruthy();
+});

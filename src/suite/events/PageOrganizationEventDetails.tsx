@@ -1,0 +1,93 @@
+import { useIntl } from 'react-intl';
+import { PageBodyLoader } from '../../components/bodies/PageBodyLoader';
+import { PageBodySafeAreaScrollView } from '../../components/bodies/PageBodySafeAreaScrollView';
+import { PageBodySafeAreaViewColumn } from '../../components/bodies/PageBodySafeAreaViewColumn';
+import { useAction } from '../../components/helpers/useAction';
+import { SectionRecord } from '../../components/sections/SectionRecord';
+import { TextDescription } from '../../components/texts/TextDescription';
+import { TextUniversalMedium } from '../../components/texts/TextUniversalMedium';
+import type { ScreenProps } from '../../navigation/table';
+import { useScreen } from '../../navigation/useScreen';
+import { useAppDispatch, useAppSelector } from '../../store/store';
+import { useRequest } from '../../store/useRequest';
+import { useOpenedEvent } from '../../store/useUsageEvents';
+import { useTheme } from '../../utils/theme';
+import { useNow } from '../../utils/useNow';
+import { NoAccess } from '../account/NoAccess';
+import { fetchNotificationEventDismiss, useDismissal } from '../notifications/dismissals';
+import { getHasFeatureAccess } from '../organizations/selectors';
+import { useOrganization } from '../organizations/useOrganization';
+import { EventAbsent } from './EventAbsent';
+import { EventBar } from './EventBar';
+import { EventFooter } from './EventFooter';
+import { getEventInterval } from './interval-labels';
+import { fetchEventDelete, fetchEventGet, fetchEventTranslation } from './requests';
+import { SectionEventPeople } from './SectionEventPeople';
+import { getEventById, getHasEventAccess } from './selectors';
+import type { Event } from './types';
+
+export default function PageOrganizationEventDetails(props: ScreenProps<'PageOrganizationEventDetails'>) {
+  const { eventId, organizationId } = props;
+  const dispatch = useAppDispatch();
+  const { close } = useScreen();
+  const organization = useOrganization(organizationId);
+  const { networkRef: networkId } = organization;
+  const hasFeatureAccess = useAppSelector((state) => getHasFeatureAccess(state, organizationId, 'events'));
+  const request = useRequest(fetchEventGet, hasFeatureAccess ? { eventId } : undefined);
+  const held = useAppSelector((state) => getEventById(state, eventId));
+  // The lists drop what none of them shows, such as an event that a link has opened.
+  const event = held ?? request.answer?.event;
+  const hasAccess = useAppSelector((state) => getHasEventAccess(state, organizationId, event));
+  useDismissal(fetchNotificationEventDismiss({ eventId, networkId }));
+  useOpenedEvent('AMPLITUDE_EVENT_EVENT_OPENED', { eventId, networkId, organizationId });
+  const remove = useAction(async () => {
+    await dispatch(fetchEventDelete({ eventId }));
+    await close();
+  });
+
+  if (remove.isRunning) return <PageBodyLoader />;
+  if (!hasFeatureAccess) return <NoAccess />;
+  if (!event) return <EventAbsent request={request} />;
+  return (
+    <>
+      <EventBar event={event} onDelete={remove.run} organization={organization} />
+      {hasAccess ? (
+        <PageBodySafeAreaViewColumn>
+          <PageBodySafeAreaScrollView>
+            <EventHead event={event} />
+            <SectionEventPeople eventId={eventId} organization={organization} />
+          </PageBodySafeAreaScrollView>
+          <EventFooter event={event} isLoading={request.isLoading} organization={organization} />
+        </PageBodySafeAreaViewColumn>
+      ) : (
+        <NoAccess />
+      )}
+    </>
+  );
+}
+
+function EventHead({ event }: { event: Event }) {
+  const intl = useIntl();
+  const { colors } = useTheme();
+  const now = useNow();
+  const { cancelDate, description, id: eventId, imageUrl, locale, location, title } = event;
+  return (
+    <SectionRecord
+      id={title}
+      kind="event"
+      place={location?.trim()}
+      time={getEventInterval(intl, event, now)}
+      title={title}
+      url={imageUrl}
+    >
+      {cancelDate && (
+        <TextUniversalMedium styleColor={colors.red}>
+          {intl.formatMessage({ defaultMessage: 'Event is canceled.' })}
+        </TextUniversalMedium>
+      )}
+      <TextDescription fetchTranslationGet={(to) => fetchEventTranslation({ eventId, locale: to })} locale={locale}>
+        {description}
+      </TextDescription>
+    </SectionRecord>
+  );
+}

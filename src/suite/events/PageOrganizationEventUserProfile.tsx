@@ -1,0 +1,57 @@
+import { useState } from 'react';
+import { useIntl } from 'react-intl';
+import { PageBodyError, PageBodyErrorNotFound } from '../../components/bodies/PageBodyError';
+import { PageBodyLoader } from '../../components/bodies/PageBodyLoader';
+import type { ScreenProps } from '../../navigation/table';
+import { useScreen } from '../../navigation/useScreen';
+import { EXCEPTION_EVENT_USER_IS_MISSING } from '../../store/error-types';
+import { useAppSelector } from '../../store/store';
+import { useRequest } from '../../store/useRequest';
+import { getIsAdmin } from '../organizations/selectors';
+import { Attendee } from './Attendee';
+import { AttendeeForAdmin } from './AttendeeForAdmin';
+import { fetchEventUserGet } from './requests';
+import { getTicketById } from './selectors';
+
+type Props = ScreenProps<'PageOrganizationEventUserProfile'>;
+
+export default function PageOrganizationEventUserProfile({ eventUserId, organizationId }: Props) {
+  const intl = useIntl();
+  const ticket = useAppSelector((state) => getTicketById(state, eventUserId));
+  const isAdmin = useAppSelector((state) => getIsAdmin(state, organizationId));
+  const { error, isLoading, isRefreshing, refresh } = useRequest(fetchEventUserGet, { eventUserId });
+  // A ticket that is cancelled here stays until the page has gone.
+  const [known, setKnown] = useState(ticket);
+  if (ticket && ticket !== known) setKnown(ticket);
+
+  if (known && isAdmin) {
+    return (
+      <AttendeeForAdmin
+        fallback={<AttendeeMissing />}
+        isGone={!ticket}
+        organizationId={organizationId}
+        ticket={known}
+      />
+    );
+  }
+  if (ticket) return <Attendee ticket={ticket} />;
+  if (isLoading || isRefreshing) return <PageBodyLoader />;
+  if (!error || error.type === EXCEPTION_EVENT_USER_IS_MISSING) return <AttendeeMissing />;
+  return (
+    <PageBodyError
+      onRetry={refresh}
+      text={intl.formatMessage({ defaultMessage: "Couldn't show member. Check the internet and try again." })}
+    />
+  );
+}
+
+function AttendeeMissing() {
+  const intl = useIntl();
+  const { close } = useScreen();
+  return (
+    <PageBodyErrorNotFound
+      onReturnToHomeTap={close}
+      text={intl.formatMessage({ defaultMessage: 'The member is missing.' })}
+    />
+  );
+}

@@ -1,0 +1,35 @@
+import { screen } from '@testing-library/react-native';
+import { renderScreen } from '../../../test/renderScreen';
+import { tap } from '../../../test/tap';
+
+const organizationId = 'old-brewery';
+const link = { eventId: 'pricing-talk', organizationId };
+
+test('a member finds an event, joins it with credits and has a ticket', async () => {
+  await renderScreen('PageOrganizationEventsMain', { organizationId }, { as: 'leo' });
+  await tap(/^What Is Your Work Worth\?/);
+  await tap('Join');
+  expect(await screen.findByText(/^The price is €15.00 or ✦ 4.\n?/)).toBeTruthy();
+  await tap('Join for ✦ 4');
+  expect(await screen.findByText('Good job!')).toBeTruthy();
+  await tap('Done');
+  await tap('View Ticket');
+  expect(await screen.findByText('Personal Credits (✦ 4)')).toBeTruthy();
+});
+
+test('whoever joins while the answer gets lost has one ticket, and pays once', async () => {
+  const { fetchFromService } = await renderScreen('PageOrganizationEventDetails', link, { as: 'leo' });
+  let isLost = false;
+  globalThis.fetch = (async (...request: Parameters<typeof fetch>) => {
+    const response = await fetchFromService(...(request as [string]));
+    if (request[1]?.method !== 'POST' || !String(request[0]).endsWith('/event_users/v1.0')) return response;
+    isLost = true;
+    throw new TypeError('Network request failed');
+  }) as typeof fetch;
+  await tap('Join');
+  await tap('Join for ✦ 4');
+  expect(await screen.findByText('Good job!')).toBeTruthy();
+  expect(isLost).toBe(true);
+  const { membership } = await (await fetchFromService('/memberships/v1.2/2')).json();
+  expect(membership.creditsBalance).toBe(20);
+});

@@ -1,0 +1,98 @@
+import { useIntl } from 'react-intl';
+import { ModalBodyColumn, ModalBodyScrollView } from '../../../components/bodies/ModalBodyScrollView';
+import { PageBodyLoader } from '../../../components/bodies/PageBodyLoader';
+import { ButtonBigPrimary } from '../../../components/buttons/ButtonBigPrimary';
+import { ButtonsFooterWrapper } from '../../../components/buttons/ButtonsFooterWrapper';
+import { useAppSelector } from '../../../store/store';
+import { useNow } from '../../../utils/useNow';
+import { getCreditsEmoji } from '../../organizations/selectors';
+import type { Organization } from '../../organizations/types';
+import { PaymentFailure } from '../../payments/PaymentFailure';
+import { PaymentSuccess } from '../../payments/PaymentSuccess';
+import { getPriceSentence } from '../../payments/price-sentence';
+import { SectionPaymentMethods } from '../../payments/SectionPaymentMethods';
+import { useCloseWithSurvey } from '../../surveys/useSurvey';
+import { EventTitle } from '../EventTitle';
+import { ticketPendingText } from '../tickets/ticket-payment';
+import type { Event } from '../types';
+import {
+  getEventBuyButtonLabel,
+  getTicketCreditsError,
+  getTicketRefundDescription,
+  isTicketBalanceValid,
+} from './texts';
+import { type EventJoin, useEventJoin } from './useEventJoin';
+
+interface Props {
+  event: Event;
+  organization: Organization;
+}
+
+export default function ModalOrganizationEventJoin({ event, organization }: Props) {
+  const intl = useIntl();
+  const closeWithSurvey = useCloseWithSurvey('SURVEY_ANSWER_TRIGGER_TYPE_EVENT_JOIN_SUCCESS');
+  const join = useEventJoin(event, organization);
+  const { buy, isBusy, isSending, payment, paymentMethod } = join;
+
+  if (join.isJoined) {
+    return (
+      <PaymentSuccess
+        isClosing={closeWithSurvey.isRunning}
+        onDone={closeWithSurvey.run}
+        text={intl.formatMessage({ defaultMessage: "You've successfully joined the event." })}
+        title={intl.formatMessage({ defaultMessage: 'Good job!' })}
+      />
+    );
+  }
+  if (payment.state === 'paying') {
+    return <PageBodyLoader description={intl.formatMessage({ defaultMessage: 'Payment is processing...' })} />;
+  }
+  if (payment.state === 'failed') {
+    return join.isPaymentDue ? (
+      <PaymentFailure text={intl.formatMessage(ticketPendingText)} />
+    ) : (
+      <PaymentFailure text={payment.errorText} title={intl.formatMessage({ defaultMessage: 'Join Failed' })} />
+    );
+  }
+  return (
+    <ModalBodyColumn>
+      <ModalBodyScrollView>
+        <EventTitle event={event} />
+        <SectionPayment event={event} join={join} organization={organization} />
+      </ModalBodyScrollView>
+      <ButtonsFooterWrapper>
+        <ButtonBigPrimary
+          isDisabled={isBusy || !paymentMethod || !isTicketBalanceValid(event, paymentMethod)}
+          isLoading={isSending}
+          label={getEventBuyButtonLabel({ event, intl, paymentMethod }, organization)}
+          onTap={buy}
+        />
+      </ButtonsFooterWrapper>
+    </ModalBodyColumn>
+  );
+}
+
+/** How the ticket is paid, what it costs, and what is given back. */
+function SectionPayment({ event, join, organization }: Props & { join: EventJoin }) {
+  const intl = useIntl();
+  const now = useNow();
+  const creditsEmoji = useAppSelector((state) => getCreditsEmoji(state, organization.id));
+  const { choose, isBusy, paymentMethod, paymentOptions } = join;
+  const choice = { event, intl, paymentMethod };
+  const price = paymentOptions.answer?.price ?? {};
+  return (
+    <SectionPaymentMethods
+      footer={[
+        getPriceSentence({ creditsEmoji, currencyCode: event.currencyCode, intl, organization }, price),
+        getTicketRefundDescription(choice, now),
+      ]}
+      footerError={getTicketCreditsError(choice)}
+      isDisabled={isBusy}
+      onSelect={choose}
+      organizationId={organization.id}
+      request={paymentOptions}
+      selected={paymentMethod}
+      textEmpty={intl.formatMessage({ defaultMessage: 'There is no payment method to join this event.' })}
+    />
+  );
+}

@@ -1,0 +1,136 @@
+import { defineMessage, type IntlShape, type TypedMessageDescriptor } from 'react-intl';
+import type { Organization } from '../../organizations/types';
+import { displayCredits, displayPrice } from '../../payments/money';
+import {
+  paymentTypeIsBill,
+  paymentTypeIsCard,
+  paymentTypeIsCredits,
+  paymentTypeIsExternal,
+} from '../../payments/payment-types';
+import { getGrossPrice } from '../../payments/taxes';
+import type { PaymentOption } from '../../payments/types';
+import { getRefundDurationLabel, isRefundThresholdPassed } from '../../rooms/refunds';
+import type { Event } from '../types';
+
+interface Choice {
+  event: Event;
+  intl: IntlShape;
+  paymentMethod: PaymentOption | undefined;
+}
+
+interface RefundTexts {
+  always: TypedMessageDescriptor;
+  early: TypedMessageDescriptor<{ duration: string }>;
+  never: TypedMessageDescriptor;
+}
+
+const refunds: Record<'bill' | 'card' | 'credits', RefundTexts> = {
+  bill: {
+    always: defineMessage({
+      defaultMessage:
+        'If you cancel this ticket anytime before an event starting time, 100% of payment will be refunded.',
+    }),
+    early: defineMessage<{ duration: string }>({
+      defaultMessage:
+        'If you cancel this ticket {duration} before an event starting time, 100% of payment will be refunded.',
+    }),
+    never: defineMessage({ defaultMessage: 'If you cancel this ticket, the payment will not be refunded.' }),
+  },
+  card: {
+    always: defineMessage({
+      defaultMessage:
+        'If you cancel this ticket anytime before an event starting time, you may be eligible for a refund.',
+    }),
+    early: defineMessage<{ duration: string }>({
+      defaultMessage:
+        'If you cancel this ticket {duration} before an event starting time, you may be eligible for a refund.',
+    }),
+    never: defineMessage({ defaultMessage: 'If you cancel this ticket, the payment will not be refunded.' }),
+  },
+  credits: {
+    always: defineMessage({
+      defaultMessage:
+        'If you cancel this ticket anytime before an event starting time, 100% of credits will be refunded.',
+    }),
+    early: defineMessage<{ duration: string }>({
+      defaultMessage:
+        'If you cancel this ticket {duration} before an event starting time, 100% of credits will be refunded.',
+    }),
+    never: defineMessage({ defaultMessage: 'If you cancel this ticket, no credits will be refunded.' }),
+  },
+};
+
+function getRefundKind({ balance, type }: PaymentOption) {
+  if (paymentTypeIsCredits(type)) return balance === 0 ? undefined : 'credits';
+  if (paymentTypeIsBill(type)) return 'bill';
+  return paymentTypeIsCard(type) ? 'card' : undefined;
+}
+
+/** What becomes of the payment when the ticket is cancelled; nothing where nothing is paid in the app. */
+export function getTicketRefundDescription({ event, intl, paymentMethod }: Choice, now: number): string | undefined {
+  const kind = paymentMethod && getRefundKind(paymentMethod);
+  if (!kind) return undefined;
+  const { refundThreshold, startDate } = event;
+  const texts = refunds[kind];
+  if (isRefundThresholdPassed(startDate, refundThreshold, now)) return intl.formatMessage(texts.never);
+  const duration = getRefundDurationLabel(intl, refundThreshold);
+  return duration ? intl.formatMessage(texts.early, { duration }) : intl.formatMessage(texts.always);
+}
+
+/** Only credits can be too few. */
+export const isTicketBalanceValid = ({ creditsPrice }: Event, paymentMethod: PaymentOption | undefined) =>
+  !paymentTypeIsCredits(paymentMethod?.type) || (paymentMethod?.balance ?? 0) >= (creditsPrice ?? 0);
+
+/** Why the chosen credits can't pay, and where more of them come from; nothing when they can. */
+export function getTicketCreditsError({ event, intl, paymentMethod }: Choice): string | undefined {
+  if (!paymentMethod || isTicketBalanceValid(event, paymentMethod)) return undefined;
+  const { companyTitle, isCreditsPurchaseAvailable, isCreditsPurchaseAvailableByCompanyManager, type } = paymentMethod;
+  const isOfCompany = type === 'PAYMENT_TYPE_CREDITS_COMPANY';
+  const pages = {
+    company: companyTitle,
+    credits: intl.formatMessage({ defaultMessage: 'Credits' }),
+    membership: intl.formatMessage({ defaultMessage: 'Membership' }),
+  };
+  if (isCreditsPurchaseAvailable) {
+    return isOfCompany
+      ? intl.formatMessage(
+          {
+            defaultMessage:
+              'Not enough credits to join the event. Purchase credits on {membership} > {company} > {credits} page or try a different payment method.',
+          },
+          pages,
+        )
+      : intl.formatMessage(
+          {
+            defaultMessage:
+              'Not enough credits to join the event. Purchase credits on {membership} > {credits} page or try a different payment method.',
+          },
+          pages,
+        );
+  }
+  if (isOfCompany && isCreditsPurchaseAvailableByCompanyManager) {
+    return intl.formatMessage({
+      defaultMessage:
+        'Not enough credits to join the event. Ask your company manager to purchase credits or try a different payment method.',
+    });
+  }
+  return intl.formatMessage({
+    defaultMessage: 'Not enough credits to join the event. Try a different payment method.',
+  });
+}
+
+/** Says what the tap will cost, taxes included. */
+export function getEventBuyButtonLabel({ event, intl, paymentMethod }: Choice, organization: Organization): string {
+  const { creditsPrice, currencyCode, moneyPriceDiscounted } = event;
+  const type = paymentMethod?.type;
+  if (type === 'PAYMENT_TYPE_FREE') return intl.formatMessage({ defaultMessage: 'Join for free' });
+  if (paymentTypeIsCredits(type)) {
+    const balance = displayCredits(creditsPrice ?? 0, paymentMethod?.creditsEmoji);
+    return intl.formatMessage({ defaultMessage: 'Join for {balance}' }, { balance });
+  }
+  if (paymentTypeIsCard(type) || paymentTypeIsBill(type) || paymentTypeIsExternal(type)) {
+    const price = displayPrice(getGrossPrice(moneyPriceDiscounted ?? 0, organization), currencyCode, intl.locale);
+    return intl.formatMessage({ defaultMessage: 'Join for {price}' }, { price });
+  }
+  return intl.formatMessage({ defaultMessage: 'Join' });
+}

@@ -1,0 +1,72 @@
+import { useState } from 'react';
+import { useForm } from '../../../components/helpers/useForm';
+import { triggerHapticFeedback } from '../../../platform/haptics';
+import { useAppDispatch, useAppSelector } from '../../../store/store';
+import type { Organization } from '../../organizations/types';
+import { getPaymentMethodDefault } from '../../payments/payment-options';
+import { paymentTypeIsGateway } from '../../payments/payment-types';
+import type { PaymentOption } from '../../payments/types';
+import { useCheckout } from '../../payments/useCheckout';
+import { usePaymentOptions } from '../../payments/usePaymentOptions';
+import { fetchEventGet, fetchEventUserCreate, fetchEventUserDelete, fetchEventUserGet } from '../requests';
+import { isPaymentOpen } from '../rules';
+import { getOwnTicket } from '../selectors';
+import type { Event } from '../types';
+
+interface Values {
+  paymentMethod: PaymentOption | undefined;
+}
+
+/** A ticket that is about to be had: the ways to pay for it, and the roads from the tap to the end. */
+export function useEventJoin(event: Event, organization: Organization) {
+  const dispatch = useAppDispatch();
+  const [isJoined, setIsJoined] = useState(false);
+  const form = useForm<Values>({ initial: { paymentMethod: undefined } });
+  const { id: eventRef } = event;
+  const { id: organizationId } = organization;
+  const paymentOptions = usePaymentOptions({ eventRef, organizationRef: organizationId }, ({ paymentMethods }) =>
+    form.change({ paymentMethod: getPaymentMethodDefault(paymentMethods) }),
+  );
+
+  /** The ticket that an earlier try has made, if its answer got lost. */
+  const findMade = async (_: Values, { type }: PaymentOption) => {
+    await dispatch(fetchEventGet({ eventId: eventRef }));
+    const eventUser = dispatch((_dispatch, getState) => getOwnTicket(getState(), eventRef));
+    if (!eventUser) return undefined;
+    const { id: eventUserId, paymentRequestId } = eventUser;
+    if (isPaymentOpen(eventUser) && !paymentTypeIsGateway(type)) {
+      // Nobody can pay it any more: the window that it was made for never opened.
+      await dispatch(fetchEventUserDelete({ eventUserId }));
+      return undefined;
+    }
+    return { eventUser, paymentRequest: paymentRequestId ? { id: paymentRequestId } : null };
+  };
+
+  const checkout = useCheckout(form, {
+    create: (_, { paymentMethodId, type: paymentType }) => {
+      const eventUser = { eventRef, paymentType, role: 'EVENT_ROLE_TYPE_ATTENDEE' } as const;
+      return dispatch(fetchEventUserCreate({ eventUser, organizationId, paymentMethodId }));
+    },
+    fetchIsPaid: async ({ eventUser: { id: eventUserId } }) =>
+      !isPaymentOpen((await dispatch(fetchEventUserGet({ eventUserId }))).eventUser),
+    findMade,
+    onBought: () => {
+      triggerHapticFeedback('notificationSuccess');
+      setIsJoined(true);
+    },
+  });
+  const ticket = useAppSelector((state) => getOwnTicket(state, eventRef));
+
+  return {
+    ...checkout,
+    choose: (paymentMethod: PaymentOption) => form.change({ paymentMethod }),
+    isJoined: isJoined || checkout.payment.state === 'paid',
+    /** The payment's window was closed, but the place is still held for it. */
+    isPaymentDue: checkout.payment.isAbandoned && ticket !== undefined && isPaymentOpen(ticket),
+    isSending: form.isBusy,
+    paymentMethod: form.values.paymentMethod,
+    paymentOptions,
+  };
+}
+
+export type EventJoin = ReturnType<typeof useEventJoin>;

@@ -1,0 +1,31 @@
+import { useIntl } from 'react-intl';
+import { ListItemButton3Lines } from '../../../components/list-items/ListItemButton3Lines';
+import type { RowProps } from '../../../components/list-items/row-props';
+import { parseDateToTimestamp } from '../../../utils/dates';
+import { formatDateTimeRelative } from '../../../utils/time-formats';
+import { useNow } from '../../../utils/useNow';
+import { getUserFullNameForMembershipActivated } from '../../people/names';
+import type { EventUser } from '../types';
+import { getEventPassPrice } from './ticket-payment';
+
+interface Props extends RowProps {
+  creditsEmoji: string | null | undefined;
+  /** With its event and its holder. */
+  eventUser: EventUser;
+}
+
+/** A ticket in a list: what for, whose, how old and for how much. */
+export function ListButtonEventPass({ creditsEmoji, eventUser, ...rest }: Props) {
+  const intl = useIntl();
+  const now = useNow();
+  const createdAt = parseDateToTimestamp(eventUser.createDate);
+  return (
+    <ListItemButton3Lines
+      {...rest}
+      line1Text={eventUser.event?.title}
+      line2Text={getUserFullNameForMembershipActivated(intl, eventUser.user)}
+      line3Text={createdAt && formatDateTimeRelative(createdAt, intl.formatRelativeTime, now)}
+      value={getEventPassPrice(intl, eventUser, creditsEmoji)}
+    />
+  );
+}

@@ -1,0 +1,39 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { answerAlert } from '../../../test/answerAlert';
+import { renderScreen } from '../../../test/renderScreen';
+import type { Event, EventUser } from '../types';
+
+const event: Event = {
+  applicationType: 'purchase',
+  currencyCode: 'EUR',
+  endDate: '2099-10-13T12:00:00Z',
+  id: 'breakfast',
+  networkRef: 'fernhill',
+  refundThreshold: 'REFUND_THRESHOLD_ONE_HOUR',
+  startDate: '2099-10-13T10:00:00Z',
+  timezoneId: 'Europe/Berlin',
+  title: 'Breakfast',
+};
+const eventUser: EventUser = {
+  eventRef: 'breakfast',
+  id: 'ticket',
+  paymentType: 'PAYMENT_TYPE_CREDITS_PERSONAL',
+  role: 'EVENT_ROLE_TYPE_ATTENDEE',
+  transactionCreditsAmount: -3,
+  userRef: 'leo',
+};
+
+test('a ticket is cancelled after a word on its refund; a failure can be tried again', async () => {
+  await renderScreen('ModalOrganizationEventPass', { event, eventUser }, { as: 'leo' });
+  expect(await screen.findByText('Leo Brandt')).toBeTruthy();
+  const answers = [Response.json({ error: {} }, { status: 500 }), Response.json({ refund: { credits: 3, money: 0 } })];
+  const send = jest.fn(async () => answers.shift() ?? Response.error());
+  globalThis.fetch = send;
+
+  fireEvent.press(screen.getByRole('button', { name: 'Cancel Ticket' }));
+  expect((await answerAlert('OK')).text).toBe('Are you sure you want to cancel ticket? 3 will be refunded.');
+
+  fireEvent.press(await screen.findByRole('button', { name: 'Try again' }));
+  await waitFor(() => expect(screen.queryByText('Leo Brandt')).toBeNull());
+  expect(send).toHaveBeenCalledTimes(2);
+});

@@ -1,0 +1,44 @@
+import { useState } from 'react';
+import { useIntl } from 'react-intl';
+import { TabsBarTop } from '../../../components/bodies/TabsBarTop';
+import { getHref } from '../../../navigation/links';
+import type { ScreenProps } from '../../../navigation/table';
+import { useScreen } from '../../../navigation/useScreen';
+import { useAppSelector } from '../../../store/store';
+import { NoAccess } from '../../account/NoAccess';
+import { getUserRef } from '../../people/selectors';
+import { Tickets } from './Tickets';
+
+type Props = ScreenProps<'PageOrganizationMembershipUserEventPasses'>;
+
+/** The signed-in person's own tickets at a location. */
+export default function PageOrganizationMembershipUserEventPasses({ organizationId, tab = 'active' }: Props) {
+  const intl = useIntl();
+  const { setQuery } = useScreen();
+  const userRef = useAppSelector(getUserRef);
+  const [now] = useState(() => new Date().toISOString());
+  if (!userRef) return <NoAccess />;
+
+  const filters = {
+    active: { endDate: { gt: now }, order: 'eventStartDate:asc' },
+    past: { endDate: { lte: now }, order: 'eventStartDate:desc' },
+  } as const;
+  const getTab = <Key extends keyof typeof filters>(key: Key, title: string) => ({
+    href: getHref('PageOrganizationMembershipUserEventPasses', { organizationId, tab: key }),
+    key,
+    title,
+  });
+  return (
+    <TabsBarTop
+      onTabChange={({ tab: { key } }) => setQuery({ tab: key })}
+      renderScene={({ route }) => (
+        <Tickets {...filters[route.key]} organizationRef={organizationId} userRef={userRef} />
+      )}
+      tabKey={tab}
+      tabs={[
+        getTab('active', intl.formatMessage({ defaultMessage: 'Active' })),
+        getTab('past', intl.formatMessage({ defaultMessage: 'Past' })),
+      ]}
+    />
+  );
+}

@@ -1,0 +1,46 @@
+import { useIntl } from 'react-intl';
+import { alertSuccess } from '../../../components/feedback/alerts';
+import { useConfirmation } from '../../../components/feedback/useConfirmation';
+import { useAction } from '../../../components/helpers/useAction';
+import { useAppDispatch } from '../../../store/store';
+import { useNow } from '../../../utils/useNow';
+import type { Refund } from '../../rooms/bookings/types';
+import { fetchEventUserDelete } from '../requests';
+import type { Event, EventUser } from '../types';
+import { getEventUserRefundText } from './ticket-payment';
+
+interface Options {
+  creditsEmoji: string | null | undefined;
+  /** Unknown where only the ticket has been opened. */
+  event: Event | undefined;
+  /** Says what was given back. */
+  getRefundedText: (refund: Refund) => string | undefined;
+  onCanceled: () => unknown;
+  onError?: (error: unknown) => void;
+  ticket: EventUser | undefined;
+}
+
+/** Cancels a ticket: `ask` says first what becomes of the payment, `run` does it at once. */
+export function useTicketCancellation(options: Options) {
+  const { creditsEmoji, event, getRefundedText, onCanceled, onError, ticket } = options;
+  const intl = useIntl();
+  const dispatch = useAppDispatch();
+  const confirm = useConfirmation();
+  const now = useNow();
+  const { isRunning, run } = useAction(
+    async () => {
+      if (!ticket) return;
+      const { refund } = await dispatch(fetchEventUserDelete({ eventUserId: ticket.id }));
+      const text = refund && getRefundedText(refund);
+      if (text) alertSuccess({ text });
+      await onCanceled();
+    },
+    { onError },
+  );
+  const ask = () => {
+    const question = intl.formatMessage({ defaultMessage: 'Are you sure you want to cancel ticket?' });
+    const refundText = ticket && getEventUserRefundText(intl, event, ticket, creditsEmoji, now);
+    confirm({ text: `${question} ${refundText}`, title: intl.formatMessage({ defaultMessage: 'Cancel Ticket' }) }, run);
+  };
+  return { ask, isRunning, run };
+}

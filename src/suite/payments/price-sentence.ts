@@ -1,0 +1,32 @@
+import type { IntlShape } from 'react-intl';
+import { isGiven } from '../../utils/is-given';
+import type { Organization } from '../organizations/types';
+import { displayCredits, displayPrice } from './money';
+import { getPriceWithTaxes } from './taxes';
+import type { Price } from './types';
+
+interface PriceTexts {
+  creditsEmoji: string | null | undefined;
+  /** Of the money. */
+  currencyCode: string;
+  intl: IntlShape;
+  organization: Organization;
+}
+
+/** What something costs that is bought once; nothing without a price. */
+export function getPriceSentence({ creditsEmoji, currencyCode, intl, organization }: PriceTexts, price: Price) {
+  const { credits, money } = price;
+  const priceCredits = isGiven(credits) ? displayCredits(credits, creditsEmoji) : undefined;
+  const priceMoney = isGiven(money)
+    ? getPriceWithTaxes(intl, displayPrice(money, currencyCode, intl.locale), organization)
+    : undefined;
+  if (priceCredits && priceMoney) {
+    return intl.formatMessage(
+      { defaultMessage: 'The price is {priceMoney} or {priceCredits}.' },
+      { priceCredits, priceMoney },
+    );
+  }
+  if (priceCredits) return intl.formatMessage({ defaultMessage: 'The price is {priceCredits}.' }, { priceCredits });
+  if (priceMoney) return intl.formatMessage({ defaultMessage: 'The price is {priceMoney}.' }, { priceMoney });
+  return undefined;
+}
