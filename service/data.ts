@@ -28,7 +28,7 @@ export function createData(now: Date, onMail: (mail: Mail) => void) {
     ...createHomeData(),
     ...createInformationData(),
     ...createNotificationData(places),
-    ...createPaymentData(),
+    ...createPaymentData(places),
     ...createPlanData(now, places),
     // With a plan a part of one's credits lapses.
     ...createCreditData(now, places),

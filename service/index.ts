@@ -19,6 +19,7 @@ import { integrationRoutes } from './integrations/routes';
 import { notificationRoutes } from './notifications/routes';
 import { organizationRoutes } from './organizations/routes';
 import { settingsRoutes } from './organizations/settings';
+import { currencyRoutes } from './payments/currencies';
 import { paymentRoutes } from './payments/routes';
 import { paymentWindowRoutes } from './payments/window';
 import { planRoutes } from './plans/routes';
@@ -45,6 +46,7 @@ const routes: Route[] = [
   ...membershipRoutes,
   ...notificationRoutes,
   ...organizationRoutes,
+  ...currencyRoutes,
   ...paymentRoutes,
   ...paymentWindowRoutes,
   ...planRoutes,

@@ -10,6 +10,7 @@ import { getRoomOffer } from '../rooms/routes';
 import { Refusal, route } from '../router';
 import { getServiceOptionOffer } from '../services/charges';
 import { getPaymentOptions, type Offer } from './options';
+import { carryDefaults } from './sample';
 import { getPaymentWindowUrl, requestPayment } from './window';
 
 /** A saved card or account, of a person or of a company. */
@@ -61,6 +62,7 @@ function getSetups(data: Data, url: URL, userRef: string): PaymentMethodSetup[] 
 
 const setDefault = (data: Data, isOfOwner: (card: Card) => boolean, id: string) => {
   for (const card of data.cards.filter(isOfOwner)) card.isDefault = card.id === id;
+  carryDefaults(data);
 };
 
 export const paymentRoutes = [

@@ -1,4 +1,5 @@
-import type { Organization } from '../../src/suite/organizations/types';
+import type { Company } from '../../src/suite/community/companies/types';
+import type { Membership, Organization } from '../../src/suite/organizations/types';
 import type { PaymentMethodSetup } from '../../src/suite/payments/types';
 import type { Card } from './routes';
 import { createPaymentRequests } from './window';
@@ -73,8 +74,27 @@ const createPaymentSetups = (): (Omit<PaymentMethodSetup, 'setupUrl'> &
   },
 ];
 
-export const createPaymentData = () => ({
-  cards: createCards(),
-  paymentRequests: createPaymentRequests(),
-  paymentSetups: createPaymentSetups(),
-});
+interface Owners {
+  companies: Company[];
+  memberships: Membership[];
+}
+
+/** Members and companies carry their default method along, for pages that only name it. */
+export function carryDefaults({ cards, companies, memberships }: Owners & { cards: Card[] }) {
+  const defaults = cards.filter(({ isDefault }) => isDefault);
+  for (const company of companies) {
+    company.paymentMethod = defaults.find(({ companyRef }) => companyRef === company.id) as Company['paymentMethod'];
+  }
+  for (const membership of memberships) {
+    membership.paymentMethod = defaults.find(
+      ({ companyRef, organizationRef, userRef }) =>
+        !companyRef && organizationRef === membership.organizationRef && userRef === membership.userRef,
+    ) as Membership['paymentMethod'];
+  }
+}
+
+export function createPaymentData(owners: Owners) {
+  const cards = createCards();
+  carryDefaults({ ...owners, cards });
+  return { cards, paymentRequests: createPaymentRequests(), paymentSetups: createPaymentSetups() };
+}

@@ -11,11 +11,21 @@ interface Props extends Omit<RowProps, 'onTap' | 'value'> {
   onPlusTap?: () => void;
   value: number | string;
   valueMin?: number;
+  /** Where the value isn't written as the number alone. */
+  valueText?: string;
 }
 
 const HEIGHT = 72;
 
-export function ListItemStepper({ isDisabled = false, onMinusTap, onPlusTap, value, valueMin = 0, ...rest }: Props) {
+export function ListItemStepper({
+  isDisabled = false,
+  onMinusTap,
+  onPlusTap,
+  value,
+  valueMin = 0,
+  valueText,
+  ...rest
+}: Props) {
   return (
     <Row
       {...rest}
@@ -31,7 +41,7 @@ export function ListItemStepper({ isDisabled = false, onMinusTap, onPlusTap, val
           <StepButton icon="add" isDisabled={isDisabled} label="+" onTap={() => onPlusTap?.()} />
         </View>
       )}
-      renderValue={() => <StyledText material="textAppearanceTitleLarge">{value}</StyledText>}
+      renderValue={() => <StyledText material="textAppearanceTitleLarge">{valueText ?? value}</StyledText>}
       styleHeight={HEIGHT}
       value={value}
     />

@@ -6,6 +6,13 @@ import { useTheme } from '../../utils/theme';
 
 const BUTTON_CREDIT_OPTION_HEIGHT = Platform.OS === 'android' ? 96 : 100;
 
+/** With the cards' own margin the edges stand at 16 and the cards 8 apart. */
+export const creditOptionsGrid = {
+  styleMarginAndroid: '4px 12px',
+  styleMarginIOS: '4px 12px',
+  styleMarginWeb: '4px 12px',
+};
+
 interface Props extends Pick<RowProps, 'href' | 'onTap'> {
   price: string;
   /** The credits. */

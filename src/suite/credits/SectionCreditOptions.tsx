@@ -10,7 +10,7 @@ import { getCreditsEmoji } from '../organizations/selectors';
 import type { Organization } from '../organizations/types';
 import { displayCredits, displayPrice } from '../payments/money';
 import { getPriceWithTaxes } from '../payments/taxes';
-import { ButtonCreditOption } from './ButtonCreditOption';
+import { ButtonCreditOption, creditOptionsGrid } from './ButtonCreditOption';
 import { fetchCreditOptionsGet } from './requests';
 import { getCreditOptionsByOrganizationId } from './selectors';
 import type { CreditOwnerRef } from './types';
@@ -34,7 +34,7 @@ export function SectionCreditOptions({ organization, owner }: Props) {
     <>
       <SectionTitle label={intl.formatMessage({ defaultMessage: 'Buy Credits' })} />
       <View style={styles.column}>
-        <ButtonsGridWrapper styleMarginAndroid="4px 12px" styleMarginIOS="4px 12px" styleMarginWeb="4px 12px">
+        <ButtonsGridWrapper {...creditOptionsGrid}>
           {options.map((creditOption) => {
             const { amount, id, price, priceDiscounted } = creditOption;
             const priceText = displayPrice(priceDiscounted ?? price, organization.currencyCode, intl.locale);

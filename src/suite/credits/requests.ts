@@ -75,10 +75,21 @@ export interface TransactionsPage {
   transactions: Transaction[];
 }
 
-const readCredits = (body: { searchQueryNext?: string | null; transactionsCredits: TransactionCredits[] }) =>
-  ({ searchQueryNext: body.searchQueryNext, transactions: body.transactionsCredits }) satisfies TransactionsPage;
-const readMoney = (body: { searchQueryNext?: string | null; transactionsMoney: TransactionMoney[] }) =>
-  ({ searchQueryNext: body.searchQueryNext, transactions: body.transactionsMoney }) satisfies TransactionsPage;
+const readCredits = (body: {
+  searchQueryNext?: string | null;
+  transactionsCredits: TransactionCredits[];
+}): TransactionsPage => ({
+  searchQueryNext: body.searchQueryNext,
+  transactions: body.transactionsCredits,
+});
+
+const readMoney = (body: {
+  searchQueryNext?: string | null;
+  transactionsMoney: TransactionMoney[];
+}): TransactionsPage => ({
+  searchQueryNext: body.searchQueryNext,
+  transactions: body.transactionsMoney,
+});
 
 /** A member's history at a location. */
 interface MemberScope {

@@ -9,6 +9,7 @@ const loadHistory =
 
 export const creditScreens = {
   PageOrganizationCommunityCompanyCredits: {
+    load: () => import('./administration/PageOrganizationCommunityCompanyCredits'),
     path: '/suite/organizations/:organizationId/community/companies/:companyId/credits',
     title: defineMessage({ defaultMessage: 'Credits' }),
   },
@@ -26,14 +27,17 @@ export const creditScreens = {
     }),
   },
   PageOrganizationCommunityCreditOptionDetails: {
+    load: () => import('./options/PageOrganizationCommunityCreditOptionDetails'),
     path: '/suite/organizations/:organizationId/community/credit_options/:creditOptionId',
     title: defineMessage({ defaultMessage: 'Credit Option' }),
   },
   PageOrganizationCommunityCreditOptionsMain: {
+    load: () => import('./options/PageOrganizationCommunityCreditOptionsMain'),
     path: '/suite/organizations/:organizationId/community/credit_options',
     title: defineMessage({ defaultMessage: 'Credit Options' }),
   },
   PageOrganizationCommunityUserCredits: {
+    load: () => import('./administration/PageOrganizationCommunityUserCredits'),
     path: '/suite/organizations/:organizationId/community/users/:membershipSelectedId/credits',
     title: defineMessage({ defaultMessage: 'Credits' }),
   },
@@ -92,9 +96,17 @@ export const creditScreens = {
     load: () => import('./transactions/ModalOrganizationTransaction'),
     title: defineMessage({ id: 'suite-modal-organization-transaction-title', defaultMessage: 'Transaction Details' }),
   },
-  ModalOrganizationCommunityTransactionCreditsCreate: {},
-  ModalOrganizationCreditOptionCreate: {},
-  ModalOrganizationCreditOptionEdit: {},
+  ModalOrganizationCommunityTransactionCreditsCreate: {
+    load: () => import('./administration/ModalOrganizationCommunityTransactionCreditsCreate'),
+  },
+  ModalOrganizationCreditOptionCreate: {
+    load: () => import('./options/ModalOrganizationCreditOptionCreate'),
+    title: defineMessage({ defaultMessage: 'New Credit Option' }),
+  },
+  ModalOrganizationCreditOptionEdit: {
+    load: () => import('./options/ModalOrganizationCreditOptionEdit'),
+    title: defineMessage({ defaultMessage: 'Edit Credit Option' }),
+  },
   ModalOrganizationCreditOptionPurchase: {
     load: () => import('./purchase/ModalOrganizationCreditOptionPurchase'),
     title: defineMessage({ defaultMessage: 'New Purchase' }),

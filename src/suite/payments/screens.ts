@@ -26,6 +26,12 @@ export const paymentScreens = {
     load: () => import('./methods/ModalPaymentMethodEdit'),
     title: defineMessage({ defaultMessage: 'Edit Payment Method' }),
   },
-  ModalOrganizationAlternativeCurrencyAdd: {},
-  ModalOrganizationAlternativeCurrencyEdit: {},
+  ModalOrganizationAlternativeCurrencyAdd: {
+    load: () => import('./alt-currencies/ModalOrganizationAlternativeCurrencyAdd'),
+    title: defineMessage({ defaultMessage: 'New Currency' }),
+  },
+  ModalOrganizationAlternativeCurrencyEdit: {
+    load: () => import('./alt-currencies/ModalOrganizationAlternativeCurrencyEdit'),
+    title: defineMessage({ defaultMessage: 'Edit Currency' }),
+  },
 } as const satisfies Screens;

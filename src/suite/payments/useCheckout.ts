@@ -18,7 +18,8 @@ interface Purchase<Values, Bought> {
   onBought: (bought: Bought) => unknown;
 }
 
-async function makeOnce<Bought>(
+/** Makes something that mustn't be made twice, also when the service did it and the answer got lost. */
+export async function makeOnce<Bought>(
   create: () => Promise<Bought>,
   findMade: () => Promise<Bought | undefined>,
   isInDoubt: RefObject<boolean>,

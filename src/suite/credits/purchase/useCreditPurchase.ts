@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { useForm } from '../../../components/helpers/useForm';
 import { triggerHapticFeedback } from '../../../platform/haptics';
 import { useAppDispatch } from '../../../store/store';
@@ -7,9 +7,10 @@ import { getPaymentMethodDefault } from '../../payments/payment-options';
 import type { PaymentOption } from '../../payments/types';
 import { useCheckout } from '../../payments/useCheckout';
 import { usePaymentOptions } from '../../payments/usePaymentOptions';
-import { fetchCreditOwnerGet, fetchTransactionCreditsCreate } from '../requests';
+import { fetchTransactionCreditsCreate } from '../requests';
 import { getPurchaseOptions } from '../rules';
 import type { CreditOption, CreditOwnerRef } from '../types';
+import { useBalanceWatch } from '../useBalanceWatch';
 
 export interface CreditPurchase {
   creditOption: CreditOption;
@@ -28,13 +29,11 @@ export function useCreditPurchase({ creditOption, organization, owner }: CreditP
   const [isBought, setIsBought] = useState(false);
   const form = useForm<Values>({ initial: { paymentMethod: undefined } });
 
-  const fetchBalance = async () => (await dispatch(fetchCreditOwnerGet(owner))).creditsBalance ?? 0;
-  // A purchase has no id until the service answers: whether it was made shows in the balance alone.
-  const balanceBefore = useRef<number>(undefined);
-  const hasRisen = async () => balanceBefore.current !== undefined && (await fetchBalance()) > balanceBefore.current;
+  const balance = useBalanceWatch(owner);
+  const hasRisen = async () => (await balance.getChange()) > 0;
 
   const create = async (_: Values, { paymentMethodId, type: paymentType }: PaymentOption) => {
-    balanceBefore.current = await fetchBalance();
+    await balance.begin();
     return dispatch(
       fetchTransactionCreditsCreate({
         paymentMethodId,

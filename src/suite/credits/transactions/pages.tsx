@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ComponentProps } from 'react';
 import { useAppSelector } from '../../../store/store';
 import { NoAccess } from '../../account/NoAccess';
 import { CompanyAbsent } from '../../community/companies/CompanyAbsent';
@@ -20,9 +20,9 @@ interface Place {
   organizationId: string;
 }
 
-function ForAdmins({ children, organizationId }: Place & { children: ReactNode }) {
-  const isAdmin = useAppSelector((state) => getIsAdmin(state, organizationId));
-  return isAdmin ? children : <NoAccess />;
+function HistoryForAdmins<Filters extends object>(props: ComponentProps<typeof TransactionHistory<Filters>>) {
+  const isAdmin = useAppSelector((state) => getIsAdmin(state, props.organizationId));
+  return isAdmin ? <TransactionHistory {...props} /> : <NoAccess />;
 }
 
 interface CompanyPlace extends Place {
@@ -30,23 +30,19 @@ interface CompanyPlace extends Place {
 }
 
 export const PageOrganizationCommunityCompanyTransactionsCredits = ({ companyId, organizationId }: CompanyPlace) => (
-  <ForAdmins organizationId={organizationId}>
-    <TransactionHistory
-      filters={{ companyId }}
-      operation={fetchCompanyTransactionsCreditsGet}
-      organizationId={organizationId}
-    />
-  </ForAdmins>
+  <HistoryForAdmins
+    filters={{ companyId }}
+    operation={fetchCompanyTransactionsCreditsGet}
+    organizationId={organizationId}
+  />
 );
 
 export const PageOrganizationCommunityCompanyTransactionsMoney = ({ companyId, organizationId }: CompanyPlace) => (
-  <ForAdmins organizationId={organizationId}>
-    <TransactionHistory
-      filters={{ companyId }}
-      operation={fetchCompanyTransactionsMoneyGet}
-      organizationId={organizationId}
-    />
-  </ForAdmins>
+  <HistoryForAdmins
+    filters={{ companyId }}
+    operation={fetchCompanyTransactionsMoneyGet}
+    organizationId={organizationId}
+  />
 );
 
 interface MemberPlace extends Place {
@@ -54,81 +50,71 @@ interface MemberPlace extends Place {
 }
 
 export const PageOrganizationCommunityUserTransactionsCredits = ({ organizationId, userSelectedId }: MemberPlace) => (
-  <ForAdmins organizationId={organizationId}>
-    <TransactionHistory
-      filters={{ organizationRef: organizationId, userRef: userSelectedId }}
-      operation={fetchUserTransactionsCreditsGet}
-      organizationId={organizationId}
-    />
-  </ForAdmins>
+  <HistoryForAdmins
+    filters={{ organizationRef: organizationId, userRef: userSelectedId }}
+    operation={fetchUserTransactionsCreditsGet}
+    organizationId={organizationId}
+  />
 );
 
 export const PageOrganizationCommunityUserTransactionsMoney = ({ organizationId, userSelectedId }: MemberPlace) => (
-  <ForAdmins organizationId={organizationId}>
-    <TransactionHistory
-      filters={{ organizationRef: organizationId, userRef: userSelectedId }}
-      operation={fetchUserTransactionMoneyGet}
-      organizationId={organizationId}
-    />
-  </ForAdmins>
+  <HistoryForAdmins
+    filters={{ organizationRef: organizationId, userRef: userSelectedId }}
+    operation={fetchUserTransactionMoneyGet}
+    organizationId={organizationId}
+  />
 );
 
-function useOwnPlace({ organizationId }: Place) {
-  const userRef = useAppSelector(getUserRef);
+interface CompanyHistoryProps extends Place {
+  isForManagers?: boolean;
+  operation: typeof fetchCompanyTransactionsCreditsGet;
+}
+
+/** Of the signed-in person's company. */
+function CompanyHistory({ isForManagers = false, operation, organizationId }: CompanyHistoryProps) {
   const hasAccess = useAppSelector((state) => getHasFeatureAccess(state, organizationId, 'membership'));
   const membership = useAppSelector((state) => getMembershipByOrganizationIdAndUserId(state, organizationId));
-  return { membership, userRef: hasAccess ? userRef : undefined };
-}
-
-/** Every member of the company may know what becomes of its credits. */
-export function PageOrganizationMembershipCompanyTransactionsCredits(place: Place) {
-  const { membership, userRef } = useOwnPlace(place);
-  if (!userRef) return <NoAccess />;
+  if (!hasAccess) return <NoAccess />;
   if (!membership?.companyRef) return <CompanyAbsent />;
+  if (isForManagers && !isMembershipCompanyPaymentsPermission({ membership })) return <NoAccess />;
   return (
     <TransactionHistory
-      {...place}
       filters={{ companyId: membership.companyRef }}
-      operation={fetchCompanyTransactionsCreditsGet}
+      operation={operation}
+      organizationId={organizationId}
     />
   );
 }
 
-/** Of its money only its managers. */
-export function PageOrganizationMembershipCompanyTransactionsMoney(place: Place) {
-  const { membership, userRef } = useOwnPlace(place);
-  if (!userRef) return <NoAccess />;
-  if (!membership?.companyRef) return <CompanyAbsent />;
-  if (!isMembershipCompanyPaymentsPermission({ membership })) return <NoAccess />;
+export const PageOrganizationMembershipCompanyTransactionsCredits = (place: Place) => (
+  <CompanyHistory {...place} operation={fetchCompanyTransactionsCreditsGet} />
+);
+
+export const PageOrganizationMembershipCompanyTransactionsMoney = (place: Place) => (
+  <CompanyHistory {...place} isForManagers operation={fetchCompanyTransactionsMoneyGet} />
+);
+
+interface OwnHistoryProps extends Place {
+  operation: typeof fetchUserTransactionsCreditsGet;
+}
+
+function OwnHistory({ operation, organizationId }: OwnHistoryProps) {
+  const userRef = useAppSelector(getUserRef);
+  const hasAccess = useAppSelector((state) => getHasFeatureAccess(state, organizationId, 'membership'));
+  if (!userRef || !hasAccess) return <NoAccess />;
   return (
     <TransactionHistory
-      {...place}
-      filters={{ companyId: membership.companyRef }}
-      operation={fetchCompanyTransactionsMoneyGet}
+      filters={{ organizationRef: organizationId, userRef }}
+      operation={operation}
+      organizationId={organizationId}
     />
   );
 }
 
-export function PageOrganizationMembershipUserTransactionsCredits(place: Place) {
-  const { userRef } = useOwnPlace(place);
-  if (!userRef) return <NoAccess />;
-  return (
-    <TransactionHistory
-      {...place}
-      filters={{ organizationRef: place.organizationId, userRef }}
-      operation={fetchUserTransactionsCreditsGet}
-    />
-  );
-}
+export const PageOrganizationMembershipUserTransactionsCredits = (place: Place) => (
+  <OwnHistory {...place} operation={fetchUserTransactionsCreditsGet} />
+);
 
-export function PageOrganizationMembershipUserTransactionsMoney(place: Place) {
-  const { userRef } = useOwnPlace(place);
-  if (!userRef) return <NoAccess />;
-  return (
-    <TransactionHistory
-      {...place}
-      filters={{ organizationRef: place.organizationId, userRef }}
-      operation={fetchUserTransactionMoneyGet}
-    />
-  );
-}
+export const PageOrganizationMembershipUserTransactionsMoney = (place: Place) => (
+  <OwnHistory {...place} operation={fetchUserTransactionMoneyGet} />
+);

@@ -1,0 +1,65 @@
+import { useIntl } from 'react-intl';
+import { ModalBodyScrollView } from '../../../components/bodies/ModalBodyScrollView';
+import { useForm } from '../../../components/helpers/useForm';
+import { ListItemInputText } from '../../../components/list-items/ListItemInputText';
+import { saveButton } from '../../../components/nav-bars/bar-buttons';
+import { NavBarForModals } from '../../../components/nav-bars/NavBarForPages';
+import { SectionGroup } from '../../../components/sections/SectionGroup';
+import { SectionGroupInputText } from '../../../components/sections/SectionGroupInputText';
+import { useAppSelector } from '../../../store/store';
+import { isNumberZeroOrMore, parseNumberFromString } from '../../../utils/checks';
+import { getCreditsEmoji } from '../../organizations/selectors';
+import type { Organization } from '../../organizations/types';
+import { getCurrencySymbolByCurrencyCode } from '../../payments/currencies';
+import type { CreditOption } from '../types';
+
+interface Props {
+  /** Without it a new one is made. */
+  creditOption?: CreditOption;
+  onSubmit: (values: Pick<CreditOption, 'amount' | 'price'>) => Promise<void>;
+  organization: Organization;
+}
+
+/** How many credits a package holds, and what it costs. */
+export function CreditOptionForm({ creditOption, onSubmit, organization }: Props) {
+  const intl = useIntl();
+  const pointEmoji = useAppSelector((state) => getCreditsEmoji(state, organization.id));
+  const form = useForm({
+    initial: { amount: String(creditOption?.amount ?? 100), price: String(creditOption?.price ?? 100) },
+    rules: { price: isNumberZeroOrMore, amount: isNumberZeroOrMore },
+  });
+  const save = () =>
+    form.submit(({ amount, price }) =>
+      onSubmit({ amount: parseNumberFromString(amount) ?? 0, price: parseNumberFromString(price) ?? 0 }),
+    );
+  const button = creditOption ? 'NAVBAR_BUTTON_CREDIT_OPTION_EDIT_SAVE' : 'NAVBAR_BUTTON_CREDIT_OPTION_CREATE_SAVE';
+  const currencySymbol = getCurrencySymbolByCurrencyCode({ currencyCode: organization.currencyCode, intl });
+  const priceLabel = intl.formatMessage({ defaultMessage: 'Price, {currencySymbol}' }, { currencySymbol });
+  return (
+    <>
+      <NavBarForModals rightButtons={[saveButton(button, save, form.canSubmit)]} />
+      <ModalBodyScrollView>
+        <SectionGroup>
+          <ListItemInputText
+            {...form.input('amount')}
+            autoFocus={!creditOption}
+            iconLeftNameAndroid="grade"
+            label={intl.formatMessage({ defaultMessage: 'Credits, {pointEmoji}' }, { pointEmoji })}
+            placeholder={intl.formatMessage({ defaultMessage: 'Credits' })}
+            textErrorAndroid={intl.formatMessage({ defaultMessage: 'Type a valid amount of credits.' })}
+            type="number"
+          />
+        </SectionGroup>
+        <SectionGroupInputText
+          {...form.input('price')}
+          header={intl.formatMessage({ defaultMessage: 'Payment' })}
+          iconLeftNameAndroid="payment"
+          label={priceLabel}
+          placeholder={priceLabel}
+          textErrorAndroid={intl.formatMessage({ defaultMessage: 'Type a valid price.' })}
+          type="number"
+        />
+      </ModalBodyScrollView>
+    </>
+  );
+}

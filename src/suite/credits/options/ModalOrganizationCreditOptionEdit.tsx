@@ -1,0 +1,27 @@
+import { useScreen } from '../../../navigation/useScreen';
+import { useAppDispatch } from '../../../store/store';
+import type { Organization } from '../../organizations/types';
+import { fetchCreditOptionEdit } from '../requests';
+import type { CreditOption } from '../types';
+import { CreditOptionForm } from './CreditOptionForm';
+
+interface Props {
+  creditOption: CreditOption;
+  organization: Organization;
+}
+
+export default function ModalOrganizationCreditOptionEdit({ creditOption, organization }: Props) {
+  const dispatch = useAppDispatch();
+  const { close } = useScreen();
+  return (
+    <CreditOptionForm
+      creditOption={creditOption}
+      onSubmit={async (values) => {
+        const changed = { ...creditOption, ...values };
+        await dispatch(fetchCreditOptionEdit({ creditOption: changed, creditOptionId: creditOption.id }));
+        await close();
+      }}
+      organization={organization}
+    />
+  );
+}

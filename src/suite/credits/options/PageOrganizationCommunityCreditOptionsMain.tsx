@@ -1,0 +1,103 @@
+import { defineMessage, useIntl } from 'react-intl';
+import { useWindowDimensions } from 'react-native';
+import { PageBodyError } from '../../../components/bodies/PageBodyError';
+import { PageBodyLoader } from '../../../components/bodies/PageBodyLoader';
+import { PageBodyNoData } from '../../../components/bodies/PageBodyNoData';
+import { PageBodySafeAreaScrollView } from '../../../components/bodies/PageBodySafeAreaScrollView';
+import { ButtonBigPrimary } from '../../../components/buttons/ButtonBigPrimary';
+import { ButtonsBigWrapper } from '../../../components/buttons/ButtonsBigWrapper';
+import { ButtonsGridCellSmallWrapper, ButtonsGridWrapper } from '../../../components/buttons/ButtonsGridWrapper';
+import { iconButton } from '../../../components/nav-bars/bar-buttons';
+import { NavBarForPages } from '../../../components/nav-bars/NavBarForPages';
+import { getHref } from '../../../navigation/links';
+import type { ScreenProps } from '../../../navigation/table';
+import { useScreen } from '../../../navigation/useScreen';
+import { useAppSelector } from '../../../store/store';
+import { useRequest } from '../../../store/useRequest';
+import { useOpenedEvent } from '../../../store/useUsageEvents';
+import { NoAccess } from '../../account/NoAccess';
+import { getCreditsEmoji, getIsAdmin } from '../../organizations/selectors';
+import type { Organization } from '../../organizations/types';
+import { useOrganization } from '../../organizations/useOrganization';
+import { displayCredits, displayPrice } from '../../payments/money';
+import { getPriceWithTaxes } from '../../payments/taxes';
+import { ButtonCreditOption, creditOptionsGrid } from '../ButtonCreditOption';
+import { CreditsOff } from '../CreditsOff';
+import { fetchCreditOptionsGet } from '../requests';
+import { getCreditOptionsByOrganizationId } from '../selectors';
+
+type Props = ScreenProps<'PageOrganizationCommunityCreditOptionsMain'>;
+
+const createCreditOption = defineMessage({ defaultMessage: 'Create Credit Option' });
+
+/** The packages of credits that a location sells, for administrators. */
+export default function PageOrganizationCommunityCreditOptionsMain({ organizationId }: Props) {
+  const organization = useOrganization(organizationId);
+  const { openModal } = useScreen();
+  const isAdmin = useAppSelector((state) => getIsAdmin(state, organizationId));
+  useOpenedEvent('AMPLITUDE_COMMUNITY_CREDIT_OPTIONS_MAIN_OPENED', {
+    networkId: organization.networkRef,
+    organizationId,
+  });
+  const create = () => openModal('ModalOrganizationCreditOptionCreate', { organization });
+  if (!isAdmin) return <NoAccess />;
+  return (
+    <>
+      <NavBarForPages
+        rightButtons={[iconButton('NAVBAR_BUTTON_COMMUNITY_CREDIT_OPTION_CREATE', 'add', createCreditOption, create)]}
+      />
+      {organization.creditsEnabled ? <CreditOptions onCreate={create} organization={organization} /> : <CreditsOff />}
+    </>
+  );
+}
+
+function CreditOptions({ onCreate, organization }: { onCreate: () => void; organization: Organization }) {
+  const intl = useIntl();
+  const { openPage } = useScreen();
+  const { width } = useWindowDimensions();
+  const { currencyCode, id: organizationId } = organization;
+  const creditsEmoji = useAppSelector((state) => getCreditsEmoji(state, organizationId));
+  const options = useAppSelector((state) => getCreditOptionsByOrganizationId(state, organizationId));
+  const { error, isLoading, isRefreshing, refresh } = useRequest(fetchCreditOptionsGet, { organizationId });
+  if (options.length > 0) {
+    return (
+      <PageBodySafeAreaScrollView>
+        <ButtonsGridWrapper {...creditOptionsGrid}>
+          {options.map(({ amount, id: creditOptionId, price }) => {
+            const link = { creditOptionId, organizationId };
+            return (
+              <ButtonsGridCellSmallWrapper key={creditOptionId} screenWidth={width}>
+                <ButtonCreditOption
+                  href={getHref('PageOrganizationCommunityCreditOptionDetails', link)}
+                  onTap={() => openPage('PageOrganizationCommunityCreditOptionDetails', link)}
+                  price={getPriceWithTaxes(intl, displayPrice(price, currencyCode, intl.locale), organization)}
+                  title={displayCredits(amount, creditsEmoji)}
+                />
+              </ButtonsGridCellSmallWrapper>
+            );
+          })}
+        </ButtonsGridWrapper>
+      </PageBodySafeAreaScrollView>
+    );
+  }
+  if (isLoading || isRefreshing) return <PageBodyLoader />;
+  if (error) {
+    return (
+      <PageBodyError
+        onRetry={refresh}
+        text={intl.formatMessage({ defaultMessage: "Couldn't show credit options. Check the internet and try again." })}
+      />
+    );
+  }
+  return (
+    <PageBodyNoData
+      button={
+        <ButtonsBigWrapper>
+          <ButtonBigPrimary label={intl.formatMessage(createCreditOption)} onTap={onCreate} />
+        </ButtonsBigWrapper>
+      }
+      text={intl.formatMessage({ defaultMessage: 'Create a credit option for members to purchase.' })}
+      title={intl.formatMessage({ defaultMessage: 'No Credit Options' })}
+    />
+  );
+}

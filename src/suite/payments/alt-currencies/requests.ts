@@ -1,0 +1,31 @@
+import { dispatching, plain } from '../../../store/request';
+
+/** What the service would convert by at present; some currencies it knows by name alone. */
+export interface CurrencyRate {
+  currencyCode: string;
+  exchangeRate?: number | null;
+}
+
+export const fetchCurrenciesExchangeRatesGet = plain({
+  path: '/currencies/v1.0/exchange_rates',
+  query: ({ organizationRef }: { organizationRef: string }) => ({ organizationRef }),
+  answer: ({ currencies }: { currencies: CurrencyRate[] }) => currencies,
+});
+
+export const fetchAltCurrencyCreate = dispatching('FETCH_ALT_CURRENCY_CREATE_SUCCESS', {
+  method: 'POST',
+  path: '/currencies/v1.0',
+  body: ({ altCurrency }) => ({ altCurrency }),
+});
+
+export const fetchAltCurrencyUpdate = dispatching('FETCH_ALT_CURRENCY_UPDATE_SUCCESS', {
+  method: 'PUT',
+  path: '/currencies/v1.0/:altCurrency.id',
+  body: ({ altCurrency }) => ({ altCurrency }),
+});
+
+export const fetchAltCurrencyDelete = dispatching('FETCH_ALT_CURRENCY_DELETE_SUCCESS', {
+  method: 'DELETE',
+  path: '/currencies/v1.0/:altCurrency.id',
+  answer: 'ignored',
+});
