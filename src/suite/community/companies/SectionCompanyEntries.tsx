@@ -9,6 +9,7 @@ import { SectionGroup } from '../../../components/sections/SectionGroup';
 import { getHref } from '../../../navigation/links';
 import { useScreen } from '../../../navigation/useScreen';
 import { useAppSelector } from '../../../store/store';
+import { displayMask } from '../../membership/amounts';
 import { hasOrganizationBillingEnabled } from '../../organizations/rules';
 import { getCreditsEmoji } from '../../organizations/selectors';
 import type { Organization } from '../../organizations/types';
@@ -52,7 +53,7 @@ export function SectionCompanyEntries({ company, organization }: Props) {
         href={getHref('PageOrganizationCommunityCompanyPayments', ids)}
         label={intl.formatMessage({ defaultMessage: 'Payments' })}
         onTap={() => openPage('PageOrganizationCommunityCompanyPayments', ids)}
-        value={company.paymentMethod?.mask}
+        value={displayMask(company)}
       />
     </SectionGroup>
   );

@@ -1,7 +1,6 @@
 import { useIntl } from 'react-intl';
 import { ActionLinkBlue } from '../../../components/buttons/ActionLinkBlue';
 import { openURLEmbedded } from '../../../components/feedback/openURL';
-import { ListItemButton3Lines } from '../../../components/list-items/ListItemButton3Lines';
 import { SectionButton } from '../../../components/sections/SectionButton';
 import { SectionGroup } from '../../../components/sections/SectionGroup';
 import { useScreen } from '../../../navigation/useScreen';
@@ -10,6 +9,7 @@ import { helpUrl } from '../../../utils/environment';
 import { hasOrganizationAccessKisi } from '../../organizations/rules';
 import { getCreditsEmoji } from '../../organizations/selectors';
 import type { Organization } from '../../organizations/types';
+import { ButtonPlan } from '../../plans/ButtonPlan';
 import { isCompanyPlan } from '../../plans/rules';
 import { getPlanPrice, getPlanRepeatText, getPlanTitle } from '../../plans/texts';
 import type { Company } from './types';
@@ -48,11 +48,11 @@ export function SectionCompanyPlan({ company, organization }: Props) {
     hasOrganizationAccessKisi(organization) && kisiGroupSyncStatus === 'INTEGRATION_SYNC_STATUS_ERROR' && errorText;
   return (
     <SectionGroup footerError={hasKisiError && <KisiError errorText={errorText} />} header={header}>
-      <ListItemButton3Lines
-        line1Text={getPlanTitle(intl, company.planTitle)}
-        line2Text={getPlanPrice({ creditsEmoji, intl, organization }, company.planWithAddonsPrice, company.planCredits)}
-        line3Text={getPlanRepeatText(intl, company, organization.timezoneId)}
+      <ButtonPlan
         onTap={() => openModal('ModalOrganizationCommunityCompanyPlanEdit', props)}
+        period={getPlanRepeatText(intl, company, organization.timezoneId)}
+        price={getPlanPrice({ creditsEmoji, intl, organization }, company.planWithAddonsPrice, company.planCredits)}
+        title={getPlanTitle(intl, company.planTitle)}
       />
     </SectionGroup>
   );
