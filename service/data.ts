@@ -1,6 +1,7 @@
 import { createAccountData } from './account/sample';
 import type { Mail } from './account/sign-in-codes';
 import { createBenefitData } from './benefits/sample';
+import { createBillData } from './bills/sample';
 import { createCommunityData } from './community/sample';
 import { createCreditData } from './credits/sample';
 import { createDeskData } from './desks/sample';
@@ -30,7 +31,8 @@ export function createData(now: Date, onMail: (mail: Mail) => void) {
     ...createNotificationData(places),
     ...createPaymentData(places),
     ...createPlanData(now, places),
-    // With a plan a part of one's credits lapses.
+    // With a plan come bills, and a part of one's credits lapses.
+    ...createBillData(now, places),
     ...createCreditData(now, places),
     ...createRoomData(now, places),
     ...createServiceData(),

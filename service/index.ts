@@ -2,6 +2,7 @@ import { accountRoutes } from './account/routes';
 import { createSessions, type Session } from './account/sessions';
 import type { Mail } from './account/sign-in-codes';
 import { benefitRoutes } from './benefits/routes';
+import { billRoutes } from './bills/routes';
 import { companyRoutes } from './community/companies';
 import { membershipRequestRoutes } from './community/membership-requests';
 import { membershipRoutes } from './community/memberships';
@@ -33,6 +34,7 @@ import { surveyRoutes } from './surveys/routes';
 
 const routes: Route[] = [
   ...accountRoutes,
+  ...billRoutes,
   ...companyRoutes,
   ...creditOptionRoutes,
   ...benefitRoutes,

@@ -5,7 +5,7 @@ import { hourMsec } from '../time';
 import type { StoredTransactionMoney } from './transactions';
 
 /** Whether the locations offer it. */
-export const creditFeatures = { chargeCardEnabled: false, creditsEnabled: true };
+export const creditFeatures = { creditsEnabled: true };
 
 const createOption = (organizationRef: string, amount: number, price: number, description?: string): CreditOption => ({
   amount,

@@ -1,4 +1,5 @@
 import { benefitFeatures } from '../benefits/sample';
+import { billFeatures } from '../bills/sample';
 import { creditFeatures } from '../credits/sample';
 import { deskFeatures } from '../desks/sample';
 import { eventFeatures } from '../events/sample';
@@ -12,6 +13,7 @@ import { visitorFeatures } from '../visitors/sample';
 /** What the sample's locations offer, as each area says. */
 export const features = {
   ...benefitFeatures,
+  ...billFeatures,
   ...creditFeatures,
   ...deskFeatures,
   ...eventFeatures,

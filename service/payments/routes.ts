@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { PaymentMethod, PaymentMethodSetup } from '../../src/suite/payments/types';
 import type { User } from '../../src/suite/people/types';
+import { getBillPayment } from '../bills/routes';
 import { getCreditOptionOffer } from '../credits/options';
 import type { Data } from '../data';
 import { getDeskOffer } from '../desks/routes';
@@ -67,6 +68,8 @@ const setDefault = (data: Data, isOfOwner: (card: Card) => boolean, id: string) 
 
 export const paymentRoutes = [
   route('GET', '/payments/v1.1/methods', ({ data, query, url, user }) => {
+    const billId = query.get('billRef');
+    if (billId) return getBillPayment(data, { billId, url, user });
     const [key, id] = [...query].find(([name]) => name in offers) ?? [];
     const offer = offers[key ?? '']?.(data, id ?? '', query);
     if (!offer) throw new Refusal('EXCEPTION_INVALID_PARAMS');

@@ -27,15 +27,6 @@ const addToTotals = (bills: Bill[], billId: string | undefined, difference: numb
     amountWithUpcomingItems: amountWithUpcomingItems + difference,
   }));
 
-const choosePayment = (
-  bills: Bill[],
-  { billId, transactionMoneyPaymentType, transactionMoneyStatus }: Actions['FETCH_BILL_TRANSACTION_UPDATE_SUCCESS'],
-) =>
-  patchInPlace(bills, billId, (bill) => ({
-    transactionMoneyPaymentType: transactionMoneyPaymentType ?? bill.transactionMoneyPaymentType,
-    transactionMoneyStatus: transactionMoneyStatus ?? bill.transactionMoneyStatus,
-  }));
-
 export const billsReducers = entitySlice<{ bills: Bill[] }>('bills', {
   FETCH_BILLS_GET_SUCCESS: (bills, { meta, payload }) => scopedMerge(bills, payload.bills, getScope(meta)),
   FETCH_WIDGET_ITEMS_GET_SUCCESS: (bills, { payload }) => mergeById(bills, payload.bills),
@@ -50,8 +41,11 @@ export const billsReducers = entitySlice<{ bills: Bill[] }>('bills', {
     billItem ? addToTotals(bills, billItem.billRef, billItem.grossAmount - meta.billItemOld.grossAmount) : bills,
   FETCH_BILL_ITEM_DELETE_SUCCESS: (bills, { meta: { billItem } }) =>
     addToTotals(bills, billItem.billRef, -billItem.grossAmount),
-  FETCH_BILL_TRANSACTION_UPDATE_SUCCESS: choosePayment,
-  FETCH_BILL_TRANSACTION_PAY_SUCCESS: choosePayment,
+  FETCH_BILL_TRANSACTION_UPDATE_SUCCESS: (bills, { meta: { billId, paymentType } }) =>
+    patchInPlace(bills, billId, {
+      transactionMoneyPaymentType: paymentType,
+      transactionMoneyStatus: paymentType === 'NOT_SELECTED_PAYMENT_TYPE' ? 'UNPAID' : 'APPROVED',
+    }),
   FETCH_BILL_DELETE_SUCCESS: (bills, { meta }) => removeById(bills, meta.billId),
   BILL_REMOVE: (bills, { meta }) => removeById(bills, meta.billId),
   FETCH_ORGANIZATION_DELETE_SUCCESS: (bills, { meta }) => removeWhere(bills, { organizationRef: meta.organizationId }),

@@ -1,6 +1,8 @@
 import { defineMessage } from 'react-intl';
 import type { Screens } from '../../navigation/types';
 
+const itemDetails = defineMessage({ id: 'suite-modal-organization-bill-item-title', defaultMessage: 'Item Details' });
+
 export const billScreens = {
   PageOrganizationCommunityBillMain: {
     path: '/suite/organizations/:organizationId/community/bills/:billId',
@@ -16,6 +18,7 @@ export const billScreens = {
   },
   PageOrganizationMembershipBillMain: {
     path: '/suite/organizations/:organizationId/membership/bills/:billId',
+    load: () => import('./PageOrganizationMembershipBillMain'),
     title: defineMessage({ defaultMessage: 'Bill' }),
   },
   PageOrganizationMembershipCompanyBillsMain: {
@@ -27,6 +30,9 @@ export const billScreens = {
     title: defineMessage({ defaultMessage: 'Bills' }),
   },
   ModalOrganizationBillItemCreate: {},
-  ModalOrganizationBillItemDetails: {},
+  ModalOrganizationBillItemDetails: {
+    load: () => import('./ModalOrganizationBillItemDetails'),
+    title: itemDetails,
+  },
   ModalOrganizationBillItemEdit: {},
 } as const satisfies Screens;

@@ -98,12 +98,6 @@ export interface Bill {
   upcomingItems: BillItem[];
 }
 
-interface PaymentChoice {
-  billId: string;
-  transactionMoneyPaymentType?: TransactionMoneyPaymentType | null;
-  transactionMoneyStatus?: TransactionMoneyStatus | null;
-}
-
 export interface BillActions {
   BILL_REMOVE: { meta: { billId: string } };
   FETCH_BILLS_GET_SUCCESS: Fetched<{ companyId?: string; membershipId?: MembershipId }, { bills: Bill[] }>;
@@ -119,6 +113,5 @@ export interface BillActions {
     { billId: string; paymentMethodId?: string; paymentType: PaymentType },
     { bill: Bill; paymentRequest?: { id: string } | null }
   >;
-  FETCH_BILL_TRANSACTION_PAY_SUCCESS: PaymentChoice;
-  FETCH_BILL_TRANSACTION_UPDATE_SUCCESS: PaymentChoice;
+  FETCH_BILL_TRANSACTION_UPDATE_SUCCESS: Fetched<{ billId: string; paymentType: TransactionMoneyPaymentType }>;
 }

@@ -6,20 +6,25 @@ import { IllustrationStatusFailureSvg } from '../../components/illustrations/Ill
 import { useScreen } from '../../navigation/useScreen';
 
 interface Props {
+  /** Where the page itself goes on, rather than closing. */
+  onReturn?: () => void;
   /** Why nothing was paid. */
   text: string;
   title?: string;
 }
 
 /** Stands in place of a page or a form whose payment has failed, and leads back. */
-export function PaymentFailure({ text, title }: Props) {
+export function PaymentFailure({ onReturn, text, title }: Props) {
   const intl = useIntl();
   const { close } = useScreen();
   return (
     <PageBodyNoData
       button={
         <ButtonsBigWrapper>
-          <ButtonBigSecondary label={intl.formatMessage({ defaultMessage: 'Go Back' })} onTap={() => close()} />
+          <ButtonBigSecondary
+            label={intl.formatMessage({ defaultMessage: 'Go Back' })}
+            onTap={() => (onReturn ? onReturn() : close())}
+          />
         </ButtonsBigWrapper>
       }
       image={<IllustrationStatusFailureSvg />}

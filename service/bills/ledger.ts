@@ -1,0 +1,115 @@
+import { randomUUID } from 'node:crypto';
+import type { Bill, BillItem, BillItemDraft } from '../../src/suite/bills/types';
+import type { Company } from '../../src/suite/community/companies/types';
+import type { Membership, Organization } from '../../src/suite/organizations/types';
+import { removeWhere } from '../lists';
+
+/** Whoever pays bills. */
+export type Payer = Company | Membership;
+
+export interface Books {
+  billItems: BillItem[];
+  bills: Bill[];
+  companies: Company[];
+  memberships: Membership[];
+  organizations: Organization[];
+}
+
+const isCompany = (payer: Payer): payer is Company => 'title' in payer;
+
+export const getPayerRef = (payer: Payer) =>
+  isCompany(payer) ? { companyRef: payer.id } : { membershipRef: payer.id };
+
+export const isBillOf = (payer: Payer) => {
+  const { companyRef, membershipRef } = { companyRef: undefined, membershipRef: undefined, ...getPayerRef(payer) };
+  return (bill: Pick<Bill, 'companyRef' | 'membershipRef'>) =>
+    companyRef
+      ? bill.companyRef === companyRef
+      : Boolean(membershipRef) && String(bill.membershipRef) === String(membershipRef);
+};
+
+const toCents = (amount: number) => Math.round(amount * 100) / 100;
+
+const sum = (items: readonly { grossAmount: number }[]) =>
+  toCents(items.reduce((total, { grossAmount }) => total + grossAmount, 0));
+
+/** With the location's tax, which stands in the price or comes on top of it. */
+export function getTaxes({ taxEnabled, taxIsInclusive, taxRate }: Organization, amount: number, quantity = 1) {
+  const rate = taxEnabled ? (taxRate ?? 0) : 0;
+  const grossAmount = toCents(amount * quantity * (taxIsInclusive ? 1 : 1 + rate / 100));
+  const taxAmount = taxEnabled ? toCents(grossAmount - grossAmount / (1 + rate / 100)) : null;
+  return { grossAmount, taxAmount, taxIsInclusive, taxRate: taxEnabled ? taxRate : null };
+}
+
+const isOwed = ({ transactionMoneyStatus }: Bill) => transactionMoneyStatus !== 'APPROVED';
+
+/** Reckons a bill anew, and what its payer owes. */
+export function settle({ billItems, bills, companies, memberships }: Books, bill: Bill) {
+  bill.amount = sum(billItems.filter(({ billRef }) => billRef === bill.id));
+  bill.amountWithUpcomingItems = toCents(bill.amount + sum(bill.upcomingItems));
+  const payer = [...companies, ...memberships].find((each) => isBillOf(each)(bill));
+  if (!payer) return;
+  const owed = bills.filter(isBillOf(payer)).filter(isOwed);
+  const getBalance = (list: Bill[]) =>
+    -toCents(list.reduce((total, { amountWithUpcomingItems }) => total + amountWithUpcomingItems, 0)) || 0;
+  payer.billBalanceTotal = getBalance(owed);
+  payer.billBalanceToPay = getBalance(owed.filter(({ finalizeDate }) => finalizeDate));
+  payer.billAutoChargeFailed = owed.some(({ autoChargeFailed }) => autoChargeFailed);
+}
+
+export function openBill(books: Books, payer: Payer, fields: Partial<Bill> & Pick<Bill, 'title'>): Bill {
+  const organization = books.organizations.find(({ id }) => id === payer.organizationRef);
+  const bill: Bill = {
+    amount: 0,
+    amountWithUpcomingItems: 0,
+    createDate: new Date().toISOString(),
+    currencyCode: organization?.currencyCode ?? 'EUR',
+    id: randomUUID(),
+    isActive: false,
+    organizationRef: payer.organizationRef,
+    transactionMoneyPaymentType: 'NOT_SELECTED_PAYMENT_TYPE',
+    transactionMoneyStatus: 'UNPAID',
+    upcomingItems: [],
+    ...getPayerRef(payer),
+    ...fields,
+  };
+  books.bills.push(bill);
+  return bill;
+}
+
+type Line = Pick<BillItemDraft, 'amount' | 'type'> & Partial<BillItem>;
+
+export function addBillItem(books: Books, bill: Bill, { amount, quantity = 1, ...line }: Line): BillItem {
+  const organization = books.organizations.find(({ id }) => id === bill.organizationRef);
+  const item: BillItem = {
+    createDate: new Date().toISOString(),
+    id: randomUUID(),
+    ...line,
+    ...(organization ? getTaxes(organization, amount, quantity) : { grossAmount: amount * quantity }),
+    amount,
+    billRef: bill.id,
+    currencyCode: bill.currencyCode,
+    quantity,
+  };
+  books.billItems.push(item);
+  settle(books, bill);
+  return item;
+}
+
+export function removeBill(books: Books, bill: Bill) {
+  removeWhere(books.billItems, ({ billRef }) => billRef === bill.id);
+  removeWhere(books.bills, ({ id }) => id === bill.id);
+  settle(books, bill);
+}
+
+/** Puts something on the bill of the month that is running. */
+export function charge(books: Books, payer: Payer, line: Line): BillItem {
+  const isRunning = isBillOf(payer);
+  const bill =
+    books.bills.find((each) => isRunning(each) && each.isActive) ??
+    openBill(books, payer, { isActive: true, title: getMonthTitle(new Date()) });
+  return addBillItem(books, bill, line);
+}
+
+export const getMonthTitle = (month: Date) =>
+  new Intl.DateTimeFormat('en', { month: 'long', timeZone: 'UTC', year: 'numeric' }).format(month);

@@ -1,0 +1,244 @@
+import type { Bill, BillItem, BillItemDraft } from '../../src/suite/bills/types';
+import type { TransactionMoneyPaymentType } from '../../src/suite/credits/types';
+import type { PaymentType } from '../../src/suite/payments/types';
+import type { User } from '../../src/suite/people/types';
+import { isAdmin } from '../community/memberships';
+import { recordMoney } from '../credits/transactions';
+import type { Data } from '../data';
+import { push } from '../home/push';
+import { findById, removeWhere } from '../lists';
+import { getPaymentOptions } from '../payments/options';
+import { getPaymentWindowUrl, requestPayment } from '../payments/window';
+import { createPdf } from '../pdf';
+import { Refusal, route } from '../router';
+import { addBillItem, getMonthTitle, getTaxes, isBillOf, openBill, type Payer, removeBill, settle } from './ledger';
+
+function findPayer(data: Data, { companyRef, membershipRef }: Pick<Bill, 'companyRef' | 'membershipRef'>): Payer {
+  return companyRef
+    ? findById(data.companies, companyRef, 'EXCEPTION_INTERNAL_ERROR')
+    : findById(data.memberships, String(membershipRef), 'EXCEPTION_USER_NOT_FOUND');
+}
+
+/** The people who pay for a member or a company: themselves, or its managers. */
+const getPayers = (data: Data, payer: Payer) =>
+  'title' in payer
+    ? data.memberships.filter(
+        ({ companyPermission, companyRef }) => companyRef === payer.id && companyPermission === 'USER_TEAM_ADMIN',
+      )
+    : [payer];
+
+function allow(isAllowed: boolean) {
+  if (!isAllowed) throw new Refusal('EXCEPTION_USER_HAS_NO_PERMISSION', 403);
+}
+
+const isPayer = (data: Data, user: User, payer: Payer) =>
+  getPayers(data, payer).some(({ userRef }) => userRef === user.id);
+
+/** The bill, for somebody who pays it or runs the location. */
+function findBill(data: Data, user: User, billId: string): Bill {
+  const bill = findById(data.bills, billId, 'EXCEPTION_INVOICE_NOT_FOUND');
+  allow(isAdmin(data, user, bill.organizationRef) || isPayer(data, user, findPayer(data, bill)));
+  return bill;
+}
+
+function findBillForAdmin(data: Data, user: User, billId: string): Bill {
+  const bill = findBill(data, user, billId);
+  allow(isAdmin(data, user, bill.organizationRef));
+  return bill;
+}
+
+/** The same while its items may change. */
+function findBillInWork(data: Data, user: User, billId: string): Bill {
+  const bill = findBillForAdmin(data, user, billId);
+  if (bill.finalizeDate) throw new Refusal('EXCEPTION_INVOICE_ALREADY_FINALIZED');
+  return bill;
+}
+
+const getItems = (data: Data, bill: Bill) => data.billItems.filter(({ billRef }) => billRef === bill.id);
+
+const noPayment = { paymentRequestId: null, paymentType: null, paymentUrl: null };
+
+/** Whoever pays by card or at a gateway finds it in their history. */
+function pay(data: Data, bill: Bill, paymentMethodLabel?: string | null) {
+  Object.assign(bill, noPayment, {
+    autoChargeFailed: false,
+    transactionMoneyPaymentType: 'STRIPE_PAYMENT_TYPE',
+    transactionMoneyStatus: 'APPROVED',
+    transactionPaymentMethodLabel: paymentMethodLabel,
+  });
+  recordMoney(data, findPayer(data, bill), {
+    amount: bill.amountWithUpcomingItems,
+    billTitle: bill.title,
+    paymentMethodLabel,
+    paymentType: 'STRIPE_PAYMENT_TYPE',
+    type: 'INVOICE_PAYMENT_CARD',
+  });
+  settle(data, bill);
+}
+
+const unpaid = {
+  ...noPayment,
+  transactionMoneyPaymentType: 'NOT_SELECTED_PAYMENT_TYPE',
+  transactionMoneyStatus: 'UNPAID',
+} as const;
+
+function startPayment(data: Data, bill: Bill, url: URL) {
+  const id = requestPayment(data, {
+    fail: () => Object.assign(bill, unpaid, { transactionMoneyStatus: 'FAILED' }),
+    pay: () => pay(data, bill),
+  });
+  Object.assign(bill, {
+    paymentRequestId: id,
+    paymentType: 'PAYMENT_TYPE_STRIPE',
+    paymentUrl: getPaymentWindowUrl(url),
+    transactionMoneyPaymentType: 'STRIPE_PAYMENT_TYPE',
+    transactionMoneyStatus: 'PENDING',
+  });
+  return { id };
+}
+
+function finalize(data: Data, bill: Bill) {
+  const payer = findPayer(data, bill);
+  for (const { id: _, ...item } of bill.upcomingItems) addBillItem(data, bill, item);
+  const { altCurrency } = payer;
+  const convert = (amount: number | null | undefined) =>
+    altCurrency && Math.round((amount ?? 0) * altCurrency.exchangeRate * 100) / 100;
+  for (const item of altCurrency ? getItems(data, bill) : []) {
+    Object.assign(item, {
+      altCurrencyCode: altCurrency?.currencyCode,
+      altGrossAmount: convert(item.grossAmount),
+      altTaxAmount: convert(item.taxAmount),
+    });
+  }
+  Object.assign(bill, { finalizeDate: new Date().toISOString(), upcomingItems: [] });
+  settle(data, bill);
+  Object.assign(bill, { altAmount: convert(bill.amount), altCurrencyCode: altCurrency?.currencyCode });
+  const card = data.cards.find(({ id }) => id === getDefaultCard(data, payer)?.id);
+  if (bill.isAutoChargeAvailable && card && bill.amount > 0) pay(data, bill, card.label);
+}
+
+const getDefaultCard = (data: Data, payer: Payer) =>
+  data.cards.find(({ companyRef, isDefault, userRef }) =>
+    'title' in payer ? companyRef === payer.id && isDefault : userRef === payer.userRef && !companyRef && isDefault,
+  );
+
+/** Who has a card and lets the location use it is charged as soon as the bill is done. */
+function withPaymentMethod(data: Data, bill: Bill): Bill {
+  const payer = findPayer(data, bill);
+  const card = payer.billAutoPay ? getDefaultCard(data, payer) : undefined;
+  return bill.finalizeDate
+    ? bill
+    : Object.assign(bill, { isAutoChargeAvailable: Boolean(card), paymentMethod: card && { label: card.label } });
+}
+
+function tellPayers(data: Data, { id: billId, organizationRef: organizationId, ...bill }: Bill) {
+  const action = { billId, organizationId, type: 'INVOICE_FINALIZE_PUSH' } as const;
+  for (const { userRef } of getPayers(data, findPayer(data, bill))) push(data, { action, userRef });
+}
+
+/** What waits for the person's payment. */
+export const getBillsToPay = (data: Data, user: User) =>
+  data.bills.filter(
+    (bill) =>
+      bill.finalizeDate && bill.transactionMoneyStatus === 'UNPAID' && isPayer(data, user, findPayer(data, bill)),
+  );
+
+/** A bill in another currency is paid in that one. */
+export function getBillPayment(data: Data, { billId, url, user }: { billId: string; url: URL; user: User }) {
+  const bill = findBill(data, user, billId);
+  const { altAmount, altCurrencyCode, amountWithUpcomingItems, companyRef, currencyCode, organizationRef } = bill;
+  return {
+    paymentMethods: getPaymentOptions(data, {
+      billedBy: 'billMembersCredits',
+      companyRef: companyRef ?? undefined,
+      organizationRef,
+      price: { money: amountWithUpcomingItems },
+      url,
+      user,
+      userRef: user.id,
+    }),
+    price: altCurrencyCode
+      ? { amount: altAmount ?? 0, currencyCode: altCurrencyCode }
+      : { amount: amountWithUpcomingItems, currencyCode },
+  };
+}
+
+export const billRoutes = [
+  route('GET', '/bills/v1.0', ({ data, query, user }) => {
+    const payer = findPayer(data, {
+      companyRef: query.get('companyRef') ?? undefined,
+      membershipRef: query.get('membershipRef') ?? undefined,
+    });
+    allow(isAdmin(data, user, payer.organizationRef) || isPayer(data, user, payer));
+    return { bills: data.bills.filter(isBillOf(payer)).map((bill) => withPaymentMethod(data, bill)) };
+  }),
+  route('POST', '/bills/v1.0/', ({ body, data, user }) => {
+    const payer = findPayer(data, body<{ bill: Bill }>().bill);
+    allow(isAdmin(data, user, payer.organizationRef));
+    return { bill: openBill(data, payer, { title: getMonthTitle(new Date()) }) };
+  }),
+  route('DELETE', '/bills/v1.0/:billId', ({ data, params, user }) =>
+    removeBill(data, findBillForAdmin(data, user, params.billId)),
+  ),
+  route('GET', '/bills/v1.0/:billId/items', ({ data, params, user }) => {
+    const bill = findBill(data, user, params.billId);
+    return { bill: withPaymentMethod(data, bill), billItems: getItems(data, bill) };
+  }),
+  route('POST', '/bills/v1.0/:billId/finalize', ({ data, params, user }) => {
+    const bill = withPaymentMethod(data, findBillInWork(data, user, params.billId));
+    if (bill.isActive) throw new Refusal('EXCEPTION_INVOICE_NOT_FINISHED');
+    if (!getItems(data, bill).length && !bill.upcomingItems.length) throw new Refusal('EXCEPTION_INVOICE_IS_EMPTY');
+    finalize(data, bill);
+    tellPayers(data, bill);
+    return { bill, billItems: getItems(data, bill) };
+  }),
+  route('POST', '/bills/v1.0/:billId/resend', ({ data, params, user }) =>
+    tellPayers(data, findBillForAdmin(data, user, params.billId)),
+  ),
+  route('POST', '/bills/v1.0/:billId/pay', ({ body, data, params, url, user }) => {
+    const bill = findBill(data, user, params.billId);
+    const { paymentMethodId, paymentType } = body<{ paymentMethodId?: string; paymentType: PaymentType }>();
+    if (!bill.finalizeDate || !['FAILED', 'UNPAID'].includes(bill.transactionMoneyStatus ?? '')) {
+      throw new Refusal('EXCEPTION_PAYMENT_ALREADY_FINISHED');
+    }
+    if (paymentType === 'PAYMENT_TYPE_STRIPE') return { bill, paymentRequest: startPayment(data, bill, url) };
+    pay(data, bill, findById(data.cards, paymentMethodId ?? '', 'EXCEPTION_PAYMENT_METHOD_NOT_VALID').label);
+    return { bill };
+  }),
+  route('POST', '/bills/v1.0/:billId/cancel_payment', ({ data, params, user }) => {
+    const bill = findBill(data, user, params.billId);
+    data.paymentRequests.delete(bill.paymentRequestId ?? '');
+    return { bill: bill.transactionMoneyStatus === 'PENDING' ? Object.assign(bill, unpaid) : bill };
+  }),
+  route('POST', '/bills/v1.0/:billId/transaction', ({ body, data, params, user }) => {
+    const bill = findBillForAdmin(data, user, params.billId);
+    const { paymentType } = body<{ paymentType: TransactionMoneyPaymentType }>();
+    bill.transactionMoneyPaymentType = paymentType;
+    bill.transactionMoneyStatus = paymentType === 'NOT_SELECTED_PAYMENT_TYPE' ? 'UNPAID' : 'APPROVED';
+    settle(data, bill);
+  }),
+  route('GET', '/bills/v1.0/:billId/pdf', ({ data, params, user }) => {
+    const { amountWithUpcomingItems, currencyCode, title } = findBill(data, user, params.billId);
+    return createPdf([title, `Total: ${amountWithUpcomingItems.toFixed(2)} ${currencyCode}`]);
+  }),
+
+  route('POST', '/bill_items/v1.0', ({ body, data, user }) => {
+    const { billItem } = body<{ billItem: BillItemDraft }>();
+    return { billItem: addBillItem(data, findBillInWork(data, user, billItem.billRef), billItem) };
+  }),
+  route('PUT', '/bill_items/v1.0/:id', ({ body, data, params, user }) => {
+    const held = findById(data.billItems, params.id, 'EXCEPTION_INTERNAL_ERROR');
+    const bill = findBillInWork(data, user, held.billRef);
+    const { amount, description, quantity } = body<{ billItem: BillItem }>().billItem;
+    const organization = findById(data.organizations, bill.organizationRef, 'EXCEPTION_ORGANIZATION_NOT_FOUND');
+    Object.assign(held, { amount, description, quantity, ...getTaxes(organization, amount, quantity) });
+    settle(data, bill);
+    return { billItem: held };
+  }),
+  route('DELETE', '/bill_items/v1.0/:id', ({ data, params, user }) => {
+    const { billRef, id } = findById(data.billItems, params.id, 'EXCEPTION_INTERNAL_ERROR');
+    const bill = findBillInWork(data, user, billRef);
+    removeWhere(data.billItems, (item) => item.id === id);
+    settle(data, bill);
+  }),
+];

@@ -1,0 +1,84 @@
+import type { Bill, BillItem } from '../../src/suite/bills/types';
+import { hourMsec } from '../time';
+import { addBillItem, type Books, getMonthTitle, openBill, type Payer } from './ledger';
+
+/** Whether the locations offer it. */
+export const billFeatures = { chargeCardEnabled: true };
+
+type Line = Parameters<typeof addBillItem>[2];
+
+const leo = { roomBookingUserNameOwner: 'Leo', roomBookingUserSurnameOwner: 'Brandt' };
+
+const posters: Line = { amount: 15, description: 'Printed posters', quantity: 3, type: 'BILL_ITEM_TYPE_CUSTOM' };
+const credits: Line = { amount: 81, transactionCreditsAmount: 50, type: 'BILL_ITEM_TYPE_CREDITS' };
+const booking: Line = { amount: 54, roomTitle: 'Linden Room', type: 'BOOKING_PAYMENT_INVOICE', ...leo };
+const locker: Line = { amount: 15, description: 'Locker', type: 'BILL_ITEM_TYPE_CUSTOM' };
+
+const getMonth = (now: Date, offset: number) => new Date(Date.UTC(now.getUTCFullYear(), now.getUTCMonth() + offset, 1));
+
+/** The bills of some months: what is being written, what waits for its payment, and what is over. */
+export function createBillData(now: Date, places: Omit<Books, 'billItems' | 'bills'>) {
+  const books: Books = { ...places, billItems: [], bills: [] };
+
+  const write = (payer: Payer, monthsAgo: number, lines: readonly Line[], fields: Partial<Bill> = {}) => {
+    const month = getMonth(now, -monthsAgo);
+    const end = getMonth(now, 1 - monthsAgo);
+    const bill = openBill(books, payer, {
+      createDate: month.toISOString(),
+      endDate: end.toISOString(),
+      finalizeDate: monthsAgo ? end.toISOString() : null,
+      id: `${payer.id}-${monthsAgo}`,
+      isActive: monthsAgo === 0,
+      isAutoFinalizeEnabled: Boolean(payer.billAutoFinalize),
+      title: getMonthTitle(month),
+      ...fields,
+    });
+    for (const [index, line] of lines.entries()) {
+      const day = month.getTime() + (index * 7 + 2) * 24 * hourMsec;
+      const createDate = new Date(Math.min(day + 9 * hourMsec, now.getTime()));
+      const { planTitle, roomTitle } = line;
+      addBillItem(books, bill, {
+        ...line,
+        createDate: createDate.toISOString(),
+        id: `${bill.id}-${index}`,
+        ...(planTitle && { planEndDate: end.toISOString(), planStartDate: month.toISOString() }),
+        ...(roomTitle && {
+          roomBookingEndDate: new Date(createDate.getTime() + 3 * hourMsec).toISOString(),
+          roomBookingStartDate: createDate.toISOString(),
+        }),
+      });
+    }
+  };
+
+  const paid = {
+    transactionMoneyPaymentType: 'STRIPE_PAYMENT_TYPE',
+    transactionMoneyStatus: 'APPROVED',
+    transactionPaymentMethodLabel: 'Visa •••• 4242',
+  } as const;
+  const plan = (planTitle: string, amount: number): Line => ({ amount, planTitle, type: 'BILL_ITEM_TYPE_PLAN' });
+  const payers: Record<string, (payer: Payer) => void> = {
+    jonas: (payer) => write(payer, 1, [plan('Flex 10', 95)], { autoChargeFailed: true }),
+    'kiln-studio': (payer) => {
+      write(payer, 2, [posters, booking], paid);
+      write(payer, 1, [posters, booking, credits], { autoChargeFailed: true });
+      write(payer, 0, [booking]);
+    },
+    leo: (payer) => {
+      write(payer, 2, [locker], paid);
+      write(payer, 1, [locker, { ...posters, quantity: 1 }]);
+      write(payer, 0, [locker]);
+    },
+    // Their month is over, but nobody has sent them their bill yet.
+    mei: (payer) => write(payer, 1, [locker, posters], { finalizeDate: null, isAutoFinalizeEnabled: false }),
+    'northlight-studio': (payer) => write(payer, 1, [posters, booking, credits]),
+    piotr: (payer) => write(payer, 1, [plan('Day Pass', 25)]),
+  };
+  const { companies, memberships } = places;
+  for (const payer of [
+    ...companies,
+    ...memberships.filter(({ organizationRef }) => organizationRef === 'old-brewery'),
+  ]) {
+    payers['userRef' in payer ? payer.userRef : payer.id]?.(payer);
+  }
+  return { billItems: books.billItems as BillItem[], bills: books.bills };
+}

@@ -1,0 +1,42 @@
+import type { ReactNode } from 'react';
+import { useIntl } from 'react-intl';
+import { StyleSheet, View } from 'react-native';
+import { COLUMN, EDGE } from '../../components/layout/sizes';
+import { StyledText } from '../../components/texts/StyledText';
+import { useTheme } from '../../utils/theme';
+import { displayTotal } from './texts';
+import type { Bill } from './types';
+
+interface Props {
+  bill: Bill;
+  /** What can be done with the bill as a whole. */
+  children?: ReactNode;
+}
+
+/** How much the bill is about, and what it is called. */
+export function BillHead({ bill, children }: Props) {
+  const intl = useIntl();
+  const { colors } = useTheme();
+  return (
+    <View style={styles.head}>
+      <StyledText
+        adjustsFontSizeToFit
+        material="textAppearanceDisplayMedium"
+        style={styles.total}
+        styleTextAlign="center"
+      >
+        {displayTotal(intl, bill)}
+      </StyledText>
+      <StyledText material="textAppearanceBodyMedium" styleColor={colors.onSurfaceVariant} styleTextAlign="center">
+        {bill.title}
+      </StyledText>
+      {children && <View style={styles.buttons}>{children}</View>}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, justifyContent: 'center', paddingTop: 12 },
+  head: { ...COLUMN, gap: 4, paddingBottom: 16, paddingHorizontal: EDGE, paddingTop: 12 },
+  total: { fontVariant: ['tabular-nums'], fontWeight: '500' },
+});

@@ -1,0 +1,116 @@
+import { v1 as createId } from 'uuid';
+import type { MetaOf } from '../../store/actions';
+import { EXCEPTION_BILL_NOT_FOUND } from '../../store/error-types';
+import { toTypedError } from '../../store/errors';
+import { dispatching, plain } from '../../store/request';
+import type { Thunk } from '../../store/store';
+import { paymentTypeIsCard, paymentTypeIsOffered } from '../payments/payment-types';
+import type { PaymentOption, PaymentOptions } from '../payments/types';
+import type { BillItem } from './types';
+
+/** Somebody has deleted the bill meanwhile. */
+const gone = {
+  [EXCEPTION_BILL_NOT_FOUND]: ({ billId }: { billId: string }) => ({ type: 'BILL_REMOVE' as const, meta: { billId } }),
+};
+
+/** Those of a company, or of a member. */
+export const fetchBillsGet = dispatching('FETCH_BILLS_GET_SUCCESS', {
+  path: '/bills/v1.0',
+  query: ({ companyId, membershipId }) => ({ companyRef: companyId, membershipRef: membershipId }),
+});
+
+export const fetchBillCreate = dispatching('FETCH_BILL_CREATE_SUCCESS', {
+  method: 'POST',
+  path: '/bills/v1.0/',
+  body: ({ bill }) => ({ bill }),
+});
+
+export const fetchBillDelete = dispatching('FETCH_BILL_DELETE_SUCCESS', {
+  method: 'DELETE',
+  path: '/bills/v1.0/:billId',
+  answer: 'ignored',
+  gone,
+});
+
+/** Charges the bill, or makes it ready for payment; from then on its items stay as they are. */
+export const fetchBillFinalize = dispatching('FETCH_BILL_FINALIZE_SUCCESS', {
+  method: 'POST',
+  path: '/bills/v1.0/:billId/finalize',
+  gone,
+});
+
+const sendAgain = plain({ method: 'POST', path: '/bills/v1.0/:billId/resend', answer: 'ignored' });
+
+/** Tells the payer once more; the bill stays as it is. */
+export const fetchBillResend =
+  (args: { billId: string }): Thunk<Promise<void>> =>
+  (dispatch) =>
+    sendAgain(args).catch((error) => {
+      if (toTypedError(error).type === EXCEPTION_BILL_NOT_FOUND) dispatch(gone[EXCEPTION_BILL_NOT_FOUND](args));
+      throw error;
+    });
+
+interface PaymentAnswer {
+  paymentMethods: Omit<PaymentOption, 'id'>[];
+  price: { amount: number; currencyCode: string };
+}
+
+/** A bill can't be put on another bill, nor paid with credits: only with cards and at gateways. */
+export const fetchBillPaymentOptionsGet = plain({
+  path: '/payments/v1.1/methods',
+  query: ({ billId }: { billId: string }) => ({ billRef: billId }),
+  answer: ({ paymentMethods, price }: PaymentAnswer): PaymentOptions & { currencyCode: string } => ({
+    currencyCode: price.currencyCode,
+    paymentMethods: paymentMethods
+      .filter(({ type }) => paymentTypeIsOffered(type) && paymentTypeIsCard(type))
+      .map((option) => ({ ...option, id: createId() })),
+    price: { money: price.amount },
+  }),
+});
+
+/** Pays with a saved card at once; for a gateway it answers the payment that the person makes in its window. */
+export const fetchBillPay = dispatching('FETCH_BILL_PAY_SUCCESS', {
+  method: 'POST',
+  path: '/bills/v1.0/:billId/pay',
+  body: ({ paymentMethodId, paymentType }: MetaOf<'FETCH_BILL_PAY_SUCCESS'>) => ({ paymentMethodId, paymentType }),
+  gone,
+});
+
+export const fetchBillCancelPayment = dispatching('FETCH_BILL_CANCEL_PAYMENT_SUCCESS', {
+  method: 'POST',
+  path: '/bills/v1.0/:billId/cancel_payment',
+  gone,
+});
+
+/** Writes down how the bill was paid outside the app, or that it wasn't. */
+export const fetchBillTransactionUpdate = dispatching('FETCH_BILL_TRANSACTION_UPDATE_SUCCESS', {
+  method: 'POST',
+  path: '/bills/v1.0/:billId/transaction',
+  body: ({ paymentType }: MetaOf<'FETCH_BILL_TRANSACTION_UPDATE_SUCCESS'>) => ({ paymentType }),
+  answer: 'ignored',
+  gone,
+});
+
+/** The bill with all its items. */
+export const fetchBillItemsGet = dispatching('FETCH_BILL_ITEMS_GET_SUCCESS', {
+  path: '/bills/v1.0/:billId/items',
+  gone,
+});
+
+export const fetchBillItemCreate = dispatching('FETCH_BILL_ITEM_CREATE_SUCCESS', {
+  method: 'POST',
+  path: '/bill_items/v1.0',
+  body: ({ billItem }) => ({ billItem }),
+});
+
+export const fetchBillItemUpdate = dispatching('FETCH_BILL_ITEM_UPDATE_SUCCESS', {
+  method: 'PUT',
+  path: '/bill_items/v1.0/:billItemOld.id',
+  body: ({ billItem }: { billItem: BillItem; billItemOld: BillItem }) => ({ billItem }),
+});
+
+export const fetchBillItemDelete = dispatching('FETCH_BILL_ITEM_DELETE_SUCCESS', {
+  method: 'DELETE',
+  path: '/bill_items/v1.0/:billItem.id',
+  answer: 'ignored',
+});
