@@ -1,4 +1,4 @@
-import { type ReactNode, useMemo } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useCellCount } from '../../components/buttons/ButtonsGridWrapper';
 import { EDGE } from '../../components/layout/sizes';
@@ -16,14 +16,10 @@ interface Props<Item> extends Omit<ListProps<Item>, 'getRowHeight' | 'items' | '
 /** As many desks side by side as fit. Of hundreds only those in view are drawn. */
 export function DesksGrid<Item extends Desk>({ desks, renderDesk, ...list }: Props<Item>) {
   const count = useCellCount(useWindowDimensions().width);
-  const lines = useMemo(
-    () =>
-      Array.from({ length: Math.ceil(desks.length / count) }, (_, index) => {
-        const line = desks.slice(index * count, (index + 1) * count);
-        return { desks: line, id: line[0]?.id };
-      }),
-    [count, desks],
-  );
+  const lines = Array.from({ length: Math.ceil(desks.length / count) }, (_, index) => {
+    const line = desks.slice(index * count, (index + 1) * count);
+    return { desks: line, id: line[0]?.id };
+  });
   return (
     <ListPaged
       {...list}

@@ -2,6 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { answerAlert } from '../../test/answerAlert';
 import { renderScreen } from '../../test/renderScreen';
 import { tap } from '../../test/tap';
+import { getDeskBookingsByDate } from './bookings/selectors';
 
 const organizationId = 'old-brewery';
 // A Tuesday, half past ten in Berlin.
@@ -81,6 +82,26 @@ test('no seat is offered before the day’s bookings are known', async () => {
   // Two others sit there tomorrow.
   expect(await screen.findByText('4 / 6 available')).toBeTruthy();
   expect(screen.queryByText('Corner Desk')).toBeNull();
+});
+
+test('a busy day is known once its last page is there, the first time and again', async () => {
+  const { fetchFromService, store } = await openDesks('leo');
+  await screen.findByText('4 / 6 available');
+  const pages: string[] = [];
+  globalThis.fetch = ((url: string, init?: RequestInit) => {
+    const isFirst = /desk_bookings\?/.test(url) && !/limit/.test(url);
+    if (/desk_bookings\?/.test(url)) pages.push(url);
+    return fetchFromService(isFirst ? `${url}&limit=1` : url, init);
+  }) as typeof fetch;
+  const getCount = () => getDeskBookingsByDate(store.getState(), organizationId, '2026-10-21').length;
+  const counts = new Set<number>();
+  store.subscribe(() => counts.add(getCount()));
+  await tap('Next');
+  await waitFor(() => expect(getCount()).toBe(3));
+  await tap('Previous');
+  await tap('Next');
+  await waitFor(() => expect(pages.filter((url) => url.includes('2026-10-21'))).toHaveLength(6));
+  expect([...counts]).toEqual([3]);
 });
 
 test.each([
