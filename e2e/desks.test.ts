@@ -34,6 +34,8 @@ test('two seats booked together move to another day, and are free again once the
 
   await tap(page, 'Desk Bookings');
   await page.getByText('Seats: 1 and 2').click();
+  // Two taps within half a second count as one.
+  await page.waitForTimeout(500);
   await tap(page, 'Edit');
   await page.getByRole('button', { name: /^Date/ }).click();
   const label = new Intl.DateTimeFormat('en-US', { dateStyle: 'full', timeZone: 'UTC' }).format(wednesday);

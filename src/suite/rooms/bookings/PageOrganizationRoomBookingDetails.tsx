@@ -1,14 +1,11 @@
 import { useIntl } from 'react-intl';
-import { Platform } from 'react-native';
 import { PageBodyLoader } from '../../../components/bodies/PageBodyLoader';
 import { PageBodySafeAreaScrollView } from '../../../components/bodies/PageBodySafeAreaScrollView';
-import { ListItemLabelValue } from '../../../components/list-items/ListItemLabelValue';
 import { deleteOnAndroid, editButton } from '../../../components/nav-bars/bar-buttons';
 import { NavBarForPages } from '../../../components/nav-bars/NavBarForPages';
 import { SectionDelete } from '../../../components/sections/SectionButton';
 import { SectionGroup } from '../../../components/sections/SectionGroup';
-import { SectionTitle } from '../../../components/sections/SectionTitle';
-import { TextUniversalMediumHelper } from '../../../components/texts/TextUniversalMedium';
+import { SectionRecord } from '../../../components/sections/SectionRecord';
 import { TextUniversalRichGreyLightMediumWithIcon } from '../../../components/texts/TextUniversalRichGreyLightMediumWithIcon';
 import type { ScreenProps } from '../../../navigation/table';
 import { useScreen } from '../../../navigation/useScreen';
@@ -93,6 +90,8 @@ function Details({ booking, onChanged, onDelete, organization, payment }: Detail
   const creditsEmoji = useAppSelector((state) => getCreditsEmoji(state, organization.id));
   const room = useAppSelector((state) => getRoomByBookingId(state, booking.id));
   const viewer = { booking, membership, userRef };
+  const { dateEnd, dateStart, roomRef, roomTitle } = booking;
+  const { timezoneId } = organization;
   const mayDelete = getUserHasRoomBookingDeletePermission(viewer);
   const mayEdit = getUserHasRoomBookingEditPermission(viewer);
 
@@ -110,7 +109,17 @@ function Details({ booking, onChanged, onDelete, organization, payment }: Detail
         }
       />
       <PageBodySafeAreaScrollView>
-        <Heading booking={booking} timezoneId={organization.timezoneId} />
+        <SectionRecord
+          id={roomRef}
+          kind="room"
+          place={roomTitle}
+          time={formatInterval(
+            intl.formatDate(dateStart, getDateTimeConfig(timezoneId)),
+            intl.formatTime(dateEnd, getTimeConfig(timezoneId)),
+          )}
+          title={getRoomBookingTitle(intl, booking)}
+          url={room?.imageUrl}
+        />
         {mayEdit && isFilled(booking.memo) && (
           <TextUniversalRichGreyLightMediumWithIcon iconLeftNameAndroid="notes">
             {booking.memo}
@@ -132,32 +141,6 @@ function Details({ booking, onChanged, onDelete, organization, payment }: Detail
         )}
         {mayDelete && <SectionDelete isInMenuAndroid onTap={onDelete} />}
       </PageBodySafeAreaScrollView>
-    </>
-  );
-}
-
-/** What for, where and when. */
-function Heading({ booking, timezoneId }: { booking: RoomBooking; timezoneId: string }) {
-  const intl = useIntl();
-  const { dateEnd, dateStart, roomTitle } = booking;
-  const title = getRoomBookingTitle(intl, booking);
-  const isAndroid = Platform.OS === 'android';
-  return (
-    <>
-      {isAndroid ? (
-        <ListItemLabelValue iconLeftNameAndroid="event" label={title} value={roomTitle} />
-      ) : (
-        <>
-          <SectionTitle label={title} noMarginTop />
-          <TextUniversalMediumHelper>{roomTitle}</TextUniversalMediumHelper>
-        </>
-      )}
-      <TextUniversalMediumHelper isPaddingLeftAndroid={isAndroid}>
-        {formatInterval(
-          intl.formatDate(dateStart, getDateTimeConfig(timezoneId)),
-          intl.formatTime(dateEnd, getTimeConfig(timezoneId)),
-        )}
-      </TextUniversalMediumHelper>
     </>
   );
 }
