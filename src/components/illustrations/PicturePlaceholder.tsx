@@ -14,11 +14,15 @@ const interiors = {
   room: ['meeting', 'lounge', 'booth', 'hall'],
 } as const satisfies Record<string, readonly SceneName[]>;
 
+/** As a rule the middle of a scene fills a square; the long table needs more room. */
+const squareCuts: { [Name in SceneName]?: string } = { deskLong: '39 -13 242 242' };
+
 export type RecordKind = keyof typeof interiors;
 
 interface Props {
   /** The record's id: each keeps its own interior. */
   id?: string;
+  isSquare?: boolean;
   kind?: RecordKind;
   /** A certain interior in place of that. */
   scene?: SceneName;
@@ -30,7 +34,7 @@ function getScene(kind: RecordKind, id: string): SceneName {
 }
 
 /** An interior in place of the photo that a record lacks; it fills its box. */
-export function PicturePlaceholder({ id = '', kind = 'room', scene = getScene(kind, id) }: Props) {
-  const svg = useSceneSvg(scene, useTheme());
+export function PicturePlaceholder({ id = '', isSquare = false, kind = 'room', scene = getScene(kind, id) }: Props) {
+  const svg = useSceneSvg(scene, useTheme(), isSquare ? squareCuts[scene] : undefined);
   return <View style={StyleSheet.absoluteFill}>{svg && <SvgPicture height="100%" svg={svg} width="100%" />}</View>;
 }

@@ -16,7 +16,11 @@ interface Props {
 export function RecordPicture({ alt, id, kind, styleAspectRatio = 2, url }: Props) {
   return (
     <View style={[styles.picture, { aspectRatio: styleAspectRatio }]}>
-      {url ? <ImageByUrl alt={alt} styleHeight="100%" url={url} /> : <PicturePlaceholder id={id} kind={kind} />}
+      {url ? (
+        <ImageByUrl alt={alt} styleHeight="100%" url={url} />
+      ) : (
+        <PicturePlaceholder id={id} isSquare={styleAspectRatio === 1} kind={kind} />
+      )}
     </View>
   );
 }

@@ -8,14 +8,27 @@ interface Props {
   /** For a place of fixed height: a long label is cut. */
   isOneLine?: boolean;
   isPaddingLeftAndroid?: boolean;
+  /** Stands right under something that belongs to it, such as the choice of a day. */
+  isFirst?: boolean;
   label?: string;
 }
 
 /** The title above a block that takes the whole width, with something at its end. */
-export function SectionHeader({ buttonRight, isOneLine = false, isPaddingLeftAndroid = false, label }: Props) {
+export function SectionHeader({
+  buttonRight,
+  isOneLine = false,
+  isFirst = false,
+  isPaddingLeftAndroid = false,
+  label,
+}: Props) {
   return (
     <View
-      style={[styles.row, isOneLine && styles.oneLine, isPaddingLeftAndroid && Platform.OS !== 'ios' && styles.indent]}
+      style={[
+        styles.row,
+        isFirst && styles.first,
+        isOneLine && styles.oneLine,
+        isPaddingLeftAndroid && Platform.OS !== 'ios' && styles.indent,
+      ]}
     >
       <StyledText
         material="textAppearanceTitleLarge"
@@ -33,6 +46,7 @@ export function SectionHeader({ buttonRight, isOneLine = false, isPaddingLeftAnd
 const styles = StyleSheet.create({
   // The text of the button, not its touch area, stands at the edge.
   button: { marginHorizontal: -12 },
+  first: { marginTop: 8 },
   indent: { paddingStart: INDENT },
   label: { flexShrink: 1 },
   oneLine: { flexWrap: 'nowrap' },

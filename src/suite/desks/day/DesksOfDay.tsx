@@ -94,6 +94,7 @@ export function DesksOfDay({ bookings, date, desks, organization, refresh }: Day
               />
             )
           }
+          isFirst
           label={intl.formatMessage({ defaultMessage: 'Desks' })}
         />
       }
