@@ -1,4 +1,4 @@
-import type { Locator } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
 
 const frameMsec = 1000 / 60;
 
@@ -22,9 +22,25 @@ const getFrameTimes = (element: Locator, heightPx: number): Promise<number[]> =>
     heightPx,
   );
 
+/** A frame that took as long as two has dropped one. */
+const countLate = (times: readonly number[]) =>
+  times.filter((time, index) => time - (times[index - 1] ?? time) > 1.5 * frameMsec).length;
+
 /** How many frames a list drops while it scrolls over the height. */
-export async function countDroppedFrames(element: Locator, heightPx: number): Promise<number> {
-  const times = await getFrameTimes(element, heightPx);
-  // A frame that took as long as two has dropped one.
-  return times.filter((time, index) => time - (times[index - 1] ?? time) > 1.5 * frameMsec).length;
+export const countDroppedFrames = async (element: Locator, heightPx: number) =>
+  countLate(await getFrameTimes(element, heightPx));
+
+/** How many frames the page drops while somebody uses it. */
+export async function countDroppedFramesWhile(page: Page, use: () => Promise<void>): Promise<number> {
+  const times = await page.evaluateHandle(() => {
+    const frames: number[] = [];
+    const step = (time: number) => {
+      frames.push(time);
+      requestAnimationFrame(step);
+    };
+    requestAnimationFrame(step);
+    return frames;
+  });
+  await use();
+  return countLate(await times.jsonValue());
 }

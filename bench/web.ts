@@ -7,6 +7,7 @@ import { getFirstTextMsec } from './first-paint';
 import { countFramesDroppedByHome, getLaterStartsMsec } from './home';
 import { measureList } from './list';
 import { getMedian, print } from './report';
+import { measureShop } from './shop';
 import { getTextMsec, visit } from './visit';
 
 const runs = 7;
@@ -62,6 +63,7 @@ export async function measureWeb(appFolder: string, emptyFolder: string) {
   }
   const laterStarts = await getLaterStartsMsec(browser, appFolder, runs);
   const droppedByHome = await countFramesDroppedByHome(browser, appFolder);
+  const shop = await measureShop(browser, appFolder);
   const openings: number[] = [];
   for (let run = 0; run < runs; run += 1) {
     openings.push(await visit(browser, app.url, (page) => getOpeningMsec(page, app.url), service.signIn('leo')));
@@ -82,6 +84,8 @@ export async function measureWeb(appFolder: string, emptyFolder: string) {
   print('locations on home from saved data, at a later start', getMedian(laterStarts), 'ms');
   print('first text of an empty Expo app, at a later start', getMedian(emptyLaterStarts), 'ms');
   print('dropped while 200 locations scroll for four seconds', droppedByHome, 'frames');
+  print('dropped while 1,000 products scroll for four seconds', shop.scrolling, 'frames');
+  print('dropped while they are searched', shop.searching, 'frames');
   print('from a tap on Information to the page’s first text', getMedian(openings), 'ms');
   print('script to draw a week with 200 bookings', calendar.drawing, 'ms');
   print('dropped while it scrolls for four seconds', calendar.droppedFrames, 'frames');
