@@ -13,6 +13,7 @@ const createCompanies = (): Company[] => [
   {
     billBalanceTotal: 0,
     billMembersRoomBooking: true,
+    billMembersService: true,
     createDate: joined,
     creditsBalance: 40,
     creditsBalanceExpiring: 0,

@@ -1,13 +1,19 @@
+import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useTheme, withOpacity } from '../../utils/theme';
 import { EDGE, getScreenMobileMaxWidth } from '../layout/sizes';
 
-/** The bar at the foot of a screen with its main button. */
+const FADE_HEIGHT = 24;
+
+/** The bar at the foot of a screen with its main button. What scrolls above it fades out. */
 export function ButtonsFooterWrapper({ children }: { children: ReactNode }) {
+  const { colors } = useTheme();
   const { bottom } = useSafeAreaInsets();
   return (
     <View style={[styles.bar, { paddingBottom: Math.max(bottom, EDGE) }]}>
+      <LinearGradient colors={[withOpacity(colors.background, 0), colors.background]} style={styles.fade} />
       <View style={styles.column}>{children}</View>
     </View>
   );
@@ -16,4 +22,5 @@ export function ButtonsFooterWrapper({ children }: { children: ReactNode }) {
 const styles = StyleSheet.create({
   bar: { alignItems: 'center', paddingHorizontal: EDGE, paddingTop: 8, width: '100%' },
   column: { alignItems: 'stretch', gap: 8, maxWidth: getScreenMobileMaxWidth(), width: '100%' },
+  fade: { end: 0, height: FADE_HEIGHT, pointerEvents: 'none', position: 'absolute', start: 0, top: -FADE_HEIGHT },
 });

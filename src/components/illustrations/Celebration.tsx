@@ -55,7 +55,8 @@ const piece = { marginLeft: -6, marginTop: -3, position: 'absolute' } as const;
 
 const styles = StyleSheet.create({
   dot: { ...piece, borderRadius: 4, height: 8, width: 8 },
-  frame: { height: DOOR_HEIGHT + ICON_REACH, width: DOOR_WIDTH },
+  // Room for the highest pieces.
+  frame: { height: DOOR_HEIGHT + ICON_REACH, marginTop: 12, width: DOOR_WIDTH },
   icon: {
     alignSelf: 'center',
     borderRadius: ICON_SIZE / 2,
