@@ -1,7 +1,11 @@
 import { join } from 'node:path';
+import type { Page } from 'playwright-core';
 import { type App, openApp } from './app';
 
 const shop = '/suite/organizations/old-brewery/shop';
+
+/** Two taps that open something within half a second count as one. */
+const pause = (page: Page) => page.waitForTimeout(500);
 
 let app: App | undefined;
 afterEach(async () => {
@@ -14,6 +18,7 @@ test('a member finds a benefit by a word of its description and applies for it',
   const { page } = app;
   await page.getByRole('searchbox', { name: 'Search' }).fill('chalk');
   await page.getByRole('link', { name: /^Climb at Half Price/ }).click();
+  await pause(page);
   await page.getByRole('button', { name: 'Apply' }).click();
   await page.getByRole('textbox', { name: 'Comment' }).fill('I have shoes.');
   await page.getByRole('button', { name: 'Submit' }).click();
@@ -31,6 +36,7 @@ test('a member buys with credits, then in the payment window, and finds both ord
   await page.getByRole('button', { name: 'Done' }).click();
 
   await page.getByRole('radio', { name: /^25 cups/ }).click();
+  await pause(page);
   await page.getByRole('button', { name: 'Buy' }).click();
   await page.getByRole('radio', { name: 'Money' }).click();
   const [gateway] = await Promise.all([
@@ -55,16 +61,14 @@ test('a product with a cover and two options is made for administrators, then sh
   const { page } = app;
   const more = async (item: string) => {
     await page.getByRole('button', { name: 'More' }).click();
-    await page.getByRole('button', { name: item }).click();
+    await page.getByRole('menuitem', { name: item }).click();
   };
   await page.getByRole('button', { name: 'Add Product' }).first().click();
   await page.getByRole('button', { name: 'Choose Photo' }).click();
-  const [chooser] = await Promise.all([
-    page.waitForEvent('filechooser'),
-    page.getByRole('button', { name: 'Choose Photo' }).last().click(),
-  ]);
-  await chooser.setFiles(join(process.cwd(), 'service', 'pictures', 'booth.png'));
-  await page.getByRole('button', { name: 'Save' }).click();
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByRole('dialog').getByText('Choose Photo').click();
+  await (await chooser).setFiles(join(process.cwd(), 'service', 'pictures', 'booth.png'));
+  await page.getByRole('button', { name: 'Done' }).click();
   await page.getByRole('textbox', { name: 'Title' }).fill('Phone Booth Hour');
   await page.getByRole('button', { name: 'Create Option' }).click();
   await page.getByRole('textbox', { name: 'Name' }).fill('Two hours');
@@ -72,7 +76,7 @@ test('a product with a cover and two options is made for administrators, then sh
   await page.getByRole('button', { name: 'Done' }).click();
   await page.getByRole('button', { name: /^Visibility/ }).click();
   await page.getByRole('radio', { name: 'Administrators' }).click();
-  await page.getByRole('button', { exact: true, name: 'Create' }).click();
+  await page.getByRole('dialog').getByRole('button', { exact: true, name: 'Create' }).click();
   await page.getByRole('heading', { name: 'Phone Booth Hour' }).waitFor();
   expect(await page.getByRole('radio').count()).toBe(2);
 

@@ -1,6 +1,6 @@
 import { useScreen } from '../../navigation/useScreen';
 import { useAppDispatch } from '../../store/store';
-import { BenefitForm } from './BenefitForm';
+import { BenefitForm } from './form/BenefitForm';
 import { fetchBenefitCreate } from './requests';
 import type { BenefitDraft } from './types';
 

@@ -26,6 +26,8 @@ const TILE_SHARE = 0.75;
 const CARD_WIDTH_WIDE = 400;
 const HEADER_HEIGHT = { margins: 24 + 8, text: 32 };
 const SEPARATOR_HEIGHT = 1;
+/** Between neighbours. */
+const GAP = 2 * (EDGE - CAROUSEL_INSET);
 
 interface Props<Item extends Offer> {
   catalogue: Catalogue<Item>;
@@ -34,62 +36,77 @@ interface Props<Item extends Offer> {
   shelves: readonly Shelf<Item>[];
 }
 
-/** The main page's body: what is featured, then a row of tiles for each category. */
-export function Shelves<Item extends Offer>({ catalogue, featured, request, shelves }: Props<Item>) {
+/** How wide cards and tiles are, with the distance to their neighbours, and how high the rows that hold them. */
+function useMeasures() {
   const { width } = useWindowDimensions();
   const scale = Math.max(1, useFontScale());
-  const positions: CarouselPositions = useRef(new Map());
-
   const isPhoneWide = width <= getScreenMobileMaxWidth();
   const cardWidth = isPhoneWide ? width - 2 * CAROUSEL_INSET : CARD_WIDTH_WIDE;
   const tileWidth = TILE_SHARE * cardWidth;
-  const gap = EDGE - CAROUSEL_INSET;
-  const tileHeight = getImageTextSmallHeight(tileWidth - 2 * gap, scale);
-  const heights = {
-    featured: EDGE / 2 + getImageTextLargeHeight(cardWidth - 2 * gap, scale) + EDGE + SEPARATOR_HEIGHT,
-    shelf: HEADER_HEIGHT.margins + HEADER_HEIGHT.text * scale + tileHeight + EDGE + SEPARATOR_HEIGHT,
+  const cardHeight = getImageTextLargeHeight(cardWidth - GAP, scale);
+  const tileHeight = getImageTextSmallHeight(tileWidth - GAP, scale);
+  return {
+    cardWidth,
+    /** Where a card fills the page, a swipe stops at each. */
+    isPhoneWide,
+    // The list multiplies its heights by the scale of the texts.
+    rowHeights: {
+      featured: (EDGE / 2 + cardHeight + EDGE + SEPARATOR_HEIGHT) / scale,
+      shelf: (HEADER_HEIGHT.margins + HEADER_HEIGHT.text * scale + tileHeight + EDGE + SEPARATOR_HEIGHT) / scale,
+    },
+    tileHeight,
+    tileWidth,
   };
-  const rows: readonly Partial<Shelf<Item>>[] = featured.length > 0 ? [{ id: 'featured' }, ...shelves] : shelves;
+}
+
+const featuredRow = { id: 'featured' };
+
+const isShelf = <Item,>(row: Shelf<Item> | typeof featuredRow): row is Shelf<Item> => 'category' in row;
+
+/** The main page's body: what is featured, then a row of tiles for each category. */
+export function Shelves<Item extends Offer>({ catalogue, featured, request, shelves }: Props<Item>) {
+  const { cardWidth, isPhoneWide, rowHeights, tileHeight, tileWidth } = useMeasures();
+  const positions: CarouselPositions = useRef(new Map());
+  const { getTile } = catalogue;
+  const renderShelf = ({ category, id, offers }: Shelf<Item>) => (
+    <>
+      <ShelfHeader catalogue={catalogue} category={category} />
+      <View style={{ height: tileHeight + EDGE }}>
+        {offers.length > 0 ? (
+          <Carousel
+            id={id}
+            items={offers}
+            itemWidth={tileWidth}
+            positions={positions}
+            renderItem={(offer) => <ButtonImageTextSmall {...getTile(offer)} />}
+          />
+        ) : (
+          <ShelfEmpty catalogue={catalogue} categoryId={id} request={request} />
+        )}
+      </View>
+      <SectionSeparator />
+    </>
+  );
+  const renderFeatured = () => (
+    <View style={styles.featured}>
+      <Carousel
+        id={featuredRow.id}
+        isSnapping={isPhoneWide}
+        items={featured}
+        itemWidth={cardWidth}
+        positions={positions}
+        renderItem={(offer) => <ButtonImageTextLarge {...getTile(offer)} />}
+      />
+      <SectionSeparator styleInsetHorizontal={0} />
+    </View>
+  );
   return (
     <PageBodyFlatList
-      // The list multiplies its heights by the scale of the texts.
-      getRowHeight={({ category }) => (category ? heights.shelf : heights.featured) / scale}
-      items={rows}
+      getRowHeight={(row) => (isShelf(row) ? rowHeights.shelf : rowHeights.featured)}
+      items={featured.length > 0 ? [featuredRow, ...shelves] : shelves}
       onRefresh={request.refresh}
       refreshing={request.isRefreshing}
-      renderRow={({ item: { category, id = '', offers = featured } }) => {
-        const carousel = { id, items: offers, positions };
-        if (!category) {
-          return (
-            <View style={styles.featured}>
-              <Carousel
-                {...carousel}
-                isSnapping={isPhoneWide}
-                itemWidth={cardWidth}
-                renderItem={(offer) => <ButtonImageTextLarge {...catalogue.getTile(offer)} />}
-              />
-              <SectionSeparator styleInsetHorizontal={0} />
-            </View>
-          );
-        }
-        return (
-          <>
-            <ShelfHeader catalogue={catalogue} category={category} />
-            <View style={[styles.tiles, { height: tileHeight + EDGE }]}>
-              {offers.length > 0 ? (
-                <Carousel
-                  {...carousel}
-                  itemWidth={tileWidth}
-                  renderItem={(offer) => <ButtonImageTextSmall {...catalogue.getTile(offer)} />}
-                />
-              ) : (
-                <ShelfEmpty catalogue={catalogue} categoryId={id} request={request} />
-              )}
-            </View>
-            <SectionSeparator />
-          </>
-        );
-      }}
+      renderRow={({ item }) => (isShelf<Item>(item) ? renderShelf(item) : renderFeatured())}
     />
   );
 }
@@ -142,7 +159,4 @@ function ShelfEmpty<Item extends Offer>({ catalogue, categoryId, request }: Empt
   return <SectionPlaceholderWrapper>{renderContent()}</SectionPlaceholderWrapper>;
 }
 
-const styles = StyleSheet.create({
-  featured: { gap: EDGE, paddingTop: EDGE / 2 },
-  tiles: { justifyContent: 'flex-start' },
-});
+const styles = StyleSheet.create({ featured: { gap: EDGE, paddingTop: EDGE / 2 } });

@@ -1,7 +1,7 @@
 import { useScreen } from '../../navigation/useScreen';
 import { useAppDispatch } from '../../store/store';
+import { ServiceForm } from './form/ServiceForm';
 import { fetchServiceCreate } from './requests';
-import { ServiceForm } from './ServiceForm';
 import type { ServiceDraft } from './types';
 
 interface Props {

@@ -1,7 +1,7 @@
 import { useScreen } from '../../navigation/useScreen';
 import { useAppDispatch } from '../../store/store';
+import { ServiceForm } from './form/ServiceForm';
 import { fetchServiceUpdate } from './requests';
-import { ServiceForm } from './ServiceForm';
 import type { Service, ServiceDraft } from './types';
 
 interface Props {

@@ -1,9 +1,9 @@
 import { useIntl } from 'react-intl';
 import { ListItemInputLink } from '../../../components/list-items/ListItemInputText';
-import type { OfferForm } from './SectionOffer';
+import type { OfferFormState } from './SectionOffer';
 
 /** The page outside the app where members get what is offered. */
-export function FieldLink({ form }: { form: OfferForm }) {
+export function FieldLink({ form }: { form: OfferFormState }) {
   const intl = useIntl();
   const label = intl.formatMessage({ defaultMessage: 'Link' });
   return (

@@ -11,10 +11,10 @@ import {
   getVisibilityLabel,
   VISIBILITY_TYPES_ARRAY,
 } from '../../organizations/visibility-texts';
-import type { OfferForm } from './SectionOffer';
+import type { OfferFormState } from './SectionOffer';
 
 interface Props {
-  form: OfferForm;
+  form: OfferFormState;
   organizationId: string;
   texts: Record<'access' | 'locationsEmpty' | 'locationsHint', TypedMessageDescriptor>;
 }

@@ -3,11 +3,11 @@ import { ListItemSelect } from '../../../components/list-items/ListItemSelect';
 import { ListItemSwitch } from '../../../components/list-items/ListItemSwitch';
 import { SectionGroup } from '../../../components/sections/SectionGroup';
 import type { Category } from '../types';
-import type { OfferForm } from './SectionOffer';
+import type { OfferFormState } from './SectionOffer';
 
 interface Props {
   categories: readonly Category[];
-  form: OfferForm;
+  form: OfferFormState;
   isLoading: boolean;
   texts: Record<'category' | 'featured' | 'featuredHint', TypedMessageDescriptor>;
 }

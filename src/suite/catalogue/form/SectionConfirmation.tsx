@@ -3,10 +3,10 @@ import { ListItemInputText } from '../../../components/list-items/ListItemInputT
 import { ListItemSwitch } from '../../../components/list-items/ListItemSwitch';
 import { SectionGroup } from '../../../components/sections/SectionGroup';
 import { SectionGroupInputTextarea } from '../../../components/sections/SectionGroupInputText';
-import type { OfferForm } from './SectionOffer';
+import type { OfferFormState } from './SectionOffer';
 
 interface Props {
-  form: OfferForm;
+  form: OfferFormState;
   texts: Record<'emailOrganization' | 'emailProvider', TypedMessageDescriptor>;
 }
 

@@ -9,7 +9,7 @@ import { SectionGroupInputTextarea } from '../../../components/sections/SectionG
 import type { Offer } from '../types';
 import type { OfferValues } from './values';
 
-export type OfferForm = Pick<
+export type OfferFormState = Pick<
   ReturnType<typeof useForm<OfferValues>>,
   'change' | 'input' | 'isBusy' | 'select' | 'toggle' | 'values' | 'waitFor'
 >;
@@ -25,7 +25,7 @@ const photoConfig = {
 interface Props {
   /** Stands under the title. */
   children?: ReactNode;
-  form: OfferForm;
+  form: OfferFormState;
   kind: 'benefit' | 'service';
   offer?: Offer;
 }

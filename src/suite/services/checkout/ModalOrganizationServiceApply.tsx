@@ -6,16 +6,12 @@ import { ButtonsFooterWrapper } from '../../../components/buttons/ButtonsFooterW
 import { ListItemStepper } from '../../../components/list-items/ListItemStepper';
 import { SectionGroup } from '../../../components/sections/SectionGroup';
 import { SectionGroupInputTextarea } from '../../../components/sections/SectionGroupInputText';
-import { TextDescription } from '../../../components/texts/TextDescription';
-import { TextUniversalMarkdownMedium } from '../../../components/texts/TextMarkdown';
-import { isFilled } from '../../../utils/checks';
 import { useOrganization } from '../../organizations/useOrganization';
 import { PaymentFailure } from '../../payments/PaymentFailure';
 import { PaymentSuccess } from '../../payments/PaymentSuccess';
 import { useCloseWithSurvey } from '../../surveys/useSurvey';
-import { fetchServiceTranslation } from '../requests';
-import type { Service, ServiceOption } from '../types';
-import { OrderTitle } from './OrderTitle';
+import type { Service } from '../types';
+import { OrderHead } from './OrderHead';
 import { getPriceCredits, getServiceApplyButtonLabel, isBalanceEnough } from './prices';
 import { SectionPayment } from './SectionPayment';
 import { useOrder } from './useOrder';
@@ -46,7 +42,7 @@ export default function ModalOrganizationServiceApply({ organizationId, service,
   return (
     <ModalBodyColumn>
       <ModalBodyKeyboardAwareScrollView extraScrollHeightIOS={70}>
-        <Heading option={option} service={service} />
+        <OrderHead option={option} service={service} />
         <SectionGroup>
           <ListItemStepper
             isDisabled={isBusy}
@@ -87,24 +83,6 @@ export default function ModalOrganizationServiceApply({ organizationId, service,
         />
       </ButtonsFooterWrapper>
     </ModalBodyColumn>
-  );
-}
-
-/** What is ordered. */
-function Heading({ option, service }: { option: ServiceOption | undefined; service: Service }) {
-  return (
-    <>
-      <OrderTitle option={option?.title} title={service.title} />
-      <TextDescription
-        fetchTranslationGet={(locale) => fetchServiceTranslation({ locale, serviceId: service.id })}
-        locale={service.locale}
-      >
-        {service.description}
-      </TextDescription>
-      {isFilled(option?.description) && (
-        <TextUniversalMarkdownMedium>{option?.description}</TextUniversalMarkdownMedium>
-      )}
-    </>
   );
 }
 

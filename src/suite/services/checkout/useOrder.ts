@@ -8,7 +8,7 @@ import type { PaymentOption } from '../../payments/types';
 import { useCheckout } from '../../payments/useCheckout';
 import { getUserRef } from '../../people/selectors';
 import { fetchServiceApplicationCreate, fetchServiceApplicationsGet } from '../requests';
-import type { Service } from '../types';
+import type { Service, ServiceApplication } from '../types';
 
 interface Options {
   organizationId: string;
@@ -24,6 +24,13 @@ interface Values {
   quantity: number;
 }
 
+const getNewest = (orders: readonly ServiceApplication[]) =>
+  orders.reduce<ServiceApplication | undefined>(
+    (newest, order) =>
+      newest && parseDateToTimestamp(newest.createDate) >= parseDateToTimestamp(order.createDate) ? newest : order,
+    undefined,
+  );
+
 /** A new order: its form, and the roads from the tap to the end. */
 export function useOrder({ organizationId, service, serviceOptionId }: Options) {
   const dispatch = useAppDispatch();
@@ -34,9 +41,7 @@ export function useOrder({ organizationId, service, serviceOptionId }: Options) 
 
   const fetchNewest = async () => {
     const { serviceApplications } = await fetchServiceApplicationsGet({ organizationRef: organizationId, userRef });
-    const getTime = (index: number) => parseDateToTimestamp(serviceApplications[index]?.createDate) ?? 0;
-    const indexes = [...serviceApplications.keys()].sort((first, second) => getTime(second) - getTime(first));
-    return serviceApplications[indexes[0] ?? 0];
+    return getNewest(serviceApplications);
   };
   // The service doesn't say which order it has made: it is the person's newest, unless that was there before.
   const formerId = useRef<string>(undefined);

@@ -3,13 +3,13 @@ import { defineMessage, useIntl } from 'react-intl';
 import { ModalBodyScrollView } from '../../../components/bodies/ModalBodyScrollView';
 import { useForm } from '../../../components/helpers/useForm';
 import { ListItemInputText } from '../../../components/list-items/ListItemInputText';
-import { ListItemSwitch } from '../../../components/list-items/ListItemSwitch';
 import { doneButton } from '../../../components/nav-bars/bar-buttons';
 import { NavBarForModals } from '../../../components/nav-bars/NavBarForPages';
 import { SectionGroup } from '../../../components/sections/SectionGroup';
 import { SectionGroupInputTextarea } from '../../../components/sections/SectionGroupInputText';
 import { useScreen } from '../../../navigation/useScreen';
 import { getCurrencySymbolByCurrencyCode } from '../../payments/currencies';
+import { SectionPriceSwitch } from '../../payments/SectionPriceSwitch';
 import type { ServiceOption } from '../types';
 import { getOption, getOptionValues, optionRules } from './values';
 
@@ -46,12 +46,6 @@ export function ServiceOptionForm(props: Props) {
     });
   const name = intl.formatMessage({ id: 'name-title', defaultMessage: 'Name' });
   const description = intl.formatMessage({ defaultMessage: 'Description' });
-  const priceCredits = intl.formatMessage({ defaultMessage: 'Price, {pointEmoji}' }, { pointEmoji: creditsEmoji });
-  const priceMoney = intl.formatMessage(
-    { defaultMessage: 'Price, {currencySymbol}' },
-    { currencySymbol: getCurrencySymbolByCurrencyCode({ currencyCode, intl }) },
-  );
-  const { isCreditsEnabled, isMoneyEnabled } = form.values;
   return (
     <>
       <NavBarForModals rightButtons={[doneButton(buttonId, done, save, form.canSubmit)]} />
@@ -67,46 +61,32 @@ export function ServiceOptionForm(props: Props) {
           />
         </SectionGroup>
         <SectionGroupInputTextarea {...form.input('description')} label={description} placeholder={description} />
-        <SectionGroup header={intl.formatMessage({ defaultMessage: 'Payment' })}>
-          <ListItemSwitch
-            {...form.toggle('isCreditsEnabled')}
-            iconLeftNameAndroid="grade"
-            isBorderBottom={isCreditsEnabled}
-            label={intl.formatMessage({ defaultMessage: 'Credits' })}
-          />
-          {isCreditsEnabled && (
-            <ListItemInputText
-              {...form.input('priceCredits')}
-              isPaddingLeftAndroid
-              label={priceCredits}
-              textErrorAndroid={intl.formatMessage({
-                id: 'suite-modal-organization-service-option-create-error-price-credits',
-                defaultMessage: 'Type a valid amount in credits.',
-              })}
-              type="number"
-            />
+        <SectionPriceSwitch
+          header={intl.formatMessage({ defaultMessage: 'Payment' })}
+          iconLeftNameAndroid="grade"
+          input={form.input('priceCredits')}
+          label={intl.formatMessage({ defaultMessage: 'Credits' })}
+          labelPrice={intl.formatMessage({ defaultMessage: 'Price, {pointEmoji}' }, { pointEmoji: creditsEmoji })}
+          textError={intl.formatMessage({
+            id: 'suite-modal-organization-service-option-create-error-price-credits',
+            defaultMessage: 'Type a valid amount in credits.',
+          })}
+          toggle={form.toggle('isCreditsEnabled')}
+        />
+        <SectionPriceSwitch
+          iconLeftNameAndroid="payment"
+          input={form.input('priceMoney')}
+          label={intl.formatMessage({ defaultMessage: 'Money' })}
+          labelPrice={intl.formatMessage(
+            { defaultMessage: 'Price, {currencySymbol}' },
+            { currencySymbol: getCurrencySymbolByCurrencyCode({ currencyCode, intl }) },
           )}
-        </SectionGroup>
-        <SectionGroup>
-          <ListItemSwitch
-            {...form.toggle('isMoneyEnabled')}
-            iconLeftNameAndroid="payment"
-            isBorderBottom={isMoneyEnabled}
-            label={intl.formatMessage({ defaultMessage: 'Money' })}
-          />
-          {isMoneyEnabled && (
-            <ListItemInputText
-              {...form.input('priceMoney')}
-              isPaddingLeftAndroid
-              label={priceMoney}
-              textErrorAndroid={intl.formatMessage({
-                id: 'suite-modal-organization-service-option-create-error-price-money',
-                defaultMessage: 'Type a valid amount.',
-              })}
-              type="number"
-            />
-          )}
-        </SectionGroup>
+          textError={intl.formatMessage({
+            id: 'suite-modal-organization-service-option-create-error-price-money',
+            defaultMessage: 'Type a valid amount.',
+          })}
+          toggle={form.toggle('isMoneyEnabled')}
+        />
         {children}
       </ModalBodyScrollView>
     </>
