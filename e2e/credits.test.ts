@@ -35,11 +35,13 @@ test('credits are bought, spent on a room, and both stand in the history', async
   await page.goto(new URL(`${place}/rooms/linden-room?date=${date}`, page.url()).href);
   await tap(page, /^Linden Room, Wednesday/);
   await page.getByRole('radio', { name: 'Personal Credits' }).click();
-  await tap(page, 'Book for ✦ 2');
+  await tap(page, 'Ends');
+  await page.getByRole('radio', { name: '(2 hours)' }).click();
+  await tap(page, 'Book for ✦ 4');
   await page.getByText('Booking is made successfully.').waitFor();
 
   await page.goto(new URL(`${place}/membership/member/credits`, page.url()).href);
-  await page.getByText('✦ 72').waitFor();
+  await page.getByText('✦ 70').waitFor();
   await tap(page, 'Transactions');
   await page.getByText('+✦ 50').waitFor();
   await page.getByText('Booking Linden Room ∙ Leo Brandt').first().click();

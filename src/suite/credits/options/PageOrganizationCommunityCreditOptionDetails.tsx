@@ -30,7 +30,8 @@ type Props = ScreenProps<'PageOrganizationCommunityCreditOptionDetails'>;
 export default function PageOrganizationCommunityCreditOptionDetails({ creditOptionId, organizationId }: Props) {
   const intl = useIntl();
   const dispatch = useAppDispatch();
-  const { close } = useScreen();
+  const confirm = useConfirmation();
+  const { close, openModal } = useScreen();
   const organization = useOrganization(organizationId);
   const isAdmin = useAppSelector((state) => getIsAdmin(state, organizationId));
   const creditOption = useAppSelector((state) => getCreditOptionById(state, creditOptionId));
@@ -39,62 +40,68 @@ export default function PageOrganizationCommunityCreditOptionDetails({ creditOpt
     await dispatch(fetchCreditOptionDelete({ creditOptionId }));
     await close();
   });
-  if (!isAdmin) return <NoAccess />;
-  if (!organization.creditsEnabled) return <CreditsOff />;
-  if (remove.isRunning || (!creditOption && isLoading)) return <PageBodyLoader />;
-  if (creditOption) {
-    return <CreditOptionDetails creditOption={creditOption} onDelete={remove.run} organization={organization} />;
-  }
+
+  const question = {
+    text: intl.formatMessage({ defaultMessage: 'Are you sure you want to delete the credit option?' }),
+    title: intl.formatMessage({ defaultMessage: 'Delete Credit Option' }),
+  };
+  const onDeleteTap = () => confirm(question, remove.run);
+  const getButtons = (shown: CreditOption) => [
+    editButton(
+      'NAVBAR_BUTTON_CREDIT_OPTION_DETAILS_CREDIT_OPTION_EDIT',
+      () => openModal('ModalOrganizationCreditOptionEdit', { creditOption: shown, organization }),
+      !remove.isRunning,
+    ),
+    deleteOnAndroid('NAVBAR_BUTTON_CREDIT_OPTION_DETAILS_CREDIT_OPTION_DELETE', onDeleteTap, !remove.isRunning),
+  ];
+  const renderBody = () => {
+    if (!isAdmin) return <NoAccess />;
+    if (!organization.creditsEnabled) return <CreditsOff />;
+    if (remove.isRunning || (!creditOption && isLoading)) return <PageBodyLoader />;
+    if (creditOption) {
+      return <CreditOptionDetails creditOption={creditOption} onDeleteTap={onDeleteTap} organization={organization} />;
+    }
+    return (
+      <PageBodyError
+        text={intl.formatMessage({ defaultMessage: 'This credit option may not exist or may have been removed.' })}
+      />
+    );
+  };
   return (
-    <PageBodyError
-      text={intl.formatMessage({ defaultMessage: 'This credit option may not exist or may have been removed.' })}
-    />
+    <>
+      <NavBarForPages rightButtons={isAdmin && creditOption && getButtons(creditOption)} />
+      {renderBody()}
+    </>
   );
 }
 
 interface DetailsProps {
   creditOption: CreditOption;
-  onDelete: () => void;
+  onDeleteTap: () => void;
   organization: Organization;
 }
 
-function CreditOptionDetails({ creditOption, onDelete, organization }: DetailsProps) {
+function CreditOptionDetails({ creditOption, onDeleteTap, organization }: DetailsProps) {
   const intl = useIntl();
-  const confirm = useConfirmation();
-  const { openModal } = useScreen();
   const creditsEmoji = useAppSelector((state) => getCreditsEmoji(state, organization.id));
-  const question = {
-    text: intl.formatMessage({ defaultMessage: 'Are you sure you want to delete the credit option?' }),
-    title: intl.formatMessage({ defaultMessage: 'Delete Credit Option' }),
-  };
-  const onDeleteTap = () => confirm(question, onDelete);
-  const edit = () => openModal('ModalOrganizationCreditOptionEdit', { creditOption, organization });
   const price = displayPrice(creditOption.price, organization.currencyCode, intl.locale);
   return (
-    <>
-      <NavBarForPages
-        rightButtons={[
-          editButton('NAVBAR_BUTTON_CREDIT_OPTION_DETAILS_CREDIT_OPTION_EDIT', edit),
-          deleteOnAndroid('NAVBAR_BUTTON_CREDIT_OPTION_DETAILS_CREDIT_OPTION_DELETE', onDeleteTap),
-        ]}
-      />
-      <PageBodySafeAreaScrollView>
-        <SectionGroup>
-          <ListItemLabelValue
-            iconLeftNameAndroid="grade"
-            label={intl.formatMessage({ defaultMessage: 'Credits' })}
-            value={displayCredits(creditOption.amount, creditsEmoji)}
-          />
-        </SectionGroup>
-        <SectionGroup header={intl.formatMessage({ defaultMessage: 'Payment' })}>
-          <ListItemLabelValue
-            iconLeftNameAndroid="payment"
-            label={intl.formatMessage({ defaultMessage: 'Price' })}
-            value={getPriceWithTaxes(intl, price, organization)}
-          />
-        </SectionGroup>
-        <SectionDelete isInMenuAndroid onTap={onDeleteTap} />
-      </PageBodySafeAreaScrollView>
-    </>
+    <PageBodySafeAreaScrollView>
+      <SectionGroup>
+        <ListItemLabelValue
+          iconLeftNameAndroid="grade"
+          label={intl.formatMessage({ defaultMessage: 'Credits' })}
+          value={displayCredits(creditOption.amount, creditsEmoji)}
+        />
+      </SectionGroup>
+      <SectionGroup header={intl.formatMessage({ defaultMessage: 'Payment' })}>
+        <ListItemLabelValue
+          iconLeftNameAndroid="payment"
+          label={intl.formatMessage({ defaultMessage: 'Price' })}
+          value={getPriceWithTaxes(intl, price, organization)}
+        />
+      </SectionGroup>
+      <SectionDelete isInMenuAndroid onTap={onDeleteTap} />
+    </PageBodySafeAreaScrollView>
   );
 }

@@ -40,13 +40,19 @@ export default function PageOrganizationCommunityCreditOptionsMain({ organizatio
     organizationId,
   });
   const create = () => openModal('ModalOrganizationCreditOptionCreate', { organization });
-  if (!isAdmin) return <NoAccess />;
+  const buttons = [iconButton('NAVBAR_BUTTON_COMMUNITY_CREDIT_OPTION_CREATE', 'add', createCreditOption, create)];
+  const renderBody = () => {
+    if (!isAdmin) return <NoAccess />;
+    return organization.creditsEnabled ? (
+      <CreditOptions onCreate={create} organization={organization} />
+    ) : (
+      <CreditsOff />
+    );
+  };
   return (
     <>
-      <NavBarForPages
-        rightButtons={[iconButton('NAVBAR_BUTTON_COMMUNITY_CREDIT_OPTION_CREATE', 'add', createCreditOption, create)]}
-      />
-      {organization.creditsEnabled ? <CreditOptions onCreate={create} organization={organization} /> : <CreditsOff />}
+      <NavBarForPages rightButtons={isAdmin && buttons} />
+      {renderBody()}
     </>
   );
 }

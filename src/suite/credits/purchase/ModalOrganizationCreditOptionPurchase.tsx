@@ -11,8 +11,9 @@ import { getCreditsEmoji } from '../../organizations/selectors';
 import { displayCredits, displayPrice } from '../../payments/money';
 import { PaymentFailure } from '../../payments/PaymentFailure';
 import { PaymentSuccess } from '../../payments/PaymentSuccess';
+import { getPriceSentence } from '../../payments/price-sentence';
 import { SectionPaymentMethods } from '../../payments/SectionPaymentMethods';
-import { getGrossPrice, getPriceWithTaxes } from '../../payments/taxes';
+import { getGrossPrice } from '../../payments/taxes';
 import { CreditsLamp } from '../CreditsLamp';
 import { type CreditPurchase, useCreditPurchase } from './useCreditPurchase';
 
@@ -41,8 +42,7 @@ export default function ModalOrganizationCreditOptionPurchase(props: CreditPurch
 
   const { amount, description, price, priceDiscounted } = creditOption;
   const { paymentMethod } = form.values;
-  const getPriceText = (money: number) => displayPrice(money, organization.currencyCode, intl.locale);
-  const priceMoney = paymentOptions.answer?.price.money ?? undefined;
+  const grossPrice = getGrossPrice(priceDiscounted ?? price, organization);
   return (
     <ModalBodyColumn>
       <ModalBodyKeyboardAwareScrollView extraScrollHeightIOS={70}>
@@ -51,11 +51,10 @@ export default function ModalOrganizationCreditOptionPurchase(props: CreditPurch
         </CreditsLamp>
         <SectionPaymentMethods
           footer={[
-            priceMoney !== undefined &&
-              intl.formatMessage(
-                { defaultMessage: 'The price is {priceMoney}.' },
-                { priceMoney: getPriceWithTaxes(intl, getPriceText(priceMoney), organization) },
-              ),
+            getPriceSentence(
+              { creditsEmoji, currencyCode: organization.currencyCode, intl, organization },
+              paymentOptions.answer?.price ?? {},
+            ),
           ]}
           isDisabled={isBusy}
           onSelect={(option) => form.change({ paymentMethod: option })}
@@ -71,7 +70,7 @@ export default function ModalOrganizationCreditOptionPurchase(props: CreditPurch
           isLoading={isBusy}
           label={intl.formatMessage(
             { defaultMessage: 'Get for {price}' },
-            { price: getPriceText(getGrossPrice(priceDiscounted ?? price, organization)) },
+            { price: displayPrice(grossPrice, organization.currencyCode, intl.locale) },
           )}
           onTap={buy}
         />

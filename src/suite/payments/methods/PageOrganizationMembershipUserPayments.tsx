@@ -36,6 +36,7 @@ export default function PageOrganizationMembershipUserPayments({ organizationId 
       {isPaymentMethodsAvailable(organization) && (
         <SectionSavedMethods
           hasPlan={hasMembershipPlan(membership)}
+          key={userRef}
           owner={{
             fetchLists: fetchUserPaymentMethodsGet,
             organizationRef: organizationId,

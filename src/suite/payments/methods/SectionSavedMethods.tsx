@@ -89,7 +89,7 @@ export function SectionSavedMethods<Scope extends object>({ hasPlan, owner }: Pr
           isLoading={setup.isRunning}
           label={intl.formatMessage({ defaultMessage: 'Add' })}
           onTap={() => setup.add()}
-          typeAndroid="text"
+          typeAndroid="filled-tonal"
         />
       </ButtonsRowColumn>
     </SectionGroup>
