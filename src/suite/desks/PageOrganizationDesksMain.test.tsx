@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { answerAlert } from '../../test/answerAlert';
 import { renderScreen } from '../../test/renderScreen';
 import { tap } from '../../test/tap';
@@ -52,11 +52,16 @@ test('whoever is second sees which seats are left, and keeps the form', async ()
   expect(screen.getByRole('checkbox', { name: 'Seat 2' })).toBeDisabled();
 });
 
-test('a booking whose answer got lost isn’t made twice', async () => {
+test('a booking whose answer got lost isn’t made twice, nor is one whose form takes its time to leave', async () => {
   const { fetchFromService } = await openDesks('leo');
   await tap(/Garden Desk/);
   let bookingCount = 0;
+  let endSurvey = () => {};
+  const survey = new Promise<void>((resolve) => {
+    endSurvey = resolve;
+  });
   globalThis.fetch = (async (url: string, init?: RequestInit) => {
+    if (/surveys/.test(url)) await survey;
     const response = await fetchFromService(url, init);
     if (!isBooking(url, init)) return response;
     bookingCount += 1;
@@ -64,9 +69,24 @@ test('a booking whose answer got lost isn’t made twice', async () => {
   }) as typeof fetch;
   await tap('Book for ✦ 1');
   expect(await screen.findByText('Booking is made successfully.')).toBeTruthy();
+  await tap('Book for ✦ 1');
+  await act(async () => endSurvey());
   // Beside the Window Desk, of which somebody else has one.
   await waitFor(() => expect(screen.getAllByText('1 / 2 available')).toHaveLength(2));
   expect(bookingCount).toBe(1);
+});
+
+test('an administrator books for somebody else', async () => {
+  await openDesks('nora');
+  await tap(/Garden Desk/);
+  await tap(/^Booker/);
+  await tap('Mei Tanaka', 'radio');
+  await tap('Personal Credits', 'radio');
+  await tap('Book for ✦ 1');
+  await screen.findByText('Booking is made successfully.');
+  await tap('Desk Bookings');
+  // She sits at the Long Table already.
+  await waitFor(() => expect(screen.getAllByText('Mei Tanaka')).toHaveLength(2));
 });
 
 test('no seat is offered before the day’s bookings are known', async () => {

@@ -1,7 +1,7 @@
 import { createIntl } from 'react-intl';
 import type { Organization } from '../../organizations/types';
 import type { PaymentOption, PaymentType } from '../../payments/types';
-import { getBookingPrice, getRoomBookingCreateButtonLabel, isBalanceCreditsValid } from './prices';
+import { getBookingButtonLabel, getBookingPrice, isBalanceCreditsValid } from './prices';
 
 const hourMsec = 60 * 60 * 1000;
 
@@ -43,5 +43,5 @@ test.each<[PaymentType | undefined, string, string, string]>([
     organization: { currencyCode: 'EUR', taxEnabled: true, taxIsInclusive: false, taxRate: 19 } as Organization,
     paymentMethod: type && { ...credits, type },
   };
-  expect(getRoomBookingCreateButtonLabel(checkout)).toBe(label);
+  expect(getBookingButtonLabel(checkout)).toBe(label);
 });

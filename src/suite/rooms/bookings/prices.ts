@@ -39,7 +39,7 @@ interface Checkout {
 }
 
 /** Says what the tap will cost, taxes included. */
-export function getRoomBookingCreateButtonLabel({
+export function getBookingButtonLabel({
   bookingPriceCredits,
   bookingPriceMoney,
   intl,

@@ -2,7 +2,7 @@ import { useIntl } from 'react-intl';
 import { ButtonBigPrimary } from '../../../../components/buttons/ButtonBigPrimary';
 import { ButtonsFooterWrapper } from '../../../../components/buttons/ButtonsFooterWrapper';
 import type { Organization } from '../../../organizations/types';
-import { getRoomBookingCreateButtonLabel, isBalanceCreditsValid, isCreditsQuoteValid } from '../prices';
+import { getBookingButtonLabel, isBalanceCreditsValid, isCreditsQuoteValid } from '../prices';
 import type { BookingCheckout } from './checkout';
 
 interface Props {
@@ -28,7 +28,7 @@ export function BookingFooter({ checkout, isIncomplete = false, organization, pr
       <ButtonBigPrimary
         isDisabled={!canPay || !form.canSubmit || isBusy}
         isLoading={form.isBusy}
-        label={getRoomBookingCreateButtonLabel({
+        label={getBookingButtonLabel({
           bookingPriceCredits: prices.credits.value,
           bookingPriceMoney: prices.money.value,
           intl,
