@@ -39,7 +39,7 @@ export function Celebration() {
           key={`${x} ${y}`}
           style={[
             turn === undefined ? styles.dot : styles.strip,
-            { backgroundColor: colors[color], left: x, top: y, transform: [{ rotate: `${turn ?? 0}deg` }] },
+            { backgroundColor: colors[color], start: x, top: y, transform: [{ rotate: `${turn ?? 0}deg` }] },
           ]}
         />
       ))}
@@ -51,7 +51,7 @@ export function Celebration() {
   );
 }
 
-const piece = { marginLeft: -6, marginTop: -3, position: 'absolute' } as const;
+const piece = { marginStart: -6, marginTop: -3, position: 'absolute' } as const;
 
 const styles = StyleSheet.create({
   dot: { ...piece, borderRadius: 4, height: 8, width: 8 },
