@@ -4,6 +4,7 @@ import {
   getBalancePermanent,
   getCreditsLapse,
   getDefaultValueForChargingCredits,
+  getPriceToPay,
   getPurchaseOptions,
   getSortedCreditOptions,
 } from './rules';
@@ -69,4 +70,15 @@ test.each<[PaymentOption['type'][], Price, PaymentOption['type'][], number | und
   const options = getPurchaseOptions({ paymentMethods, price }, creditOption);
   expect(options.paymentMethods.map(({ type }) => type)).toEqual(offered);
   expect(options.price.money).toBe(money);
+});
+
+test.each([
+  ['EUR', { taxEnabled: true, taxIsInclusive: true, taxRate: 19 }, 80],
+  ['EUR', { taxEnabled: true, taxIsInclusive: false, taxRate: 7.5 }, 86],
+  ['EUR', { taxEnabled: true, taxIsInclusive: false, taxRate: 7.509 }, 86.01],
+  ['JPY', { taxEnabled: true, taxIsInclusive: false, taxRate: 8.2 }, 87],
+  ['KWD', { taxEnabled: true, taxIsInclusive: false, taxRate: 0.0044 }, 80.004],
+  ['EUR', { taxEnabled: false, taxIsInclusive: false, taxRate: 19 }, 80],
+])('in %s with %j a discounted package of 80 costs %d', (currencyCode, taxes, toPay) => {
+  expect(getPriceToPay({ price: 100, priceDiscounted: 80 }, { currencyCode, ...taxes })).toBe(toPay);
 });

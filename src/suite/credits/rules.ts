@@ -1,6 +1,9 @@
 import { parseDateToTimestamp } from '../../utils/dates';
+import type { Organization } from '../organizations/types';
+import { getValidPriceAmount } from '../payments/currencies';
 import { roundCredits } from '../payments/money';
 import { paymentTypeIsCredits, paymentTypeIsExternal } from '../payments/payment-types';
+import { getGrossPrice } from '../payments/taxes';
 import type { PaymentOptions } from '../payments/types';
 import type { PlanAssignment } from '../plans/types';
 import type { CreditOption, Transaction, TransactionCreditsType } from './types';
@@ -65,6 +68,12 @@ export const getDefaultValueForGivingCredits = () => String(AMOUNT_DEFAULT);
 /** Never more than there is to take: from nothing, or from less, nothing. */
 export const getDefaultValueForChargingCredits = (balance: number) =>
   String(Math.min(Math.max(roundCredits(balance), 0), AMOUNT_DEFAULT));
+
+/** What a package costs its buyer: after the discount, with the tax that comes on top. */
+export const getPriceToPay = (
+  { price, priceDiscounted }: Pick<CreditOption, 'price' | 'priceDiscounted'>,
+  { currencyCode, ...taxes }: Pick<Organization, 'currencyCode' | 'taxEnabled' | 'taxIsInclusive' | 'taxRate'>,
+) => getValidPriceAmount(getGrossPrice(priceDiscounted ?? price, taxes), currencyCode);
 
 /**
  * The ways to buy credits: not with credits, nor at the desk. Whatever isn't free says its price, so that nobody is

@@ -1,10 +1,6 @@
 import { defineMessage, useIntl } from 'react-intl';
-import { PageBodyError } from '../../components/bodies/PageBodyError';
-import { PageBodyLoader } from '../../components/bodies/PageBodyLoader';
-import { PageBodyNoData } from '../../components/bodies/PageBodyNoData';
+import { PageBodyNoRecords } from '../../components/bodies/PageBodyNoRecords';
 import { PageBodySafeAreaViewColumn } from '../../components/bodies/PageBodySafeAreaViewColumn';
-import { ButtonBigPrimary } from '../../components/buttons/ButtonBigPrimary';
-import { ButtonsBigWrapper } from '../../components/buttons/ButtonsBigWrapper';
 import { textButton } from '../../components/nav-bars/bar-buttons';
 import { NavBarForPages } from '../../components/nav-bars/NavBarForPages';
 import { getHref } from '../../navigation/links';
@@ -30,10 +26,7 @@ export default function PageOrganizationDesksAll({ organizationId }: ScreenProps
   const organization = useOrganization(organizationId);
   const isAdmin = useAppSelector((state) => getIsAdmin(state, organizationId));
   const desks = useAppSelector((state) => getDesksByOrganizationId(state, organizationId));
-  const { error, isLoading, isRefreshing, refresh } = useRequest(
-    fetchDesksGet,
-    isAdmin ? { organizationId } : undefined,
-  );
+  const request = useRequest(fetchDesksGet, isAdmin ? { organizationId } : undefined);
 
   const openDesk = (deskId: string) => openPage('PageOrganizationDeskDetails', { deskId, organizationId });
   const create = () => openModal('ModalOrganizationDeskCreate', { onCreated: openDesk, organization });
@@ -45,8 +38,8 @@ export default function PageOrganizationDesksAll({ organizationId }: ScreenProps
         <PageBodySafeAreaViewColumn>
           <DesksGrid
             desks={desks}
-            onRefresh={refresh}
-            refreshing={isRefreshing}
+            onRefresh={request.refresh}
+            refreshing={request.isRefreshing}
             renderDesk={(desk) => (
               <ButtonDesk
                 availabilityText={displaySeatsLabel(intl, desk.seats.length)}
@@ -60,26 +53,15 @@ export default function PageOrganizationDesksAll({ organizationId }: ScreenProps
         </PageBodySafeAreaViewColumn>
       );
     }
-    if (isLoading || isRefreshing) return <PageBodyLoader />;
-    if (error) {
-      return (
-        <PageBodyError
-          onRetry={refresh}
-          text={intl.formatMessage({
-            id: 'suite-page-organization-desks-all-get-failure',
-            defaultMessage: "Couldn't show desks. Check the internet and try again.",
-          })}
-        />
-      );
-    }
     return (
-      <PageBodyNoData
-        button={
-          <ButtonsBigWrapper>
-            <ButtonBigPrimary label={intl.formatMessage(addDesk)} onTap={create} />
-          </ButtonsBigWrapper>
-        }
+      <PageBodyNoRecords
+        button={{ label: intl.formatMessage(addDesk), onTap: create }}
+        request={request}
         text={intl.formatMessage({ defaultMessage: 'Add a desk for members to easily find and book it.' })}
+        textFailed={intl.formatMessage({
+          id: 'suite-page-organization-desks-all-get-failure',
+          defaultMessage: "Couldn't show desks. Check the internet and try again.",
+        })}
         title={intl.formatMessage({ id: 'suite-page-organization-desks-no-desk-title', defaultMessage: 'No Desks' })}
       />
     );

@@ -1,11 +1,7 @@
 import { defineMessage, useIntl } from 'react-intl';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { PageBodyError } from '../../components/bodies/PageBodyError';
-import { PageBodyLoader } from '../../components/bodies/PageBodyLoader';
-import { PageBodyNoData } from '../../components/bodies/PageBodyNoData';
+import { PageBodyNoRecords } from '../../components/bodies/PageBodyNoRecords';
 import { PageBodySafeAreaScrollView } from '../../components/bodies/PageBodySafeAreaScrollView';
-import { ButtonBigPrimary } from '../../components/buttons/ButtonBigPrimary';
-import { ButtonsBigWrapper } from '../../components/buttons/ButtonsBigWrapper';
 import { ButtonsGridCellWrapper, ButtonsGridWrapper } from '../../components/buttons/ButtonsGridWrapper';
 import { iconButton } from '../../components/nav-bars/bar-buttons';
 import { NavBarForPages } from '../../components/nav-bars/NavBarForPages';
@@ -51,7 +47,7 @@ function Plans({ onCreate, organization }: { onCreate: () => void; organization:
   const intl = useIntl();
   const { width } = useWindowDimensions();
   const plans = useAppSelector((state) => getPlansByOrganizationId(state, organization.id));
-  const { error, isLoading, isRefreshing, refresh } = useRequest(fetchPlansGet, { organizationId: organization.id });
+  const request = useRequest(fetchPlansGet, { organizationId: organization.id });
   if (plans.length > 0) {
     return (
       <PageBodySafeAreaScrollView>
@@ -67,23 +63,12 @@ function Plans({ onCreate, organization }: { onCreate: () => void; organization:
       </PageBodySafeAreaScrollView>
     );
   }
-  if (isLoading || isRefreshing) return <PageBodyLoader />;
-  if (error) {
-    return (
-      <PageBodyError
-        onRetry={refresh}
-        text={intl.formatMessage({ defaultMessage: "Couldn't show plans. Check the internet and try again." })}
-      />
-    );
-  }
   return (
-    <PageBodyNoData
-      button={
-        <ButtonsBigWrapper>
-          <ButtonBigPrimary label={intl.formatMessage(createPlan)} onTap={onCreate} />
-        </ButtonsBigWrapper>
-      }
+    <PageBodyNoRecords
+      button={{ label: intl.formatMessage(createPlan), onTap: onCreate }}
+      request={request}
       text={intl.formatMessage({ defaultMessage: 'Create a plan for quick assignment.' })}
+      textFailed={intl.formatMessage({ defaultMessage: "Couldn't show plans. Check the internet and try again." })}
       title={intl.formatMessage({ defaultMessage: 'No Plans' })}
     />
   );

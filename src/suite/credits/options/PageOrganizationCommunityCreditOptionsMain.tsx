@@ -1,11 +1,7 @@
 import { defineMessage, useIntl } from 'react-intl';
 import { useWindowDimensions } from 'react-native';
-import { PageBodyError } from '../../../components/bodies/PageBodyError';
-import { PageBodyLoader } from '../../../components/bodies/PageBodyLoader';
-import { PageBodyNoData } from '../../../components/bodies/PageBodyNoData';
+import { PageBodyNoRecords } from '../../../components/bodies/PageBodyNoRecords';
 import { PageBodySafeAreaScrollView } from '../../../components/bodies/PageBodySafeAreaScrollView';
-import { ButtonBigPrimary } from '../../../components/buttons/ButtonBigPrimary';
-import { ButtonsBigWrapper } from '../../../components/buttons/ButtonsBigWrapper';
 import { ButtonsGridCellSmallWrapper, ButtonsGridWrapper } from '../../../components/buttons/ButtonsGridWrapper';
 import { iconButton } from '../../../components/nav-bars/bar-buttons';
 import { NavBarForPages } from '../../../components/nav-bars/NavBarForPages';
@@ -64,7 +60,7 @@ function CreditOptions({ onCreate, organization }: { onCreate: () => void; organ
   const { currencyCode, id: organizationId } = organization;
   const creditsEmoji = useAppSelector((state) => getCreditsEmoji(state, organizationId));
   const options = useAppSelector((state) => getCreditOptionsByOrganizationId(state, organizationId));
-  const { error, isLoading, isRefreshing, refresh } = useRequest(fetchCreditOptionsGet, { organizationId });
+  const request = useRequest(fetchCreditOptionsGet, { organizationId });
   if (options.length > 0) {
     return (
       <PageBodySafeAreaScrollView>
@@ -86,23 +82,14 @@ function CreditOptions({ onCreate, organization }: { onCreate: () => void; organ
       </PageBodySafeAreaScrollView>
     );
   }
-  if (isLoading || isRefreshing) return <PageBodyLoader />;
-  if (error) {
-    return (
-      <PageBodyError
-        onRetry={refresh}
-        text={intl.formatMessage({ defaultMessage: "Couldn't show credit options. Check the internet and try again." })}
-      />
-    );
-  }
   return (
-    <PageBodyNoData
-      button={
-        <ButtonsBigWrapper>
-          <ButtonBigPrimary label={intl.formatMessage(createCreditOption)} onTap={onCreate} />
-        </ButtonsBigWrapper>
-      }
+    <PageBodyNoRecords
+      button={{ label: intl.formatMessage(createCreditOption), onTap: onCreate }}
+      request={request}
       text={intl.formatMessage({ defaultMessage: 'Create a credit option for members to purchase.' })}
+      textFailed={intl.formatMessage({
+        defaultMessage: "Couldn't show credit options. Check the internet and try again.",
+      })}
       title={intl.formatMessage({ defaultMessage: 'No Credit Options' })}
     />
   );

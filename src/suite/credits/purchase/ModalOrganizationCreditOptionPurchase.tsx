@@ -13,8 +13,8 @@ import { PaymentFailure } from '../../payments/PaymentFailure';
 import { PaymentSuccess } from '../../payments/PaymentSuccess';
 import { getPriceSentence } from '../../payments/price-sentence';
 import { SectionPaymentMethods } from '../../payments/SectionPaymentMethods';
-import { getGrossPrice } from '../../payments/taxes';
 import { CreditsLamp } from '../CreditsLamp';
+import { getPriceToPay } from '../rules';
 import { type CreditPurchase, useCreditPurchase } from './useCreditPurchase';
 
 /** Sells a package of credits to a member or a company. */
@@ -40,9 +40,9 @@ export default function ModalOrganizationCreditOptionPurchase(props: CreditPurch
     );
   }
 
-  const { amount, description, price, priceDiscounted } = creditOption;
+  const { amount, description } = creditOption;
   const { paymentMethod } = form.values;
-  const grossPrice = getGrossPrice(priceDiscounted ?? price, organization);
+  const priceToPay = getPriceToPay(creditOption, organization);
   return (
     <ModalBodyColumn>
       <ModalBodyKeyboardAwareScrollView extraScrollHeightIOS={70}>
@@ -70,7 +70,7 @@ export default function ModalOrganizationCreditOptionPurchase(props: CreditPurch
           isLoading={isBusy}
           label={intl.formatMessage(
             { defaultMessage: 'Get for {price}' },
-            { price: displayPrice(grossPrice, organization.currencyCode, intl.locale) },
+            { price: displayPrice(priceToPay, organization.currencyCode, intl.locale) },
           )}
           onTap={buy}
         />

@@ -1,0 +1,33 @@
+import { ButtonBigPrimary } from '../buttons/ButtonBigPrimary';
+import { ButtonsBigWrapper } from '../buttons/ButtonsBigWrapper';
+import { PageBodyError } from './PageBodyError';
+import { PageBodyLoader } from './PageBodyLoader';
+import { PageBodyNoData } from './PageBodyNoData';
+
+interface Props {
+  /** Makes the first record. */
+  button: { label: string; onTap: () => void };
+  /** How loading the records goes: what `useRequest` answers. */
+  request: { error?: unknown; isLoading: boolean; isRefreshing: boolean; refresh: () => void };
+  text: string;
+  textFailed: string;
+  title: string;
+}
+
+/** Stands in place of a list that has nothing to show, and says whether that is for now, for a failure or for good. */
+export function PageBodyNoRecords({ button, request, text, textFailed, title }: Props) {
+  const { error, isLoading, isRefreshing, refresh } = request;
+  if (isLoading || isRefreshing) return <PageBodyLoader />;
+  if (error) return <PageBodyError onRetry={refresh} text={textFailed} />;
+  return (
+    <PageBodyNoData
+      button={
+        <ButtonsBigWrapper>
+          <ButtonBigPrimary {...button} />
+        </ButtonsBigWrapper>
+      }
+      text={text}
+      title={title}
+    />
+  );
+}
