@@ -4,13 +4,13 @@ const page = 'https://pay.example/stripe';
 const say = (answer: object) => `PAYMENT_DONE:${JSON.stringify({ href: `${page}?paymentsRequestId=1`, ...answer })}`;
 
 test.each([
-  ['a payment', say({ status: 'success' }), { isPaid: true }],
+  ['a payment', say({ status: 'success' }), { isDeclined: false, isPaid: true }],
   [
     'a failure with its words',
     say({ errorMessage: 'No funds.', status: 'PAYMENT_STATUS_FAILURE' }),
-    { errorMessage: 'No funds.', isPaid: false },
+    { errorMessage: 'No funds.', isDeclined: true, isPaid: false },
   ],
-  ['the word of phones for a failure', say({ status: 'failure' }), { isPaid: false }],
+  ['the word of phones for a failure', say({ status: 'failure' }), { isDeclined: true, isPaid: false }],
   ['the end of another page', say({ href: 'https://pay.example/other', status: 'success' }), undefined],
   ['another message', 'resize:300', undefined],
   ['a broken one', 'PAYMENT_DONE:{', undefined],

@@ -2,6 +2,8 @@ import { visitPage } from './browser';
 
 export interface PaymentOutcome {
   errorMessage?: string;
+  /** The gateway said no; without it a window that paid nothing was just closed. */
+  isDeclined?: boolean;
   isPaid: boolean;
 }
 
@@ -18,9 +20,11 @@ export function openPaymentWindow(): PaymentWindow {
     close: () => undefined,
     pay: async (url) => {
       const answer = await visitPage((returnTo) => `${url}&redirectUrl=${returnTo}`);
+      const isDeclined = answer?.get('status') === 'failure';
       return {
         errorMessage: answer?.get('errorMessage') || undefined,
-        isPaid: answer !== undefined && answer.get('status') !== 'failure',
+        isDeclined,
+        isPaid: answer !== undefined && !isDeclined,
       };
     },
   };

@@ -10,7 +10,8 @@ export function readPaymentMessage(data: unknown, gatewayPage: string): PaymentO
   try {
     const { errorMessage, href, status } = JSON.parse(text) as Record<string, unknown>;
     if (!String(href).startsWith(gatewayPage)) return undefined;
-    return { errorMessage: errorMessage ? String(errorMessage) : undefined, isPaid: !failures.includes(status) };
+    const isDeclined = failures.includes(status);
+    return { errorMessage: errorMessage ? String(errorMessage) : undefined, isDeclined, isPaid: !isDeclined };
   } catch {
     return undefined;
   }

@@ -59,10 +59,10 @@ export function useMethodSetup<Scope>(
       page.close();
       throw error;
     });
-    const { errorMessage, isPaid } = await page.pay(
+    const { isDeclined, isPaid } = await page.pay(
       getPaymentMethodSetupUrl(intl.locale, paymentMethodSetupId, setupUrl),
     );
-    if (errorMessage) throw getErrorWithType(undefined);
+    if (isDeclined) throw getErrorWithType(undefined);
     if (isPaid) {
       const text = intl.formatMessage({ defaultMessage: 'Success. The payment method will appear momentarily.' });
       alertSuccess({ text });
