@@ -12,6 +12,7 @@ import { createNotificationData } from './notifications/sample';
 import { createOrganizationData } from './organizations/sample';
 import { createPaymentData } from './payments/sample';
 import { createPlanData } from './plans/sample';
+import { createProductData } from './product/sample';
 import { createRoomData } from './rooms/sample';
 import { createServiceData } from './services/sample';
 import { createFiles } from './storage';
@@ -34,6 +35,7 @@ export function createData(now: Date, onMail: (mail: Mail) => void) {
     // With a plan come bills, and a part of one's credits lapses.
     ...createBillData(now, places),
     ...createCreditData(now, places),
+    ...createProductData(now),
     ...createRoomData(now, places),
     ...createServiceData(),
     ...createSurveyData(),

@@ -24,6 +24,7 @@ import { currencyRoutes } from './payments/currencies';
 import { paymentRoutes } from './payments/routes';
 import { paymentWindowRoutes } from './payments/window';
 import { planRoutes } from './plans/routes';
+import { productRoutes } from './product/routes';
 import { roomBookingRoutes } from './rooms/bookings';
 import { roomDisplayRoutes } from './rooms/display';
 import { roomRoutes } from './rooms/routes';
@@ -52,6 +53,7 @@ const routes: Route[] = [
   ...paymentRoutes,
   ...paymentWindowRoutes,
   ...planRoutes,
+  ...productRoutes,
   ...pushRoutes,
   ...roomBookingRoutes,
   ...roomDisplayRoutes,

@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import type { Network, Organization } from '../../src/suite/organizations/types';
+import type { Organization } from '../../src/suite/organizations/types';
 import type { User } from '../../src/suite/people/types';
 import { addMembership } from '../community/memberships';
 import type { Data } from '../data';
@@ -76,9 +76,4 @@ export const organizationRoutes = [
       ...(query.has('includeCompanies') && { companies: data.companies.filter(isHere) }),
     };
   }),
-
-  openRoute('GET', '/networks/v1.0/:networkId', ({ data }) => ({ network: data.network })),
-  route('PUT', '/networks/v1.0/:networkId', ({ body, data }) => ({
-    network: Object.assign(data.network, body<{ network: Network }>().network),
-  })),
 ];

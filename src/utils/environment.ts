@@ -19,6 +19,9 @@ export const getHostAppWithPort = () => hostApp || new URL(getOrigin()).host;
 /** The service's help centre; without it nothing links there. */
 export const helpUrl = process.env.EXPO_PUBLIC_HELP_URL?.replace(/\/+$/, '');
 
+/** The service's own site; without it nothing links there. */
+export const websiteUrl = process.env.EXPO_PUBLIC_WEBSITE_URL?.replace(/\/+$/, '');
+
 /** The service's own support chat. */
 export const crispWebsiteId = process.env.EXPO_PUBLIC_CRISP_WEBSITE_ID;
 /** The network's messenger with its members. */

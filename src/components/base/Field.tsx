@@ -15,7 +15,8 @@ export interface FieldHandle {
   focus: () => void;
 }
 
-type SharedRowProps = 'iconLeftNameAndroid' | 'isBorderBottom' | 'isPaddingLeftAndroid' | 'isSmallIOS';
+type SharedRowProps =
+  'iconLeftNameAndroid' | 'isBorderBottom' | 'isPaddingLeftAndroid' | 'isSmallIOS' | 'renderIconLeft';
 type PlatformProps =
   | 'autoCapitalize'
   | 'autoComplete'
@@ -93,6 +94,7 @@ function TextField({
   onFocus,
   placeholder,
   ref,
+  renderIconLeft,
   textErrorAndroid,
   textHelperAndroid,
   type = 'text',
@@ -104,7 +106,11 @@ function TextField({
   const [isFocused, setIsFocused] = useState(false);
   useImperativeHandle(ref, () => ({ focus: () => input.current?.focus() }), []);
   const isIOS = Platform.OS === 'ios';
-  const icon = isIOS ? undefined : iconLeftNameAndroid;
+  const icon =
+    renderIconLeft?.({ size: ACTION_ICON_SIZE_ANDROID }) ??
+    (!isIOS && iconLeftNameAndroid && (
+      <MaterialIcon color={colors.onSurfaceVariant} name={iconLeftNameAndroid} size={ACTION_ICON_SIZE_ANDROID} />
+    ));
   const indent = useIndent({ hasIcon: Boolean(icon), isPaddingLeftAndroid });
   const textStart = icon ? INDENT : indent;
   const name = label && isRequired ? `${label} *` : label;
@@ -135,11 +141,7 @@ function TextField({
         ]}
         tabIndex={-1}
       >
-        {icon && (
-          <View style={[styles.icon, isMultiline && styles.iconTop]}>
-            <MaterialIcon color={colors.onSurfaceVariant} name={icon} size={ACTION_ICON_SIZE_ANDROID} />
-          </View>
-        )}
+        {icon && <View style={[styles.icon, isMultiline && styles.iconTop]}>{icon}</View>}
         <View style={styles.texts}>
           {name && !isNameInside && (
             <StyledText aria-hidden material="textAppearanceBodySmall" styleColor={isValid ? labelColor : colors.error}>

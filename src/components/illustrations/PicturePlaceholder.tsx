@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useTheme } from '../../utils/theme';
 import { SvgPicture } from './SvgPicture';
-import type { SceneName } from './scenes';
+import { getSquareViewBox, type SceneName } from './scenes';
 import { useSceneSvg } from './useSceneSvg';
 
 /** What can lack a photo, with the interiors that stand for it. */
@@ -14,14 +14,12 @@ const interiors = {
   room: ['meeting', 'lounge', 'booth', 'hall'],
 } as const satisfies Record<string, readonly SceneName[]>;
 
-/** As a rule the middle of a scene fills a square; the long table needs more room. */
-const squareCuts: { [Name in SceneName]?: string } = { deskLong: '39 -13 242 242' };
-
 export type RecordKind = keyof typeof interiors;
 
 interface Props {
   /** The record's id: each keeps its own interior. */
   id?: string;
+  /** Its box is about as wide as high. */
   isSquare?: boolean;
   kind?: RecordKind;
   /** A certain interior in place of that. */
@@ -35,6 +33,6 @@ function getScene(kind: RecordKind, id: string): SceneName {
 
 /** An interior in place of the photo that a record lacks; it fills its box. */
 export function PicturePlaceholder({ id = '', isSquare = false, kind = 'room', scene = getScene(kind, id) }: Props) {
-  const svg = useSceneSvg(scene, useTheme(), isSquare ? squareCuts[scene] : undefined);
+  const svg = useSceneSvg(scene, useTheme(), isSquare ? getSquareViewBox(scene) : undefined);
   return <View style={StyleSheet.absoluteFill}>{svg && <SvgPicture height="100%" svg={svg} width="100%" />}</View>;
 }

@@ -162,6 +162,20 @@ export function getDoorViewBox(name: SceneName, width: number, height: number): 
   return `${160 - cutWidth / 2} ${bottom - cutHeight} ${cutWidth} ${cutHeight}`;
 }
 
+/** Where a square has to hold what matters of a scene: its middle, its width, and how far down it goes. */
+const squares: Partial<Record<SceneName, readonly [middle: number, width: number, bottom?: number]>> = {
+  booth: [160, 140],
+  deskLong: [160, 242, 229],
+  lounge: [143, 210],
+  meeting: [205, 185],
+  nook: [167, 163],
+};
+
+export function getSquareViewBox(name: SceneName): string {
+  const [middle, width, bottom = Math.min(160, 120 + width / 4)] = squares[name] ?? [160, 160];
+  return `${middle - width / 2} ${bottom - width} ${width} ${width}`;
+}
+
 export function getSceneSvg(scene: readonly string[], theme: Theme, viewBox = wholeScene): string {
   const colors = getSceneColors(theme);
   const shapes = scene.join('').replace(/var\(--(\w+)\)/g, (_, color: string) => colors[color] ?? 'none');

@@ -2,16 +2,17 @@ import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { useAppSelector } from '../../store/store';
+import { getGradient } from '../../utils/colors';
 import { ThemeGround } from '../../utils/theme';
 
 /** The network's own colours behind the home page, if it has chosen both; else the app's. */
 export function HomeBackground({ children }: { children: ReactNode }) {
   const appConfig = useAppSelector(({ appConfigReducers }) => appConfigReducers.appConfig);
-  const { themeBackgroundColorBottom: bottom, themeBackgroundColorTop: top } = appConfig ?? {};
-  if (!bottom || !top) return children;
+  const gradient = getGradient(appConfig?.themeBackgroundColorTop, appConfig?.themeBackgroundColorBottom);
+  if (!gradient) return children;
   return (
-    <ThemeGround color={top}>
-      <LinearGradient colors={[top, bottom]} style={styles.fill}>
+    <ThemeGround color={gradient[0]}>
+      <LinearGradient colors={gradient} style={styles.fill}>
         {children}
       </LinearGradient>
     </ThemeGround>

@@ -6,6 +6,7 @@ import { isCrispAvailable, showCrispChat } from '../../platform/crisp';
 import { intercom } from '../../platform/intercom';
 import { useAppSelector } from '../../store/store';
 import { useTrackEvent } from '../../store/useUsageEvents';
+import { getGradient } from '../../utils/colors';
 import { useWithSignIn } from '../account/sign-in/useWithSignIn';
 import {
   getIsNetworkStaff,
@@ -38,8 +39,8 @@ export function NavBarForPagesBrand() {
   };
   return (
     <NavBarForPages
-      // The page's gradient runs down from this colour, and needs both.
-      brandColor={(appConfig?.themeBackgroundColorBottom && appConfig.themeBackgroundColorTop) || undefined}
+      // The page's gradient runs down from this colour.
+      brandColor={getGradient(appConfig?.themeBackgroundColorTop, appConfig?.themeBackgroundColorBottom)?.[0]}
       rightButtons={[
         iconButton('NAVBAR_BUTTON_ACCOUNT_OPEN', 'account-circle', texts.account, () =>
           withSignIn(() => openPage('PageAccountMain')),

@@ -85,3 +85,20 @@ export const fetchOrganizationTranslation = plain({
   query: ({ locale }: { locale: string }) => ({ locale }),
   answer: ({ text }: { text: string }) => ({ text }),
 });
+
+export const fetchNetworkGet = dispatching('FETCH_NETWORK_GET_SUCCESS', {
+  path: '/networks/v1.0/:networkId',
+});
+
+/** Saves the network whole. */
+export const fetchNetworkUpdate = dispatching('FETCH_NETWORK_UPDATE_SUCCESS', {
+  method: 'PUT',
+  path: '/networks/v1.0/:network.id',
+  body: ({ network }: { network: Network }) => ({ network }),
+  meta: ({ network }) => ({ networkId: network.id }),
+});
+
+export const fetchNetworkDelete = dispatching('FETCH_NETWORK_DELETE_SUCCESS', {
+  method: 'DELETE',
+  path: '/networks/v1.1/:networkId',
+});

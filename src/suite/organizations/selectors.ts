@@ -19,6 +19,10 @@ const getNetworks = (state: RootState) => state.networksReducers.networks;
 /** The network that this build is made for, if it is made for one. */
 export const getNetworkId = (state: RootState) => state.appConfigReducers.appConfig?.id;
 
+/** That network's record, once it has been fetched. */
+export const getNetworkOfBuild = (state: RootState): Network | undefined =>
+  getNetworks(state).find(({ id }) => id === getNetworkId(state));
+
 /** For the records of one kind that belong to a location, in the order that `sort` gives them. */
 export const createSelectorByOrganizationId = <Item extends { organizationRef: string }>(
   getItems: (state: RootState) => readonly Item[],
@@ -42,18 +46,23 @@ export const getCreditsEmoji = (state: RootState, organizationId: string) =>
 
 /** Whoever owns the network that this build is made for, also when their account has been deleted. */
 export function getUserProductAdmin(state: RootState): User | undefined {
-  const network = getNetworks(state).find(({ id }) => id === getNetworkId(state));
+  const network = getNetworkOfBuild(state);
   return network && state.usersReducers.users.find(({ id }) => id === network.userRef);
 }
+
+const getInNetwork = (organizations: readonly Organization[], networkId: string | undefined) =>
+  organizations
+    .filter(({ networkRef }) => networkRef === networkId)
+    .sort((first, second) => compareTexts(first.title, second.title));
 
 /** The location itself included. */
 export const getOrganizationsInNetworkByOrganizationId = createAppSelector(
   [getOrganizations, getOrganizationById],
-  (organizations, organization) =>
-    organizations
-      .filter(({ networkRef }) => networkRef === organization?.networkRef)
-      .sort((first, second) => compareTexts(first.title, second.title)),
+  (organizations, organization) => getInNetwork(organizations, organization?.networkRef),
 );
+
+/** All locations of the network that this build is made for. */
+export const getOrganizationsOfBuild = createAppSelector([getOrganizations, getNetworkId], getInNetwork);
 
 const networkMembership: NetworkMembership = { roleType: 'MEMBER_NETWORK_ROLE_TYPE' };
 
@@ -107,12 +116,13 @@ export const getMembershipsIsAdminInNetwork = (state: RootState) =>
 export const getIsProductAdmin = ({ appConfigReducers, settingsReducers }: RootState) =>
   Boolean(settingsReducers.userRef) && appConfigReducers.appConfig?.userRef === settingsReducers.userRef;
 
+/** Whether the signed-in person may change what holds for the whole network. */
+export const getIsProductEditor = (state: RootState) =>
+  state.settingsReducers.hasProductSettingsEditPermission === true || getIsProductAdmin(state);
+
 /** Whether the signed-in person runs the network that this build is made for. */
 export const getIsNetworkStaff = (state: RootState) =>
-  Boolean(getNetworkId(state)) &&
-  (getMembershipsIsAdminInNetwork(state) ||
-    state.settingsReducers.hasProductSettingsEditPermission === true ||
-    getIsProductAdmin(state));
+  Boolean(getNetworkId(state)) && (getMembershipsIsAdminInNetwork(state) || getIsProductEditor(state));
 
 /** What the network is called; "quorvint" until it has given itself a name. */
 export const getNetworkTitle = ({ appConfigReducers }: RootState) => appConfigReducers.appConfig?.title || 'quorvint';

@@ -32,7 +32,7 @@ export function ButtonPlan({ href, onTap, period, price, title }: Props) {
           </StyledText>
         </View>
         <View style={styles.picture}>
-          <PicturePlaceholder id={title ?? ''} kind="plan" />
+          <PicturePlaceholder id={title ?? ''} isSquare kind="plan" />
         </View>
       </View>
     </CardWrapper>

@@ -3,36 +3,55 @@ import type { Screens } from '../../navigation/types';
 
 export const productScreens = {
   PageProductSettingsAPI: {
+    load: () => import('./PageProductSettingsAPI'),
     path: '/suite/product/api',
     title: defineMessage({ defaultMessage: 'API Credentials' }),
   },
   PageProductSettingsAppearance: {
+    load: () => import('./appearance/PageProductSettingsAppearance'),
     path: '/suite/product/appearance',
     title: defineMessage({ defaultMessage: 'Appearance' }),
   },
   PageProductSettingsGeneral: {
+    load: () => import('./general/PageProductSettingsGeneral'),
     path: '/suite/product/general',
     title: defineMessage({ defaultMessage: 'General' }),
   },
   PageProductSettingsMain: {
+    load: () => import('./PageProductSettingsMain'),
     path: '/suite/product',
     title: defineMessage({ id: 'suite-page-product-settings-main-title', defaultMessage: 'Product Settings' }),
   },
   PageProductSettingsMobileApps: {
+    load: () => import('./PageProductSettingsMobileApps'),
     path: '/suite/product/mobile_apps',
     title: defineMessage({ defaultMessage: 'Mobile Apps' }),
     guard: 'login',
   },
   PageProductSettingsWorkspaces: {
+    load: () => import('./PageProductSettingsWorkspaces'),
     path: '/suite/product/workspaces',
     title: defineMessage({ defaultMessage: 'Locations' }),
   },
   PageUpdatesMain: {
+    load: () => import('./updates/PageUpdatesMain'),
     path: '/suite/updates',
     title: defineMessage({ id: 'suite-page-product-updates-title', defaultMessage: 'Product Updates' }),
   },
-  ModalProductPrivacyEdit: {},
-  ModalProductSettingsAppearanceEdit: {},
-  ModalProductSettingsEdit: {},
-  ModalProductTermsEdit: {},
+  ModalProductPrivacyEdit: {
+    load: () => import('./general/ModalProductPrivacyEdit'),
+    title: defineMessage({ defaultMessage: 'Edit Privacy Policy' }),
+  },
+  ModalProductSettingsAppearanceEdit: {
+    load: () => import('./appearance/ModalProductSettingsAppearanceEdit'),
+    title: defineMessage({ defaultMessage: 'Edit Appearance' }),
+  },
+  ModalProductSettingsEdit: {
+    load: () => import('./general/ModalProductSettingsEdit'),
+    title: defineMessage({ defaultMessage: 'Edit General' }),
+  },
+  ModalProductTermsEdit: {
+    load: () => import('./general/ModalProductTermsEdit'),
+    title: defineMessage({ defaultMessage: 'Edit Terms of Use' }),
+  },
 } as const satisfies Screens;

@@ -32,7 +32,7 @@ export function PlanChoice({ form, pick, plans }: Props) {
         items={items}
         label={intl.formatMessage({ defaultMessage: 'Plan' })}
         onChange={pick}
-        picture={<PicturePlaceholder id={planRef ? chosen?.label : planTitle} kind="plan" />}
+        picture={<PicturePlaceholder id={chosen?.label} isSquare kind="plan" />}
         selected={planRef}
       />
       {planRef === null && (

@@ -1,0 +1,37 @@
+import { type App, openApp } from './app';
+
+let app: App | undefined;
+afterEach(async () => {
+  await app?.close();
+  app = undefined;
+});
+
+test('home wears the colours that an editor has given the network', async () => {
+  app = await openApp({ as: 'nora', path: '/suite/product/appearance' });
+  const { page } = app;
+  await page.getByRole('button', { name: 'Edit' }).click();
+  await page.getByRole('textbox', { name: 'Background Top Color' }).fill('#12484C');
+  await page.getByRole('textbox', { name: 'Background Bottom Color' }).fill('#4C8560');
+  await page.getByRole('button', { name: 'Save' }).click();
+  await page.getByText('#4C8560').waitFor();
+
+  const home = await app.open({ as: 'leo' });
+  const ground = home.locator('[style*="linear-gradient"]').first();
+  await ground.waitFor();
+  expect(await ground.evaluate((element) => getComputedStyle(element).backgroundImage)).toBe(
+    'linear-gradient(rgb(18, 72, 76) 0%, rgb(76, 133, 96) 100%)',
+  );
+});
+
+test('the terms that an editor has written are there when the form opens again', async () => {
+  app = await openApp({ as: 'nora', path: '/suite/product/general' });
+  const { page } = app;
+  const open = page.getByRole('button', { name: 'Terms of Use' });
+  const text = page.getByRole('textbox', { name: 'Terms of Use' });
+  await open.click();
+  await text.fill('Water the plants.');
+  await page.getByRole('button', { name: 'Save' }).click();
+  await text.waitFor({ state: 'detached' });
+  await open.click();
+  expect(await text.inputValue()).toBe('Water the plants.');
+});

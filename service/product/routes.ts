@@ -1,0 +1,55 @@
+import whiteLabel from '../../config/white-label.json';
+import type { Network } from '../../src/suite/organizations/types';
+import type { User } from '../../src/suite/people/types';
+import type { Data } from '../data';
+import { findById, getPage } from '../lists';
+import { openRoute, Refusal, route } from '../router';
+
+const PAGE_SIZE = 4;
+
+function allowEditors(data: Data, user: User) {
+  const { hasProductSettingsEditPermission } = data.settings.find(({ userRef }) => userRef === user.id) ?? {};
+  if (!hasProductSettingsEditPermission && data.network.userRef !== user.id) {
+    throw new Refusal('EXCEPTION_USER_HAS_NO_PERMISSION', 403);
+  }
+}
+
+/** An uploaded icon is named by its key. */
+const withIcon = (network: Network): Network => ({
+  ...network,
+  iconOriginalUrl: network.iconOriginalUrl ?? (network.iconOriginalKey && `/storage/${network.iconOriginalKey}`),
+});
+
+export const productRoutes = [
+  openRoute('GET', '/networks/v1.0/:networkId', ({ data }) => ({ network: data.network })),
+  route('PUT', '/networks/v1.0/:networkId', ({ body, data, user }) => {
+    allowEditors(data, user);
+    return { network: Object.assign(data.network, withIcon(body<{ network: Network }>().network)) };
+  }),
+  route('DELETE', '/networks/v1.1/:networkId', ({ data, user }) => {
+    allowEditors(data, user);
+    return { network: Object.assign(data.network, { deleteDate: new Date().toISOString() }) };
+  }),
+  // Only the build's own domain leads here.
+  route('GET', '/networks/v1.0/:networkId/custom_domain', ({ data }) => ({
+    isConfigured: data.network.customDomain === whiteLabel.config.associatedDomain,
+  })),
+  route('GET', '/networks/v1.0/:networkId/admins', ({ data }) => {
+    const admins = data.memberships.filter(({ roleType }) => roleType === 'ADMIN_ROLE_TYPE');
+    const userRefs = new Set(admins.map(({ userRef }) => userRef));
+    return { users: data.users.filter(({ id }) => userRefs.has(id)) };
+  }),
+  route('GET', '/networks/v1.0/:networkId/oauth_client', ({ data, user }) => {
+    allowEditors(data, user);
+    return { oauthClient: { id: `${data.network.id}-programs`, secret: 'sk_sample_4f1b9c27d5e08a63' } };
+  }),
+  route('GET', '/product_updates/v1.0', ({ data, query }) => {
+    if (!query.has('limit')) query.set('limit', String(PAGE_SIZE));
+    const { items, searchQueryNext } = getPage(data.productUpdates, query);
+    return { productUpdates: items, searchQueryNext };
+  }),
+  route('GET', '/product_updates/v1.0/:productUpdateId/translation', ({ data, params, query }) => {
+    const { description } = findById(data.productUpdates, params.productUpdateId, 'EXCEPTION_INTERNAL_ERROR');
+    return { text: `[${query.get('locale')}] ${description}` };
+  }),
+];

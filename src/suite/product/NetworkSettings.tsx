@@ -1,0 +1,25 @@
+import type { ReactNode } from 'react';
+import { PageBodyError } from '../../components/bodies/PageBodyError';
+import { PageBodyLoader } from '../../components/bodies/PageBodyLoader';
+import { useAppSelector } from '../../store/store';
+import { useRequest } from '../../store/useRequest';
+import { NoAccess } from '../account/NoAccess';
+import { fetchNetworkGet } from '../organizations/requests';
+import { getIsNetworkStaff, getNetworkId, getNetworkOfBuild } from '../organizations/selectors';
+import type { Network } from '../organizations/types';
+
+interface Props {
+  /** `isLatest`: as the service has it now. Forms save the record whole, and an older one would undo others' changes. */
+  children: (network: Network, isLatest: boolean) => ReactNode;
+}
+
+/** The network's own record, for those who run it. */
+export function NetworkSettings({ children }: Props) {
+  const hasAccess = useAppSelector(getIsNetworkStaff);
+  const networkId = useAppSelector(getNetworkId);
+  const network = useAppSelector(getNetworkOfBuild);
+  const request = useRequest(fetchNetworkGet, hasAccess && networkId ? { networkId } : undefined);
+  if (!hasAccess) return <NoAccess />;
+  if (network) return children(network, request.answer !== undefined);
+  return request.isLoading || request.isRefreshing ? <PageBodyLoader /> : <PageBodyError onRetry={request.refresh} />;
+}

@@ -1,0 +1,78 @@
+import { useState } from 'react';
+import { useIntl } from 'react-intl';
+import { PageBodyLoader } from '../../components/bodies/PageBodyLoader';
+import { PageBodyNoData } from '../../components/bodies/PageBodyNoData';
+import { PageBodySafeAreaScrollView } from '../../components/bodies/PageBodySafeAreaScrollView';
+import { ActionLinkBlue } from '../../components/buttons/ActionLinkBlue';
+import { openURLEmbedded } from '../../components/feedback/openURL';
+import { share } from '../../components/feedback/share';
+import { ListItemShare } from '../../components/list-items/ListItemShare';
+import { SectionGroup } from '../../components/sections/SectionGroup';
+import { useAppSelector } from '../../store/store';
+import { useRequest } from '../../store/useRequest';
+import { websiteUrl } from '../../utils/environment';
+import { NoAccess } from '../account/NoAccess';
+import { getIsProductEditor, getNetworkId } from '../organizations/selectors';
+import { fetchNetworkOauthClientGet } from './requests';
+
+const HIDDEN = '•'.repeat(12);
+
+/** What the network's own programs sign in with. */
+export default function PageProductSettingsAPI() {
+  const isEditor = useAppSelector(getIsProductEditor);
+  const networkId = useAppSelector(getNetworkId);
+  return isEditor && networkId ? <Credentials networkId={networkId} /> : <NoAccess />;
+}
+
+function Credentials({ networkId }: { networkId: string }) {
+  const intl = useIntl();
+  const { answer: client, isLoading } = useRequest(fetchNetworkOauthClientGet, { networkId });
+  const [isSecretShown, setIsSecretShown] = useState(false);
+  if (isLoading) return <PageBodyLoader />;
+  if (!client) {
+    return (
+      <PageBodyNoData
+        text={intl.formatMessage({
+          id: 'Akd7mm',
+          defaultMessage: 'Access your data through the quorvint API. The credentials are missing or failed to load.',
+        })}
+        title={intl.formatMessage({ defaultMessage: 'No API Credentials' })}
+      />
+    );
+  }
+  const viewDocumentation = websiteUrl && (
+    <ActionLinkBlue href={`${websiteUrl}/developers/`} hrefOpenMobile={openURLEmbedded} key="documentation">
+      {intl.formatMessage({ defaultMessage: 'View Documentation' })}
+    </ActionLinkBlue>
+  );
+  return (
+    <PageBodySafeAreaScrollView>
+      <SectionGroup
+        footer={intl.formatMessage(
+          {
+            defaultMessage:
+              'These credentials allow you to authenticate API requests, such as inviting members, creating bookings and payments. Treat your secret API credentials as you would any other password. Grant access only to those who need it. {viewDocumentation}',
+          },
+          { viewDocumentation },
+        )}
+      >
+        <ListItemShare
+          isBorderBottom
+          isSmallIOS
+          label="Client ID"
+          onIconTap={() => share({ text: client.id })}
+          value={client.id}
+          valueIsDescription
+        />
+        <ListItemShare
+          isSmallIOS
+          label="Client Secret"
+          onIconTap={() => share({ text: client.secret })}
+          onTap={() => setIsSecretShown(!isSecretShown)}
+          value={isSecretShown ? client.secret : HIDDEN}
+          valueIsDescription
+        />
+      </SectionGroup>
+    </PageBodySafeAreaScrollView>
+  );
+}

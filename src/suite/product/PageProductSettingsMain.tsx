@@ -1,0 +1,151 @@
+import { defineMessage, useIntl } from 'react-intl';
+import { PageBodySafeAreaScrollView } from '../../components/bodies/PageBodySafeAreaScrollView';
+import { ButtonExternal } from '../../components/buttons/ButtonExternal';
+import { ButtonFull } from '../../components/buttons/ButtonFull';
+import { ButtonExternalWrapper } from '../../components/buttons/ButtonsRowColumn';
+import { alertSuccess } from '../../components/feedback/alerts';
+import { openURLEmbedded } from '../../components/feedback/openURL';
+import { useConfirmation } from '../../components/feedback/useConfirmation';
+import { useAction } from '../../components/helpers/useAction';
+import { IconIntercom, IconTwilio, IconZendesk } from '../../components/icons/brands';
+import { menuButton } from '../../components/nav-bars/bar-buttons';
+import { NavBarForPages } from '../../components/nav-bars/NavBarForPages';
+import { SectionGroup } from '../../components/sections/SectionGroup';
+import { getHref } from '../../navigation/links';
+import { useScreen } from '../../navigation/useScreen';
+import { useAppDispatch, useAppSelector } from '../../store/store';
+import { useOpenedEvent, useTrackEvent } from '../../store/useUsageEvents';
+import { websiteUrl } from '../../utils/environment';
+import { ButtonFullIntegration } from '../integrations/ButtonFullIntegration';
+import { fetchNetworkDelete } from '../organizations/requests';
+import { getIsProductEditor, getNetworkId } from '../organizations/selectors';
+import type { Network } from '../organizations/types';
+import { NetworkSettings } from './NetworkSettings';
+
+const deleteNetwork = defineMessage({ defaultMessage: 'Delete Network' });
+
+/** Where a network runs its own app. */
+export default function PageProductSettingsMain() {
+  const networkId = useAppSelector(getNetworkId);
+  useOpenedEvent('AMPLITUDE_EVENT_PRODUCT_SETTINGS_MAIN_OPENED', { networkId });
+  return <NetworkSettings>{(network) => <Menu network={network} />}</NetworkSettings>;
+}
+
+function Menu({ network }: { network: Network }) {
+  const intl = useIntl();
+  const hasEditPermission = useAppSelector(
+    ({ settingsReducers }) => settingsReducers.hasProductSettingsEditPermission === true,
+  );
+  const isBeingDeleted = Boolean(network.deleteDate);
+  return (
+    <>
+      <DeleteButton isVisible={hasEditPermission && !isBeingDeleted} network={network} />
+      <PageBodySafeAreaScrollView>
+        {hasEditPermission && isBeingDeleted && (
+          <SectionGroup
+            footerWarning={intl.formatMessage({ defaultMessage: 'This network is in the process of deletion.' })}
+          />
+        )}
+        <SectionPages />
+        <SectionIntegrations network={network} />
+        {websiteUrl && <MoreIntegrations address={`${websiteUrl}/integrations/`} />}
+      </PageBodySafeAreaScrollView>
+    </>
+  );
+}
+
+function DeleteButton({ isVisible, network }: { isVisible: boolean; network: Network }) {
+  const intl = useIntl();
+  const dispatch = useAppDispatch();
+  const confirm = useConfirmation();
+  const remove = useAction(async () => {
+    await dispatch(fetchNetworkDelete({ networkId: network.id }));
+    alertSuccess({ text: intl.formatMessage({ defaultMessage: 'Network deleted.' }) });
+  });
+  const question = {
+    text: intl.formatMessage({
+      defaultMessage: 'Are you sure you want to delete this network? This action is irreversible.',
+    }),
+    title: intl.formatMessage(deleteNetwork),
+  };
+  return (
+    <NavBarForPages
+      rightButtons={
+        isVisible && [
+          menuButton('NAVBAR_BUTTON_PRODUCT_MAIN_DELETE', deleteNetwork, () => confirm(question, remove.run)),
+        ]
+      }
+    />
+  );
+}
+
+function SectionPages() {
+  const intl = useIntl();
+  const { openPage } = useScreen();
+  const isEditor = useAppSelector(getIsProductEditor);
+  const pages = [
+    ['PageProductSettingsGeneral', 'settings', intl.formatMessage({ defaultMessage: 'General' })],
+    ['PageProductSettingsWorkspaces', 'location-on', intl.formatMessage({ defaultMessage: 'Locations' })],
+    ['PageProductSettingsAppearance', 'palette', intl.formatMessage({ defaultMessage: 'Appearance' })],
+    ['PageProductSettingsMobileApps', 'phone-android', intl.formatMessage({ defaultMessage: 'Mobile Apps' })],
+    ['PageProductSettingsAPI', 'vpn-key', intl.formatMessage({ defaultMessage: 'API Credentials' })],
+  ] as const;
+  const shown = pages.filter(([page]) => isEditor || page !== 'PageProductSettingsAPI');
+  return (
+    <SectionGroup>
+      {shown.map(([page, icon, label], index) => (
+        <ButtonFull
+          href={getHref(page)}
+          iconLeftNameAndroid={icon}
+          isBorderBottom={index < shown.length - 1}
+          isSmallAndroid
+          key={page}
+          label={label}
+          onTap={() => openPage(page)}
+        />
+      ))}
+    </SectionGroup>
+  );
+}
+
+function SectionIntegrations({ network }: { network: Network }) {
+  const intl = useIntl();
+  const { openPage } = useScreen();
+  const integrations = [
+    ['Intercom', IconIntercom, network.intercomConnectionStatus, 'PageProductSettingsIntegrationIntercom'],
+    ['Twilio', IconTwilio, network.twilioConnectionStatus, 'PageProductSettingsIntegrationTwilio'],
+    ['Zendesk', IconZendesk, network.zendeskConnectionStatus, 'PageProductSettingsIntegrationZendesk'],
+  ] as const;
+  return (
+    <SectionGroup header={intl.formatMessage({ defaultMessage: 'Integrations' })}>
+      {integrations.map(([name, Icon, connectionStatus, page], index) => (
+        <ButtonFullIntegration
+          connectionStatus={connectionStatus}
+          href={getHref(page)}
+          isBorderBottom={index < integrations.length - 1}
+          key={name}
+          label={name}
+          onTap={() => openPage(page)}
+          renderIconLeft={({ size }) => <Icon size={size} />}
+        />
+      ))}
+    </SectionGroup>
+  );
+}
+
+function MoreIntegrations({ address }: { address: string }) {
+  const intl = useIntl();
+  const networkId = useAppSelector(getNetworkId);
+  const track = useTrackEvent();
+  const open = () => {
+    track('AMPLITUDE_EVENT_PRODUCT_SETTINGS_INTEGRATIONS_MORE_OPEN_TAP', { networkId });
+    return openURLEmbedded(address);
+  };
+  return (
+    <SectionGroup>
+      <ButtonExternalWrapper>
+        <ButtonExternal label={intl.formatMessage({ defaultMessage: 'More Integrations' })} onTap={open} />
+      </ButtonExternalWrapper>
+    </SectionGroup>
+  );
+}

@@ -1,0 +1,38 @@
+import { ModalBodyKeyboardAwareScrollView } from '../../../components/bodies/ModalBodyScrollView';
+import { useForm } from '../../../components/helpers/useForm';
+import { saveButton } from '../../../components/nav-bars/bar-buttons';
+import { NavBarForModals } from '../../../components/nav-bars/NavBarForPages';
+import { SectionGroupInputTextarea } from '../../../components/sections/SectionGroupInputText';
+import { useScreen } from '../../../navigation/useScreen';
+import { useAppDispatch } from '../../../store/store';
+import { fetchNetworkUpdate } from '../../organizations/requests';
+import type { Network } from '../../organizations/types';
+
+interface Props {
+  field: 'privacy' | 'terms';
+  network: Network;
+  placeholder: string;
+  saveButtonId: string;
+}
+
+const LINES = 10;
+
+/** One of the texts that the network's members agree to. */
+export function LegalTextForm({ field, network, placeholder, saveButtonId }: Props) {
+  const dispatch = useAppDispatch();
+  const { close } = useScreen();
+  const form = useForm({ initial: { text: network[field] ?? '' } });
+  const save = () =>
+    form.submit(async ({ text }) => {
+      await dispatch(fetchNetworkUpdate({ network: { ...network, [field]: text } }));
+      await close();
+    });
+  return (
+    <>
+      <NavBarForModals rightButtons={[saveButton(saveButtonId, save, form.canSubmit)]} />
+      <ModalBodyKeyboardAwareScrollView>
+        <SectionGroupInputTextarea {...form.input('text')} numberOfLines={LINES} placeholder={placeholder} />
+      </ModalBodyKeyboardAwareScrollView>
+    </>
+  );
+}

@@ -1,0 +1,90 @@
+import { useIntl } from 'react-intl';
+import { PageBodySafeAreaScrollView } from '../../../components/bodies/PageBodySafeAreaScrollView';
+import { ButtonFull } from '../../../components/buttons/ButtonFull';
+import { openURLEmbedded } from '../../../components/feedback/openURL';
+import { CenterRowWrapper } from '../../../components/layout/CenterRowWrapper';
+import { openImages } from '../../../components/media/openImages';
+import { UserPhotoWithMarginVertical } from '../../../components/media/UserPhoto';
+import { editButton } from '../../../components/nav-bars/bar-buttons';
+import { NavBarForPages } from '../../../components/nav-bars/NavBarForPages';
+import { SectionGroup } from '../../../components/sections/SectionGroup';
+import { TextUniversalMarkdownMedium } from '../../../components/texts/TextMarkdown';
+import { useScreen } from '../../../navigation/useScreen';
+import { useAppSelector } from '../../../store/store';
+import { isFilled } from '../../../utils/checks';
+import { getAppPrivacyUrl, getAppTermsUrl } from '../../account/legal-links';
+import { getIsProductEditor } from '../../organizations/selectors';
+import type { Network } from '../../organizations/types';
+import { NetworkSettings } from '../NetworkSettings';
+import { SectionCustomDomain } from './SectionCustomDomain';
+import { SectionProductAdmin, SectionProductAdminSelect } from './SectionProductAdmin';
+
+interface Props {
+  isLatest: boolean;
+  network: Network;
+}
+
+/** The network as its members know it. */
+export default function PageProductSettingsGeneral() {
+  return <NetworkSettings>{(network, isLatest) => <General isLatest={isLatest} network={network} />}</NetworkSettings>;
+}
+
+function General({ isLatest, network }: Props) {
+  const { openModal } = useScreen();
+  const isEditor = useAppSelector(getIsProductEditor);
+  const { customDomain, description, iconOriginalUrl, title, userRef } = network;
+  const hasDescription = isFilled(description);
+  const edit = () => openModal('ModalProductSettingsEdit', { network });
+  return (
+    <>
+      <NavBarForPages
+        rightButtons={isEditor && [editButton('NAVBAR_BUTTON_PRODUCT_SETTINGS_MAIN_EDIT', edit, isLatest)]}
+      />
+      <PageBodySafeAreaScrollView>
+        <CenterRowWrapper>
+          <UserPhotoWithMarginVertical
+            label={title}
+            onPhotoTap={() => iconOriginalUrl && openImages({ media: [{ url: iconOriginalUrl }] })}
+            url={iconOriginalUrl}
+          />
+        </CenterRowWrapper>
+        {hasDescription && (
+          <SectionGroup contentIsPadding header={title} headerIsLarge>
+            <TextUniversalMarkdownMedium>{description}</TextUniversalMarkdownMedium>
+          </SectionGroup>
+        )}
+        <SectionCustomDomain header={hasDescription ? undefined : title} key={customDomain} network={network} />
+        {isEditor ? (
+          <SectionProductAdminSelect isLatest={isLatest} network={network} />
+        ) : (
+          <SectionProductAdmin userRef={userRef} />
+        )}
+        <SectionLegal isLatest={isLatest} network={network} />
+      </PageBodySafeAreaScrollView>
+    </>
+  );
+}
+
+/** Editors write these texts, everybody else reads them where they are published. */
+function SectionLegal({ isLatest, network }: Props) {
+  const intl = useIntl();
+  const { openModal } = useScreen();
+  const isEditor = useAppSelector(getIsProductEditor);
+  const privacyUrl = useAppSelector(getAppPrivacyUrl);
+  const termsUrl = useAppSelector(getAppTermsUrl);
+  return (
+    <SectionGroup>
+      <ButtonFull
+        isBorderBottom
+        isDisabled={isEditor && !isLatest}
+        label={intl.formatMessage({ defaultMessage: 'Privacy Policy' })}
+        onTap={() => (isEditor ? openModal('ModalProductPrivacyEdit', { network }) : openURLEmbedded(privacyUrl))}
+      />
+      <ButtonFull
+        isDisabled={isEditor && !isLatest}
+        label={intl.formatMessage({ defaultMessage: 'Terms of Use' })}
+        onTap={() => (isEditor ? openModal('ModalProductTermsEdit', { network }) : openURLEmbedded(termsUrl))}
+      />
+    </SectionGroup>
+  );
+}

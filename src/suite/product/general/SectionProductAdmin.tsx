@@ -1,0 +1,126 @@
+import { useIntl } from 'react-intl';
+import { ButtonFullUser } from '../../../components/buttons/ButtonFull';
+import { useConfirmation } from '../../../components/feedback/useConfirmation';
+import { useAction } from '../../../components/helpers/useAction';
+import { SectionGroup } from '../../../components/sections/SectionGroup';
+import { SectionGroupSelect } from '../../../components/sections/SectionGroupSelect';
+import { getHref } from '../../../navigation/links';
+import { useScreen } from '../../../navigation/useScreen';
+import { useAppDispatch, useAppSelector } from '../../../store/store';
+import { useRequest } from '../../../store/useRequest';
+import { fetchUserGet } from '../../account/requests';
+import { fetchNetworkUpdate } from '../../organizations/requests';
+import { getUserProductAdmin } from '../../organizations/selectors';
+import type { Network } from '../../organizations/types';
+import { getSortedUsers, getUserFullNameForMembershipActivated } from '../../people/names';
+import { fetchNetworkUserAdminsGet } from '../requests';
+
+function useTexts() {
+  const intl = useIntl();
+  return {
+    failure: intl.formatMessage({
+      defaultMessage: "Couldn't fetch product administrator. Check the internet and try again.",
+    }),
+    header: intl.formatMessage({
+      id: 'suite-page-product-settings-main-product-administrator-section',
+      defaultMessage: 'Product Administrator',
+    }),
+  };
+}
+
+/** Who answers for the whole network, for those who can't change it. */
+export function SectionProductAdmin({ userRef }: Pick<Network, 'userRef'>) {
+  const intl = useIntl();
+  const { failure, header } = useTexts();
+  const { openPage } = useScreen();
+  const user = useAppSelector(getUserProductAdmin);
+  const { isLoading } = useRequest(fetchUserGet, userRef ? { userRef } : undefined);
+  if (!userRef) {
+    const footer = intl.formatMessage({ defaultMessage: 'Product administrator is not assigned.' });
+    return <SectionGroup footer={footer} header={header} />;
+  }
+  if (!user) return <SectionGroup footer={isLoading ? undefined : failure} header={header} isLoading={isLoading} />;
+  return (
+    <SectionGroup header={header}>
+      <ButtonFullUser
+        href={getHref('PageProfileUserMain', { userId: userRef })}
+        label={getUserFullNameForMembershipActivated(intl, user)}
+        onTap={() => openPage('PageProfileUserMain', { userId: userRef })}
+        photoUrl={user.photoUrl ?? null}
+      />
+    </SectionGroup>
+  );
+}
+
+interface SelectProps {
+  /** Whether the record is known as the service has it now: it is saved whole. */
+  isLatest: boolean;
+  network: Network;
+}
+
+/** The same for those who can hand the role to another administrator. */
+export function SectionProductAdminSelect({ isLatest, network }: SelectProps) {
+  const intl = useIntl();
+  const { failure, header } = useTexts();
+  const dispatch = useAppDispatch();
+  const confirm = useConfirmation();
+  const { answer: users = [], isLoading } = useRequest(fetchNetworkUserAdminsGet, { networkId: network.id });
+  const appoint = useAction((userRef: string) => dispatch(fetchNetworkUpdate({ network: { ...network, userRef } })));
+  if (users.length === 0 && !isLoading) return <SectionGroup footer={failure} header={header} />;
+
+  const admins = getSortedUsers(users).map((user) => ({
+    key: user.id,
+    label: getUserFullNameForMembershipActivated(intl, user),
+    value: user.id as string | null,
+  }));
+  const notSelected = { key: 'none', label: intl.formatMessage({ defaultMessage: 'Not Selected' }), value: null };
+  const select = (userRef: string | null) => {
+    if (!userRef || userRef === network.userRef) return;
+    const userName = admins.find(({ value }) => value === userRef)?.label;
+    const question = {
+      text: intl.formatMessage(
+        {
+          id: 'alert-confirmation-modal-product-settings-edit-text',
+          defaultMessage:
+            'Are you sure you want to appoint {userName} to be the product administrator? You will not be able to change product settings anymore.',
+        },
+        { userName },
+      ),
+      title: intl.formatMessage({
+        id: 'alert-confirmation-modal-product-settings-edit-title',
+        defaultMessage: 'Transfer Product Administrator Role',
+      }),
+    };
+    if (network.userRef) confirm(question, () => appoint.run(userRef));
+    else void appoint.run(userRef);
+  };
+  return (
+    <SectionGroupSelect<string | null>
+      header={header}
+      iconLeftNameAndroid="account-box"
+      isDisabled={isLoading || appoint.isRunning || !isLatest}
+      isLoading={isLoading}
+      items={network.userRef ? admins : [notSelected, ...admins]}
+      label={intl.formatMessage({
+        id: 'suite-modal-product-settings-edit-network-user-product-administrator-label',
+        defaultMessage: 'Product Administrator',
+      })}
+      modeAndroid="dialog"
+      onChange={select}
+      selected={network.userRef ?? null}
+      textHelper={intl.formatMessage(
+        {
+          id: 'h92LHl',
+          defaultMessage:
+            'The product administrator can create and delete locations, change {productSettings} and connect app-level integrations.',
+        },
+        {
+          productSettings: intl.formatMessage({
+            id: 'suite-page-product-settings-main-title',
+            defaultMessage: 'Product Settings',
+          }),
+        },
+      )}
+    />
+  );
+}

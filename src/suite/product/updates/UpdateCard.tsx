@@ -1,0 +1,98 @@
+import { useState } from 'react';
+import { useIntl } from 'react-intl';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { CardFilledAndroid } from '../../../components/layout/CardWrapper';
+import { ImageByUrl } from '../../../components/media/ImageByUrl';
+import { openImages } from '../../../components/media/openImages';
+import { StyledText } from '../../../components/texts/StyledText';
+import { TextDescription } from '../../../components/texts/TextDescription';
+import { useTrackEvent } from '../../../store/useUsageEvents';
+import { parseDateToTimestamp } from '../../../utils/dates';
+import { useTheme } from '../../../utils/theme';
+import { formatDateTimeRelative } from '../../../utils/time-formats';
+import { useNow } from '../../../utils/useNow';
+import { fetchProductUpdateTranslation } from '../requests';
+import type { ProductUpdate } from './types';
+
+const PICTURE_RATIO = 1648 / 940;
+
+/** One piece of news, and what its reader thinks of it. */
+export function UpdateCard({ update }: { update: ProductUpdate }) {
+  const intl = useIntl();
+  const { colors } = useTheme();
+  const now = useNow();
+  const { createDate, description, id: productUpdateId, imageUrl, locale, title } = update;
+  return (
+    <CardFilledAndroid>
+      <View style={styles.head}>
+        <StyledText material="textAppearanceTitleLarge" role="heading">
+          {title}
+        </StyledText>
+        <StyledText material="textAppearanceBodySmall" styleColor={colors.onSurfaceVariant}>
+          {formatDateTimeRelative(parseDateToTimestamp(createDate), intl.formatRelativeTime, now)}
+        </StyledText>
+      </View>
+      {imageUrl && (
+        <Pressable aria-label={title} onPress={() => openImages({ media: [{ url: imageUrl }] })} role="button">
+          <ImageByUrl alt="" styleAspectRatio={PICTURE_RATIO} styleWidth="100%" url={imageUrl} />
+        </Pressable>
+      )}
+      <TextDescription
+        fetchTranslationGet={(to) => fetchProductUpdateTranslation({ locale: to, productUpdateId })}
+        locale={locale}
+      >
+        {description}
+      </TextDescription>
+      <Reactions productUpdateId={productUpdateId} />
+    </CardFilledAndroid>
+  );
+}
+
+const reactions = ['👍', '❤️', '🔥'];
+
+function Reactions({ productUpdateId }: { productUpdateId: number }) {
+  const intl = useIntl();
+  const { colors } = useTheme();
+  const track = useTrackEvent();
+  const [hasReacted, setHasReacted] = useState(false);
+  const react = (reaction: string) => {
+    track('AMPLITUDE_EVENT_PRODUCT_UPDATE_REACTION_TAP', { productUpdateId: String(productUpdateId), reaction });
+    setHasReacted(true);
+  };
+  if (hasReacted) {
+    const thanks = intl.formatMessage({
+      id: 'suite-page-product-updates-reaction-thank-you',
+      defaultMessage: 'Thank you!',
+    });
+    return (
+      <View style={styles.reactions}>
+        <StyledText aria-live="polite" material="textAppearanceLabelLarge" style={styles.thanks}>
+          {`${thanks} 😊`}
+        </StyledText>
+      </View>
+    );
+  }
+  return (
+    <View style={styles.reactions}>
+      {reactions.map((reaction) => (
+        <Pressable
+          aria-label={reaction}
+          hitSlop={4}
+          key={reaction}
+          onPress={() => react(reaction)}
+          role="button"
+          style={[styles.reaction, { backgroundColor: colors.secondaryContainer }]}
+        >
+          <StyledText material="textAppearanceBodyLarge">{reaction}</StyledText>
+        </Pressable>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { gap: 4, paddingBottom: 12, paddingHorizontal: 16, paddingTop: 12 },
+  reaction: { alignItems: 'center', borderRadius: 20, flex: 1, height: 40, justifyContent: 'center' },
+  reactions: { flexDirection: 'row', gap: 8, minHeight: 40, paddingBottom: 16, paddingHorizontal: 16, paddingTop: 8 },
+  thanks: { alignSelf: 'center', flex: 1, lineHeight: 40, textAlign: 'center' },
+});

@@ -1,0 +1,22 @@
+import { argbFromHex, Hct, hexFromArgb } from '@material/material-color-utilities';
+
+/** A colour as people write it ("#A35A12", "a35a12" or "#abc"), in the form that can be drawn. */
+export function parseColor(text: string | null | undefined): string | undefined {
+  const digits = /^#?([\da-f]{3}|[\da-f]{6})$/i.exec(text?.trim() ?? '')?.[1];
+  if (!digits) return undefined;
+  return `#${digits.length === 3 ? digits.replace(/./g, '$&$&') : digits}`;
+}
+
+/** On a lighter tone white texts couldn't be read. */
+const MAX_TONE_UNDER_WHITE = 52;
+
+function darken(color: string): string {
+  const { chroma, hue, tone } = Hct.fromInt(argbFromHex(color));
+  return tone > MAX_TONE_UNDER_WHITE ? hexFromArgb(Hct.from(hue, chroma, MAX_TONE_UNDER_WHITE).toInt()) : color;
+}
+
+/** A network's colours from top to bottom, as dark as the white texts on them need; nothing unless both can be drawn. */
+export function getGradient(top: string | null | undefined, bottom: string | null | undefined) {
+  const [first, last] = [parseColor(top), parseColor(bottom)];
+  return first && last ? ([darken(first), darken(last)] as const) : undefined;
+}
