@@ -37,14 +37,18 @@ export default function PageOrganizationCommunityPlanDetails({ organizationId, p
   const organization = useOrganization(organizationId);
   const isAdmin = useAppSelector((state) => getIsAdmin(state, organizationId));
   const plan = useAppSelector((state) => getPlanById(state, planId));
-  const { isLoading } = useRequest(fetchPlanGet, { planId });
+  const { answer, isLoading } = useRequest(fetchPlanGet, { planId });
   const remove = useAction(async () => {
     await dispatch(fetchPlanDelete({ planId }));
     await close();
   });
   if (!isAdmin) return <NoAccess />;
   if (remove.isRunning || (!plan && isLoading)) return <PageBodyLoader />;
-  if (plan) return <PlanDetails onDelete={remove.run} organization={organization} plan={plan} />;
+  if (plan) {
+    return (
+      <PlanDetails isLatest={answer !== undefined} onDelete={remove.run} organization={organization} plan={plan} />
+    );
+  }
   return (
     <PageBodyError text={intl.formatMessage({ defaultMessage: 'This plan may not exist or may have been removed.' })} />
   );
@@ -55,7 +59,13 @@ interface PlanProps {
   plan: Plan;
 }
 
-function PlanDetails({ onDelete, organization, plan }: PlanProps & { onDelete: () => void }) {
+interface DetailsProps extends PlanProps {
+  /** Whether the plan is known as the service has it now: it is saved whole. */
+  isLatest: boolean;
+  onDelete: () => void;
+}
+
+function PlanDetails({ isLatest, onDelete, organization, plan }: DetailsProps) {
   const intl = useIntl();
   const confirm = useConfirmation();
   const { openModal } = useScreen();
@@ -70,7 +80,7 @@ function PlanDetails({ onDelete, organization, plan }: PlanProps & { onDelete: (
     <>
       <NavBarForPages
         rightButtons={[
-          editButton('NAVBAR_BUTTON_PLAN_DETAILS_PLAN_EDIT', edit),
+          editButton('NAVBAR_BUTTON_PLAN_DETAILS_PLAN_EDIT', edit, isLatest),
           deleteOnAndroid('NAVBAR_BUTTON_PLAN_DETAILS_PLAN_DELETE', onDeleteTap),
         ]}
       />
