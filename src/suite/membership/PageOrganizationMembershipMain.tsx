@@ -1,4 +1,5 @@
 import { PageBodySafeAreaScrollView } from '../../components/bodies/PageBodySafeAreaScrollView';
+import { COLUMN_MAX_WIDTH } from '../../components/layout/sizes';
 import type { ScreenProps } from '../../navigation/table';
 import { useAppSelector } from '../../store/store';
 import { useRequest } from '../../store/useRequest';
@@ -28,7 +29,11 @@ export default function PageOrganizationMembershipMain({
   useSurveyOnOpening('SURVEY_ANSWER_TRIGGER_TYPE_MEMBERSHIP_PAGE_OPEN');
   if (!hasAccess) return <NoAccess />;
   return (
-    <PageBodySafeAreaScrollView onRefresh={membershipId ? refresh : undefined} refreshing={isRefreshing}>
+    <PageBodySafeAreaScrollView
+      onRefresh={membershipId ? refresh : undefined}
+      refreshing={isRefreshing}
+      styleMaxWidth={COLUMN_MAX_WIDTH}
+    >
       <SectionPersonal membership={membership} organization={organization} />
       {company && <SectionCompany company={company} membership={membership} organization={organization} />}
     </PageBodySafeAreaScrollView>
