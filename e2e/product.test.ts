@@ -19,7 +19,7 @@ test('home wears the colours that an editor has given the network', async () => 
   const ground = home.locator('[style*="linear-gradient"]').first();
   await ground.waitFor();
   expect(await ground.evaluate((element) => getComputedStyle(element).backgroundImage)).toBe(
-    'linear-gradient(rgb(18, 72, 76) 0%, rgb(76, 133, 96) 100%)',
+    'linear-gradient(rgb(18, 72, 76), rgb(76, 133, 96))',
   );
 });
 

@@ -9,12 +9,16 @@ export const network: Network = {
   customDomain: associatedDomain,
   description: 'Two houses for people who like to work beside others.',
   id: networkRef,
+  intercomConnectionStatus: 'INTEGRATION_CONNECTION_STATUS_NOT_CONNECTED',
   logoUrl: '/storage/logo.png',
   privacy: 'We keep what we need to run our houses, and nothing else.',
   subdomain: 'fernhill',
   terms: 'Leave every place as you would like to find it.',
+  themeAccentColor: '#A35A12',
   title: networkTitle,
+  twilioConnectionStatus: 'INTEGRATION_CONNECTION_STATUS_NOT_CONNECTED',
   userRef: 'nora',
+  zendeskConnectionStatus: 'INTEGRATION_CONNECTION_STATUS_NOT_CONNECTED',
 };
 
 const weekdays = ['Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday', 'Sunday'] as const;

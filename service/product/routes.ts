@@ -41,7 +41,7 @@ export const productRoutes = [
   }),
   route('GET', '/networks/v1.0/:networkId/oauth_client', ({ data, user }) => {
     allowEditors(data, user);
-    return { oauthClient: { id: `${data.network.id}-programs`, secret: 'sk_sample_4f1b9c27d5e08a63' } };
+    return { oauthClient: { id: `${data.network.subdomain}-programs`, secret: 'sk_sample_4f1b9c27d5e08a63' } };
   }),
   route('GET', '/product_updates/v1.0', ({ data, query }) => {
     if (!query.has('limit')) query.set('limit', String(PAGE_SIZE));

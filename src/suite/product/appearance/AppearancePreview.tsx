@@ -8,7 +8,7 @@ import { getTheme, useTheme } from '../../../utils/theme';
 import type { Network } from '../../organizations/types';
 
 /** What the service takes while a network has chosen none. */
-const ACCENT_COLOR_DEFAULT = '#1e88e5';
+export const ACCENT_COLOR_DEFAULT = '#1e88e5';
 
 export type ThemeColors = Pick<Network, 'themeAccentColor' | 'themeBackgroundColorBottom' | 'themeBackgroundColorTop'>;
 

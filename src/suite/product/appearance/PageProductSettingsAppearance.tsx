@@ -10,7 +10,7 @@ import { parseColor } from '../../../utils/colors';
 import { getIsProductEditor } from '../../organizations/selectors';
 import type { Network } from '../../organizations/types';
 import { NetworkSettings } from '../NetworkSettings';
-import { AppearancePreview } from './AppearancePreview';
+import { ACCENT_COLOR_DEFAULT, AppearancePreview } from './AppearancePreview';
 import { ColorSwatch } from './ColorSwatch';
 
 /** The colours that a network gives its app. */
@@ -35,7 +35,11 @@ function Colors({ isLatest, network }: { isLatest: boolean; network: Network }) 
             defaultMessage: 'This color is used for key interface elements, such as icons and buttons.',
           })}
         >
-          <ColorRow color={network.themeAccentColor} label={intl.formatMessage({ defaultMessage: 'Accent Color' })} />
+          <ColorRow
+            color={network.themeAccentColor}
+            colorDefault={ACCENT_COLOR_DEFAULT}
+            label={intl.formatMessage({ defaultMessage: 'Accent Color' })}
+          />
         </SectionGroup>
         <SectionGroup
           footer={intl.formatMessage({
@@ -60,16 +64,17 @@ function Colors({ isLatest, network }: { isLatest: boolean; network: Network }) 
 
 interface RowProps {
   color: string | null | undefined;
+  colorDefault?: string;
   isBorderBottom?: boolean;
   label: string;
 }
 
-function ColorRow({ color, ...rest }: RowProps) {
+function ColorRow({ color, colorDefault, ...rest }: RowProps) {
   const intl = useIntl();
   return (
     <ListItemLabelValue
       {...rest}
-      renderIconLeft={({ size }) => <ColorSwatch color={parseColor(color)} size={size} />}
+      renderIconLeft={({ size }) => <ColorSwatch color={parseColor(color) ?? colorDefault} size={size} />}
       value={color || intl.formatMessage({ defaultMessage: 'Default' })}
     />
   );

@@ -3,6 +3,7 @@ import { ModalBodyKeyboardAwareScrollView } from '../../../components/bodies/Mod
 import { ActionLinkBlue } from '../../../components/buttons/ActionLinkBlue';
 import { openURLEmbedded } from '../../../components/feedback/openURL';
 import { useForm } from '../../../components/helpers/useForm';
+import { ListItemInputText } from '../../../components/list-items/ListItemInputText';
 import { UserPhotoUploadWithPlaceholder } from '../../../components/media/UserPhotoUploadWithPlaceholder';
 import { usePhotoField } from '../../../components/media/usePhotoField';
 import { saveButton } from '../../../components/nav-bars/bar-buttons';
@@ -13,7 +14,6 @@ import { useScreen } from '../../../navigation/useScreen';
 import { useAppDispatch } from '../../../store/store';
 import { isFilled } from '../../../utils/checks';
 import { getHostAppWithPort, helpUrl } from '../../../utils/environment';
-import { NameField } from '../../organizations/NameField';
 import { fetchNetworkUpdate } from '../../organizations/requests';
 import type { Network } from '../../organizations/types';
 import { isCustomDomainValid } from './rules';
@@ -65,6 +65,7 @@ export default function ModalProductSettingsEdit({ network }: { network: Network
       await dispatch(fetchNetworkUpdate({ network: { ...network, ...values, ...texts } }));
       await close();
     });
+  const name = intl.formatMessage({ id: 'name-title', defaultMessage: 'Name' });
   const description = intl.formatMessage({ defaultMessage: 'Description' });
   const customDomain = intl.formatMessage({
     id: 'suite-page-product-settings-main-custom-domain',
@@ -88,7 +89,13 @@ export default function ModalProductSettingsEdit({ network }: { network: Network
           userPhoto={icon.url}
         />
         <SectionGroup>
-          <NameField {...form.input('title')} />
+          <ListItemInputText
+            {...form.input('title')}
+            isRequired
+            label={name}
+            placeholder={name}
+            textErrorAndroid={intl.formatMessage({ defaultMessage: 'Type a {label}.' }, { label: name })}
+          />
         </SectionGroup>
         <SectionGroupInputTextarea
           {...form.input('description')}

@@ -96,7 +96,6 @@ export function SectionProductAdminSelect({ isLatest, network }: SelectProps) {
   };
   return (
     <SectionGroupSelect<string | null>
-      header={header}
       iconLeftNameAndroid="account-box"
       isDisabled={isLoading || appoint.isRunning || !isLatest}
       isLoading={isLoading}

@@ -33,7 +33,12 @@ export function UpdateCard({ update }: { update: ProductUpdate }) {
         </StyledText>
       </View>
       {imageUrl && (
-        <Pressable aria-label={title} onPress={() => openImages({ media: [{ url: imageUrl }] })} role="button">
+        <Pressable
+          aria-label={title}
+          onPress={() => openImages({ media: [{ url: imageUrl }] })}
+          role="button"
+          style={styles.picture}
+        >
           <ImageByUrl alt="" styleAspectRatio={PICTURE_RATIO} styleWidth="100%" url={imageUrl} />
         </Pressable>
       )}
@@ -92,6 +97,7 @@ function Reactions({ productUpdateId }: { productUpdateId: number }) {
 
 const styles = StyleSheet.create({
   head: { gap: 4, paddingBottom: 12, paddingHorizontal: 16, paddingTop: 12 },
+  picture: { marginBottom: 8 },
   reaction: { alignItems: 'center', borderRadius: 20, flex: 1, height: 40, justifyContent: 'center' },
   reactions: { flexDirection: 'row', gap: 8, minHeight: 40, paddingBottom: 16, paddingHorizontal: 16, paddingTop: 8 },
   thanks: { alignSelf: 'center', flex: 1, lineHeight: 40, textAlign: 'center' },
