@@ -12,10 +12,12 @@ export const communityScreens = {
     hasLargeTitle: true,
   },
   PageOrganizationCommunityRequest: {
+    load: () => import('./PageOrganizationCommunityRequest'),
     path: '/suite/organizations/:organizationId/community/requests/:membershipRequestId',
     title: defineMessage({ id: 'suite-page-organization-community-request-title', defaultMessage: 'New Request' }),
   },
   PageOrganizationCommunityUserMain: {
+    load: () => import('./PageOrganizationCommunityUserMain'),
     path: '/suite/organizations/:organizationId/community/users/:membershipSelectedId',
   },
   ModalOrganizationUserRequestToJoin: {
@@ -25,7 +27,10 @@ export const communityScreens = {
   ModalMembershipCompanyRequestCreate: {},
   ModalMembershipCompanyRequestDetails: {},
   ModalOrganizationCommunitySearchAndroid: { guard: 'none' },
-  ModalOrganizationCommunityUserCompanySelect: {},
+  ModalOrganizationCommunityUserCompanySelect: {
+    load: () => import('./ModalOrganizationCommunityUserCompanySelect'),
+    title: defineMessage({ defaultMessage: 'Select Company' }),
+  },
   ModalOrganizationCommunityUserInvite: {
     load: () => import('./ModalOrganizationCommunityUserInvite'),
     title: defineMessage({
@@ -33,7 +38,10 @@ export const communityScreens = {
       defaultMessage: 'Individual Invite',
     }),
   },
-  ModalOrganizationCommunityUserSettings: {},
+  ModalOrganizationCommunityUserSettings: {
+    load: () => import('./ModalOrganizationCommunityUserSettings'),
+    title: defineMessage({ defaultMessage: 'Edit Member' }),
+  },
   ModalOrganizationMembershipRequestUpdate: {
     load: () => import('./ModalOrganizationMembershipRequestUpdate'),
     title: defineMessage({ defaultMessage: 'Update Request' }),

@@ -5,10 +5,11 @@ import { compareTexts, getSearchIndex } from '../../utils/search';
 import { countNotifications } from '../notifications/selectors';
 import {
   createSelectorByOrganizationId,
+  getMembershipById,
   getMembershipsByOrganizationId,
   getNetworkId,
 } from '../organizations/selectors';
-import type { Membership } from '../organizations/types';
+import type { Membership, MembershipId } from '../organizations/types';
 import { getSortedUsers } from '../people/names';
 import { getUserRef } from '../people/selectors';
 import type { User } from '../people/types';
@@ -55,6 +56,21 @@ export const getCommunityUsersByOrganizationId = createAppSelector(
         return user ? [{ ...user, company: companiesById.get(membership.companyRef ?? ''), membership }] : [];
       }),
     );
+  },
+);
+
+/** Somebody's place at a location, and the person, also when their account is deleted. */
+export const getMemberById = createAppSelector(
+  [
+    (state: RootState, organizationId: string, membershipId: MembershipId) => {
+      const membership = getMembershipById(state, membershipId);
+      return membership?.organizationRef === organizationId ? membership : undefined;
+    },
+    ({ usersReducers }) => usersReducers.users,
+  ],
+  (membership, users) => {
+    const user = users.find(({ id }) => id === membership?.userRef);
+    return membership && user ? { membership, user } : undefined;
   },
 );
 

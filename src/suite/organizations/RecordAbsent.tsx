@@ -14,6 +14,8 @@ export interface RecordRequest {
 }
 
 interface Props {
+  /** Home, unless the page knows a nearer place. */
+  onReturn?: () => void;
   request: RecordRequest;
   /** Says that it couldn't be loaded; without it, why. */
   textFailed?: string;
@@ -24,7 +26,7 @@ interface Props {
 }
 
 /** Stands on a record's page while there is nothing to show, and says why. */
-export function RecordAbsent({ request, textFailed, textMissing, typeMissing }: Props) {
+export function RecordAbsent({ onReturn, request, textFailed, textMissing, typeMissing }: Props) {
   const intl = useIntl();
   const { popToRoot } = useScreen();
   const { error, isLoading, isRefreshing, refresh } = request;
@@ -32,5 +34,5 @@ export function RecordAbsent({ request, textFailed, textMissing, typeMissing }: 
   if (error && error.type !== typeMissing) {
     return <PageBodyError onRetry={refresh} text={textFailed ?? getErrorTypeForSuite(error, intl)} />;
   }
-  return <PageBodyErrorNotFound onReturnToHomeTap={popToRoot} text={textMissing} />;
+  return <PageBodyErrorNotFound onReturnToHomeTap={onReturn ?? popToRoot} text={textMissing} />;
 }

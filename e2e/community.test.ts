@@ -1,0 +1,88 @@
+import type { Page } from 'playwright-core';
+import { type App, openApp } from './app';
+
+const path = '/suite/organizations/old-brewery/community';
+
+let app: App | undefined;
+afterEach(async () => {
+  await app?.close();
+  app = undefined;
+});
+
+const openCommunity = async (as: string, tab: string): Promise<Page> => {
+  app ??= await openApp();
+  return app.open({ as, path: `${path}?tab=${tab}` });
+};
+
+/** Two taps within half a second count as one. */
+async function tap(
+  page: Page,
+  name: string | RegExp,
+  role: 'button' | 'link' | 'menuitem' | 'radio' | 'tab' = 'button',
+) {
+  await page.waitForTimeout(500);
+  await page.getByRole(role, { name }).filter({ visible: true }).first().click();
+}
+
+test('an administrator invites somebody, changes their role and removes them', async () => {
+  const page = await openCommunity('nora', 'members');
+  await tap(page, 'Create');
+  await tap(page, 'Invite Member', 'menuitem');
+  await page.getByRole('textbox', { name: 'First Name' }).fill('Yuki');
+  await page.getByRole('textbox', { name: 'Email' }).fill('yuki@fernhill.example');
+  await tap(page, 'Send Invitation');
+  await page.getByRole('heading', { name: 'Yuki' }).waitFor();
+  await page.getByText("yuki@fernhill.example was invited, but the account isn't yet activated.").waitFor();
+
+  await tap(page, 'Edit');
+  await tap(page, 'Role, Member');
+  await tap(page, 'Administrator', 'radio');
+  await tap(page, 'Save');
+  await page.getByRole('textbox', { name: 'Notes' }).waitFor({ state: 'detached' });
+
+  await tap(page, 'Delete');
+  await tap(page, 'OK');
+  await page.getByRole('heading', { name: 'Yuki' }).waitFor({ state: 'detached' });
+  await page.getByText('Amir Haddad').waitFor();
+  expect(await page.getByText('Yuki').count()).toBe(0);
+});
+
+test('an administrator lets somebody in, and the number on the tab goes down', async () => {
+  const page = await openCommunity('nora', 'requests');
+  await page.getByRole('tab', { name: 'Requests 2' }).waitFor();
+  await tap(page, /Ruben Okafor/, 'link');
+  await tap(page, 'Approve');
+  await page.getByText("This member doesn't have a plan.").waitFor();
+  await tap(page, 'Back');
+  await page.getByRole('tab', { name: 'Requests 1' }).waitFor();
+  await tap(page, 'Members', 'tab');
+  await page.getByRole('searchbox', { name: 'Search' }).fill('northlight ruben');
+  await page.getByText('Ruben Okafor').filter({ visible: true }).waitFor();
+  expect(await page.getByText('Amir Haddad').count()).toBe(0);
+});
+
+test('a list that doesn’t come says so and tries again, while the others show', async () => {
+  const page = await openCommunity('nora', 'members');
+  await page.getByText('Amir Haddad').waitFor();
+  await page.route('**/membership_requests/**', (route) => route.abort());
+  await page.reload();
+  await page.getByText('Amir Haddad').waitFor();
+  await tap(page, /^Requests/, 'tab');
+  await page.getByText('No internet connection.').waitFor();
+  await page.unroute('**/membership_requests/**');
+  await tap(page, 'Retry');
+  await page.getByText('No internet connection.').waitFor({ state: 'detached' });
+  await page.getByText('Daan Visser').waitFor();
+});
+
+test('a member sees people and companies, and none of what administrators do', async () => {
+  const page = await openCommunity('leo', 'requests');
+  await page.getByRole('tab', { name: 'Companies' }).waitFor();
+  expect(await page.getByRole('tab').count()).toBe(2);
+  await tap(page, 'Members', 'tab');
+  await tap(page, /Jonas Weber/, 'link');
+  await page.getByText('jonas@fernhill.example').waitFor();
+  expect(await page.getByText(/Bills|Plan|Delete|Edit/).count()).toBe(0);
+  await page.goto(page.url().replace(/users.*/, 'requests/request-of-daan'));
+  await page.getByText("You don't have permission to access this page.").waitFor();
+});

@@ -1,0 +1,29 @@
+import { screen, waitFor } from '@testing-library/react-native';
+import { renderScreen } from '../../test/renderScreen';
+import { tap } from '../../test/tap';
+
+const organizationId = 'old-brewery';
+const getProps = (person: string) => ({ membershipRequestId: `request-of-${person}`, organizationId });
+
+test('who is let in gets a page among the members', async () => {
+  await renderScreen('PageOrganizationCommunityMain', { organizationId, tab: 'requests' }, { as: 'nora' });
+  await tap(/^Ruben Okafor/);
+  expect(await screen.findByText('Invited by Clara Rossi.')).toBeTruthy();
+  await tap('Approve');
+  expect(await screen.findByText("This member doesn't have a plan.")).toBeTruthy();
+  expect(screen.getByRole('link', { name: 'Northlight Studio' })).toBeTruthy();
+});
+
+test('a request that somebody else has answered meanwhile is told from one that can’t be loaded', async () => {
+  const { fetchFromService } = await renderScreen('PageOrganizationCommunityRequest', getProps('daan'), { as: 'nora' });
+  expect(await screen.findByRole('button', { name: 'Reject' })).toBeTruthy();
+  await fetchFromService('/membership_requests/v1.0/request-of-daan/reject', { method: 'POST' });
+  await tap('Approve');
+  expect(await screen.findByText(/The request is missing/)).toBeTruthy();
+});
+
+test('a member can’t open it', async () => {
+  const { store } = await renderScreen('PageOrganizationCommunityRequest', getProps('daan'), { as: 'leo' });
+  expect(await screen.findByText("You don't have permission to access this page.")).toBeTruthy();
+  await waitFor(() => expect(store.getState().membershipRequestsReducers.membershipRequests).toEqual([]));
+});

@@ -1,0 +1,85 @@
+import type { ReactNode } from 'react';
+import { useIntl } from 'react-intl';
+import { StyleSheet, View } from 'react-native';
+import { ActionLinkBlue } from '../../components/buttons/ActionLinkBlue';
+import { ButtonFullEmail, ButtonFullPhoneNumber } from '../../components/buttons/ButtonFullEmail';
+import { COLUMN, EDGE } from '../../components/layout/sizes';
+import { openImages } from '../../components/media/openImages';
+import { UserPhoto } from '../../components/media/UserPhoto';
+import { SectionGroup } from '../../components/sections/SectionGroup';
+import { StyledText } from '../../components/texts/StyledText';
+import { getHref } from '../../navigation/links';
+import { useScreen } from '../../navigation/useScreen';
+import { isFilled } from '../../utils/checks';
+import { getUserFullNameForMembershipActivated } from '../people/names';
+import type { User } from '../people/types';
+
+interface HeadProps {
+  /** What stands under the name. */
+  children?: ReactNode;
+  /** Stands after the name. */
+  icon?: ReactNode;
+  user: User | null | undefined;
+}
+
+/** Who it is: the photo, which a tap enlarges, and the name. */
+export function PersonHead({ children, icon, user }: HeadProps) {
+  const intl = useIntl();
+  const name = getUserFullNameForMembershipActivated(intl, user);
+  const photoUrl = user?.photoUrl;
+  return (
+    <View style={styles.head}>
+      <UserPhoto
+        label={name}
+        onPhotoTap={() => photoUrl && openImages({ media: [{ url: photoUrl }] })}
+        url={photoUrl}
+      />
+      <View style={styles.name}>
+        <StyledText material="textAppearanceHeadlineSmall" role="heading" styleTextAlign="center">
+          {name}
+        </StyledText>
+        {icon}
+      </View>
+      {children}
+    </View>
+  );
+}
+
+interface CompanyProps {
+  company: { id: string; title?: string | null };
+  organizationId: string;
+}
+
+/** Leads to the person's company. */
+export function CompanyLink({ company, organizationId }: CompanyProps) {
+  const { openPage } = useScreen();
+  const link = { companyId: company.id, organizationId };
+  return (
+    <StyledText material="textAppearanceTitleMedium" styleTextAlign="center">
+      <ActionLinkBlue
+        href={getHref('PageOrganizationCommunityCompanyMain', link)}
+        onTap={() => openPage('PageOrganizationCommunityCompanyMain', link)}
+      >
+        {company.title}
+      </ActionLinkBlue>
+    </StyledText>
+  );
+}
+
+/** How to reach a person, as far as they tell. */
+export function SectionContacts({ user }: { user: User | null | undefined }) {
+  const hasEmail = isFilled(user?.email);
+  const hasPhoneNumber = isFilled(user?.phoneNumber);
+  if (!hasEmail && !hasPhoneNumber) return null;
+  return (
+    <SectionGroup>
+      {hasPhoneNumber && <ButtonFullPhoneNumber isBorderBottom={hasEmail} value={user?.phoneNumber} />}
+      {hasEmail && <ButtonFullEmail value={user?.email} />}
+    </SectionGroup>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { ...COLUMN, alignItems: 'center', gap: 4, paddingBottom: 8, paddingHorizontal: EDGE, paddingTop: 8 },
+  name: { alignItems: 'center', flexDirection: 'row', marginTop: 12, maxWidth: '100%' },
+});
