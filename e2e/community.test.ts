@@ -57,8 +57,8 @@ test('an administrator lets somebody in, and the number on the tab goes down', a
   await page.getByRole('tab', { name: 'Requests 1' }).waitFor();
   await tap(page, 'Members', 'tab');
   await page.getByRole('searchbox', { name: 'Search' }).fill('northlight ruben');
-  await page.getByText('Ruben Okafor').filter({ visible: true }).waitFor();
-  expect(await page.getByText('Amir Haddad').count()).toBe(0);
+  await page.getByText('Amir Haddad').waitFor({ state: 'detached' });
+  expect(await page.getByText('Ruben Okafor').filter({ visible: true }).count()).toBe(1);
 });
 
 test('a list that doesn’t come says so and tries again, while the others show', async () => {

@@ -72,8 +72,8 @@ export default function ModalOrganizationCommunityUserInvite({ companyId, onInvi
         <SectionRole {...form.select('roleType')} header={intl.formatMessage({ defaultMessage: 'Membership' })} />
         <SectionGroupSelect
           {...form.select('companyRef')}
+          iconLeftNameAndroid="supervisor-account"
           isDisabled={companyId !== undefined || form.isBusy}
-          isPaddingLeftAndroid
           isSearchBar
           items={[noCompany, ...companies.map(({ id, title }) => ({ key: id, label: title, value: id }))]}
           label={intl.formatMessage({

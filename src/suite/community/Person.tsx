@@ -14,6 +14,8 @@ import { isFilled } from '../../utils/checks';
 import { getUserFullNameForMembershipActivated } from '../people/names';
 import type { User } from '../people/types';
 
+const PHOTO_DIAMETER = 120;
+
 interface HeadProps {
   /** What stands under the name. */
   children?: ReactNode;
@@ -30,6 +32,7 @@ export function PersonHead({ children, icon, user }: HeadProps) {
   return (
     <View style={styles.head}>
       <UserPhoto
+        diameter={PHOTO_DIAMETER}
         label={name}
         onPhotoTap={() => photoUrl && openImages({ media: [{ url: photoUrl }] })}
         url={photoUrl}

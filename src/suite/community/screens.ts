@@ -24,9 +24,18 @@ export const communityScreens = {
     load: () => import('./ModalOrganizationUserRequestToJoin'),
     title: defineMessage({ defaultMessage: 'New Request' }),
   },
-  ModalMembershipCompanyRequestCreate: {},
-  ModalMembershipCompanyRequestDetails: {},
-  ModalOrganizationCommunitySearchAndroid: { guard: 'none' },
+  ModalMembershipCompanyRequestCreate: {
+    load: () => import('./ModalMembershipCompanyRequestCreate'),
+    title: defineMessage({ defaultMessage: 'New Invitation' }),
+  },
+  ModalMembershipCompanyRequestDetails: {
+    load: () => import('./ModalMembershipCompanyRequestDetails'),
+    title: defineMessage({ defaultMessage: 'Invitation' }),
+  },
+  ModalOrganizationCommunitySearchAndroid: {
+    guard: 'none',
+    load: () => import('./ModalOrganizationCommunitySearchAndroid'),
+  },
   ModalOrganizationCommunityUserCompanySelect: {
     load: () => import('./ModalOrganizationCommunityUserCompanySelect'),
     title: defineMessage({ defaultMessage: 'Select Company' }),

@@ -1,0 +1,33 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { openModalAtOnce } from '../../navigation/stacks';
+import { renderScreen } from '../../test/renderScreen';
+import { tap } from '../../test/tap';
+import { getOrganizationById } from '../organizations/selectors';
+
+const organizationId = 'old-brewery';
+const search = (text: string) => {
+  const [field] = screen.UNSAFE_getAllByProps({ placeholder: 'Search' }).slice(-1);
+  if (field) fireEvent(field, 'changeText', { nativeEvent: { text } });
+};
+
+test('what is typed is searched in every tab, whoever is found opens, and nothing shows while nothing is typed', async () => {
+  const { store } = await renderScreen(
+    'PageOrganizationCommunityMain',
+    { organizationId, tab: 'members' },
+    { as: 'nora' },
+  );
+  expect(await screen.findByText('Jonas Weber')).toBeTruthy();
+  const organization = getOrganizationById(store.getState(), organizationId);
+  if (!organization) throw new Error('The location is missing.');
+  await act(async () => openModalAtOnce('ModalOrganizationCommunitySearchAndroid', { organization, tab: 'members' }));
+
+  search('northlight');
+  expect(await screen.findByRole('button', { name: /Clara Rossi/ })).toBeTruthy();
+  expect(screen.queryByRole('button', { name: /Jonas Weber/ })).toBeNull();
+  await tap('Companies', 'tab');
+  expect(await screen.findByRole('button', { name: /Northlight Studio/ })).toBeTruthy();
+  search('nowhere');
+  expect(await screen.findByText('Nothing found.')).toBeTruthy();
+  search(' ');
+  expect(screen.queryByText('Nothing found.')).toBeNull();
+});
