@@ -10,7 +10,7 @@ import type { PickedImage } from './usePhotoPicker';
 type Owner = Parameters<typeof uploadFile>[1];
 
 interface Options {
-  config: ImagePickerConfig;
+  config?: ImagePickerConfig;
   initialUrl?: string | null;
   /** Gets the stored photo's key, or null when the photo was removed. */
   onChange: (key: string | null) => void;
@@ -18,6 +18,15 @@ interface Options {
   /** A form's `waitFor`: sending it waits for the upload. */
   waitFor: (upload: Promise<boolean>) => void;
 }
+
+/** Twice as wide as high, as records show their photos. */
+const recordPhoto: ImagePickerConfig = {
+  cropperPhotoHeight: 800,
+  cropperPhotoWidth: 1600,
+  cropping: true,
+  imageMaxHeight: 1600,
+  imageMaxWidth: 3200,
+};
 
 const DELETE = 'picture-delete';
 
@@ -28,7 +37,7 @@ async function store(image: PickedImage, owner: Owner): Promise<string> {
 }
 
 /** The photo of a form's record: shown as soon as it is picked, and stored meanwhile. */
-export function usePhotoField({ config, initialUrl, onChange, owner, waitFor }: Options) {
+export function usePhotoField({ config = recordPhoto, initialUrl, onChange, owner, waitFor }: Options) {
   const intl = useIntl();
   const alertError = useErrorAlert();
   const [url, setUrl] = useState(initialUrl || undefined);

@@ -14,14 +14,6 @@ export type OfferFormState = Pick<
   'change' | 'input' | 'isBusy' | 'select' | 'toggle' | 'values' | 'waitFor'
 >;
 
-const photoConfig = {
-  cropperPhotoHeight: 800,
-  cropperPhotoWidth: 1600,
-  cropping: true,
-  imageMaxHeight: 1600,
-  imageMaxWidth: 3200,
-};
-
 interface Props {
   /** Stands under the title. */
   children?: ReactNode;
@@ -34,7 +26,6 @@ interface Props {
 export function SectionOffer({ children, form, kind, offer }: Props) {
   const intl = useIntl();
   const photo = usePhotoField({
-    config: photoConfig,
     initialUrl: offer?.coverUrl,
     onChange: (imageKey) => form.change({ imageKey }),
     owner: { of: kind },

@@ -19,14 +19,6 @@ import type { Desk } from '../types';
 import { SectionSeats } from './SectionSeats';
 import { type DeskValues, getDeskRules, getDeskValues } from './values';
 
-const photoConfig = {
-  cropperPhotoHeight: 800,
-  cropperPhotoWidth: 1600,
-  cropping: true,
-  imageMaxHeight: 1600,
-  imageMaxWidth: 3200,
-};
-
 interface Props {
   /** Without it a new one is made. */
   desk?: Desk;
@@ -44,7 +36,6 @@ export function DeskForm({ desk, onSubmit, organization }: Props) {
     rules: getDeskRules(organization),
   });
   const photo = usePhotoField({
-    config: photoConfig,
     initialUrl: desk?.imageUrl,
     onChange: (imageKey) => form.change({ imageKey, imageUrl: null }),
     owner: { of: 'desk' },

@@ -19,14 +19,6 @@ import { SectionPayment } from './SectionPayment';
 import { SectionTimes } from './SectionTimes';
 import { getRoomDraft, getRoomRules, getRoomValues, type RoomValues } from './values';
 
-const photoConfig = {
-  cropperPhotoHeight: 800,
-  cropperPhotoWidth: 1600,
-  cropping: true,
-  imageMaxHeight: 1600,
-  imageMaxWidth: 3200,
-};
-
 interface Props {
   onSubmit: (room: RoomDraft) => Promise<void>;
   organization: Organization;
@@ -44,7 +36,6 @@ export function RoomForm({ onSubmit, organization, room }: Props) {
     rules: getRoomRules(organization),
   });
   const photo = usePhotoField({
-    config: photoConfig,
     initialUrl: room?.imageUrl,
     onChange: (imageKey) => form.change({ imageKey: imageKey ?? undefined, imageUrl: undefined }),
     owner: { of: 'room' },
