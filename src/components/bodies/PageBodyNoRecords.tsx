@@ -5,11 +5,11 @@ import { PageBodyLoader } from './PageBodyLoader';
 import { PageBodyNoData } from './PageBodyNoData';
 
 interface Props {
-  /** Makes the first record. */
-  button: { label: string; onTap: () => void };
+  /** Makes the first record, for those who may. */
+  button?: { label: string; onTap: () => void };
   /** How loading the records goes: what `useRequest` answers. */
   request: { error?: unknown; isLoading: boolean; isRefreshing: boolean; refresh: () => void };
-  text: string;
+  text?: string;
   textFailed: string;
   title: string;
 }
@@ -22,9 +22,11 @@ export function PageBodyNoRecords({ button, request, text, textFailed, title }: 
   return (
     <PageBodyNoData
       button={
-        <ButtonsBigWrapper>
-          <ButtonBigPrimary {...button} />
-        </ButtonsBigWrapper>
+        button && (
+          <ButtonsBigWrapper>
+            <ButtonBigPrimary {...button} />
+          </ButtonsBigWrapper>
+        )
       }
       text={text}
       title={title}

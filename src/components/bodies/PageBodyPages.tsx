@@ -1,10 +1,8 @@
 import type { usePages } from '../../store/usePages';
 import { ListFooter } from '../lists/ListFooter';
 import type { ListProps } from '../lists/ListPaged';
-import { PageBodyError } from './PageBodyError';
 import { PageBodyFlatList } from './PageBodyFlatList';
-import { PageBodyLoader } from './PageBodyLoader';
-import { PageBodyNoData } from './PageBodyNoData';
+import { PageBodyNoRecords } from './PageBodyNoRecords';
 
 interface Props<Item> extends Pick<ListProps<Item>, 'getRowHeight' | 'renderRow'> {
   pages: Omit<ReturnType<typeof usePages>, 'items'> & { items: readonly Item[] };
@@ -14,7 +12,7 @@ interface Props<Item> extends Pick<ListProps<Item>, 'getRowHeight' | 'renderRow'
 
 /** A page that is one list, which the service hands out page by page. */
 export function PageBodyPages<Item>({ pages, textFailed, titleEmpty, ...list }: Props<Item>) {
-  const { error, hasNext, isLoading, isLoadingNext, isRefreshing, items, loadNext, refresh } = pages;
+  const { error, hasNext, isLoadingNext, isRefreshing, items, loadNext, refresh } = pages;
   if (items.length > 0) {
     return (
       <PageBodyFlatList
@@ -32,6 +30,5 @@ export function PageBodyPages<Item>({ pages, textFailed, titleEmpty, ...list }: 
       />
     );
   }
-  if (isLoading || isRefreshing) return <PageBodyLoader />;
-  return error ? <PageBodyError onRetry={refresh} text={textFailed} /> : <PageBodyNoData title={titleEmpty} />;
+  return <PageBodyNoRecords request={pages} textFailed={textFailed} title={titleEmpty} />;
 }

@@ -1,16 +1,13 @@
-import { useEffect } from 'react';
 import { useIntl } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
-import { PageBodyError } from '../../../components/bodies/PageBodyError';
-import { PageBodyLoader } from '../../../components/bodies/PageBodyLoader';
-import { PageBodyNoData } from '../../../components/bodies/PageBodyNoData';
+import { PageBodyNoRecords } from '../../../components/bodies/PageBodyNoRecords';
 import { PageBodySafeAreaScrollView } from '../../../components/bodies/PageBodySafeAreaScrollView';
-import { ListFooterLoader } from '../../../components/lists/ListFooterLoader';
-import { useAppDispatch, useAppSelector } from '../../../store/store';
+import { ListFooter } from '../../../components/lists/ListFooter';
+import { useAppSelector } from '../../../store/store';
 import { usePages } from '../../../store/usePages';
 import { useOpenedEvent } from '../../../store/useUsageEvents';
 import { NoAccess } from '../../account/NoAccess';
-import { fetchNotificationProductUpdatesDismiss } from '../../notifications/dismissals';
+import { fetchNotificationProductUpdatesDismiss, useDismissal } from '../../notifications/dismissals';
 import { getIsSignedIn } from '../../people/selectors';
 import { fetchProductUpdatesGet } from '../requests';
 import { UpdateCard } from './UpdateCard';
@@ -24,14 +21,12 @@ export default function PageUpdatesMain() {
 
 function Updates() {
   const intl = useIntl();
-  const dispatch = useAppDispatch();
   const pages = usePages(fetchProductUpdatesGet, {}, ({ productUpdates }) => productUpdates);
-  const { error, isLoading, isLoadingNext, isRefreshing, items, loadNext, refresh } = pages;
-  useEffect(() => {
-    // Nobody needs to know that the news on the home page couldn't be put away.
-    dispatch(fetchNotificationProductUpdatesDismiss()).catch(() => undefined);
-  }, [dispatch]);
-
+  const { error, hasNext, isLoadingNext, isRefreshing, items, loadNext, refresh } = pages;
+  const textFailed = intl.formatMessage({
+    defaultMessage: "Couldn't show product updates. Check the internet and try again.",
+  });
+  useDismissal(fetchNotificationProductUpdatesDismiss());
   if (items.length > 0) {
     return (
       <PageBodySafeAreaScrollView onEndReached={loadNext}>
@@ -40,23 +35,18 @@ function Updates() {
             <UpdateCard key={update.id} update={update} />
           ))}
         </View>
-        {isLoadingNext && <ListFooterLoader />}
+        <ListFooter
+          isLoading={isLoadingNext || isRefreshing}
+          onRetry={hasNext ? loadNext : refresh}
+          textFailed={error && textFailed}
+        />
       </PageBodySafeAreaScrollView>
     );
   }
-  if (isLoading || isRefreshing) return <PageBodyLoader />;
-  if (error) {
-    return (
-      <PageBodyError
-        onRetry={refresh}
-        text={intl.formatMessage({
-          defaultMessage: "Couldn't show product updates. Check the internet and try again.",
-        })}
-      />
-    );
-  }
   return (
-    <PageBodyNoData
+    <PageBodyNoRecords
+      request={pages}
+      textFailed={textFailed}
       title={intl.formatMessage({
         id: 'suite-page-product-updates-no-updates-title',
         defaultMessage: 'No Product Updates',
