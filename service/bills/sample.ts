@@ -41,7 +41,10 @@ export function createBillData(now: Date, places: Omit<Books, 'billItems' | 'bil
         ...line,
         createDate: createDate.toISOString(),
         id: `${bill.id}-${index}`,
-        ...(planTitle && { planEndDate: end.toISOString(), planStartDate: month.toISOString() }),
+        ...(planTitle && {
+          planEndDate: new Date(end.getTime() - 12 * hourMsec).toISOString(),
+          planStartDate: month.toISOString(),
+        }),
         ...(roomTitle && {
           roomBookingEndDate: new Date(createDate.getTime() + 3 * hourMsec).toISOString(),
           roomBookingStartDate: createDate.toISOString(),

@@ -61,7 +61,7 @@ export const billItemsReducers = entitySlice<{ billItems: BillItem[] }>('billIte
   FETCH_BILL_FINALIZE_SUCCESS: setItemsOfBill,
   FETCH_BILL_ITEM_CREATE_SUCCESS: (items, { payload }) => append(items, payload.billItem),
   FETCH_BILL_ITEM_UPDATE_SUCCESS: (items, { payload }) => replaceInPlace(items, payload.billItem),
-  FETCH_BILL_ITEM_DELETE_SUCCESS: (items, { meta }) => removeById(items, meta.billItemId),
+  FETCH_BILL_ITEM_DELETE_SUCCESS: (items, { meta }) => removeById(items, meta.billItem.id),
   FETCH_BILL_DELETE_SUCCESS: (items, { meta }) => removeWhere(items, { billRef: meta.billId }),
   BILL_REMOVE: (items, { meta }) => removeWhere(items, { billRef: meta.billId }),
 });

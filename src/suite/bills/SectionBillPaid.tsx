@@ -16,8 +16,8 @@ import type { Bill } from './types';
 
 interface Props {
   bill: Bill;
-  /** Opens the window of a payment that is still running. */
-  onComplete: () => void;
+  /** Opens the window of a payment that is still running; only its payer can do that. */
+  onComplete?: () => void;
 }
 
 /** How the bill was paid, and how far that is. */
@@ -44,7 +44,7 @@ export function SectionBillPaid({ bill, onComplete }: Props) {
           />
         )}
       </SectionGroup>
-      {isBillPaymentRunning(bill) && (
+      {onComplete && isBillPaymentRunning(bill) && (
         <SectionGroup contentIsTransparentWeb hideMarginHorizontalWeb>
           <ButtonsRowColumn>
             <ButtonFullListItem

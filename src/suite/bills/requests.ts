@@ -4,14 +4,27 @@ import { EXCEPTION_BILL_NOT_FOUND } from '../../store/error-types';
 import { toTypedError } from '../../store/errors';
 import { dispatching, plain } from '../../store/request';
 import type { Thunk } from '../../store/store';
+import { fetchCompanyGet } from '../community/companies/requests';
+import { fetchMembershipGet } from '../community/requests';
 import { paymentTypeIsCard, paymentTypeIsOffered } from '../payments/payment-types';
 import type { PaymentOption, PaymentOptions } from '../payments/types';
-import type { BillItem } from './types';
+import type { Bill, BillItem } from './types';
 
 /** Somebody has deleted the bill meanwhile. */
 const gone = {
   [EXCEPTION_BILL_NOT_FOUND]: ({ billId }: { billId: string }) => ({ type: 'BILL_REMOVE' as const, meta: { billId } }),
 };
+
+/** What the bill's payer owes has changed with it; nobody waits for the new sum. */
+export const refreshBillOwner =
+  ({ companyRef, membershipRef }: Pick<Bill, 'companyRef' | 'membershipRef'>): Thunk<void> =>
+  (dispatch) => {
+    const requests = [
+      companyRef && dispatch(fetchCompanyGet({ companyId: companyRef })),
+      membershipRef && dispatch(fetchMembershipGet({ membershipId: membershipRef })),
+    ];
+    void Promise.allSettled(requests);
+  };
 
 /** Those of a company, or of a member. */
 export const fetchBillsGet = dispatching('FETCH_BILLS_GET_SUCCESS', {

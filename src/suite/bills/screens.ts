@@ -6,14 +6,17 @@ const itemDetails = defineMessage({ id: 'suite-modal-organization-bill-item-titl
 export const billScreens = {
   PageOrganizationCommunityBillMain: {
     path: '/suite/organizations/:organizationId/community/bills/:billId',
+    load: () => import('./PageOrganizationCommunityBillMain'),
     title: defineMessage({ defaultMessage: 'Bill' }),
   },
   PageOrganizationCommunityCompanyBills: {
     path: '/suite/organizations/:organizationId/community/companies/:companyId/bills',
+    load: () => import('./PageOrganizationCommunityCompanyBills'),
     title: defineMessage({ defaultMessage: 'Bills' }),
   },
   PageOrganizationCommunityUserBills: {
     path: '/suite/organizations/:organizationId/community/users/:membershipSelectedId/bills',
+    load: () => import('./PageOrganizationCommunityUserBills'),
     title: defineMessage({ defaultMessage: 'Bills' }),
   },
   PageOrganizationMembershipBillMain: {
@@ -23,16 +26,24 @@ export const billScreens = {
   },
   PageOrganizationMembershipCompanyBillsMain: {
     path: '/suite/organizations/:organizationId/membership/company/bills',
+    load: () => import('./PageOrganizationMembershipCompanyBillsMain'),
     title: defineMessage({ defaultMessage: 'Bills' }),
   },
   PageOrganizationMembershipUserBillsMain: {
     path: '/suite/organizations/:organizationId/membership/member/bills',
+    load: () => import('./PageOrganizationMembershipUserBillsMain'),
     title: defineMessage({ defaultMessage: 'Bills' }),
   },
-  ModalOrganizationBillItemCreate: {},
+  ModalOrganizationBillItemCreate: {
+    load: () => import('./ModalOrganizationBillItemCreate'),
+    title: defineMessage({ id: 'suite-modal-organization-bill-item-create-title', defaultMessage: 'Create Item' }),
+  },
   ModalOrganizationBillItemDetails: {
     load: () => import('./ModalOrganizationBillItemDetails'),
     title: itemDetails,
   },
-  ModalOrganizationBillItemEdit: {},
+  ModalOrganizationBillItemEdit: {
+    load: () => import('./ModalOrganizationBillItemEdit'),
+    title: itemDetails,
+  },
 } as const satisfies Screens;

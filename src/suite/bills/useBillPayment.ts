@@ -5,7 +5,7 @@ import { useRequest } from '../../store/useRequest';
 import { getPaymentUrlByPaymentMethodType } from '../payments/gateway';
 import type { PaymentOption } from '../payments/types';
 import { useCheckout } from '../payments/useCheckout';
-import { fetchBillItemsGet, fetchBillPay, fetchBillPaymentOptionsGet } from './requests';
+import { fetchBillItemsGet, fetchBillPay, fetchBillPaymentOptionsGet, refreshBillOwner } from './requests';
 import { isBillPaymentRunning, isBillToPay } from './rules';
 import type { Bill } from './types';
 
@@ -22,7 +22,11 @@ export function useBillPayment(bill: Bill) {
   const paymentMethod = paymentMethods.find(({ id }) => id === form.values.paymentMethod?.id) ?? paymentMethods[0];
 
   const fetchBill = async () => (await dispatch(fetchBillItemsGet({ billId }))).bill;
-  const fetchIsPaid = async () => (await fetchBill()).transactionMoneyStatus === 'APPROVED';
+  const fetchIsPaid = async () => {
+    const isPaid = (await fetchBill()).transactionMoneyStatus === 'APPROVED';
+    if (isPaid) dispatch(refreshBillOwner(bill));
+    return isPaid;
+  };
 
   const checkout = useCheckout(
     { ...form, values: { paymentMethod } },
@@ -35,7 +39,7 @@ export function useBillPayment(bill: Bill) {
         if (isBillToPay(held)) return undefined;
         return { bill: held, paymentRequest: held.paymentRequestId ? { id: held.paymentRequestId } : undefined };
       },
-      onBought: fetchBill,
+      onBought: fetchIsPaid,
     },
   );
 

@@ -1,0 +1,74 @@
+import { useIntl } from 'react-intl';
+import { PageBodySafeAreaScrollView } from '../../components/bodies/PageBodySafeAreaScrollView';
+import { PageBodySafeAreaViewColumn } from '../../components/bodies/PageBodySafeAreaViewColumn';
+import { ButtonBigPrimary } from '../../components/buttons/ButtonBigPrimary';
+import { ButtonFullListItem } from '../../components/buttons/ButtonFullListItem';
+import { ButtonsFooterWrapper } from '../../components/buttons/ButtonsFooterWrapper';
+import { ButtonsRowColumn } from '../../components/buttons/ButtonsRowColumn';
+import { useConfirmation } from '../../components/feedback/useConfirmation';
+import { useScreen } from '../../navigation/useScreen';
+import { useAppSelector } from '../../store/store';
+import { getCompanyById } from '../community/companies/selectors';
+import { getMembershipById } from '../organizations/selectors';
+import type { Organization } from '../organizations/types';
+import { BillHead } from './BillHead';
+import { BillNotes } from './BillNotes';
+import { getActiveBillText, getFinalizeQuestion } from './finalize-texts';
+import { SectionBillItems } from './items/SectionBillItems';
+import { getBillItemsByBillId } from './selectors';
+import type { Bill } from './types';
+
+interface Props {
+  bill: Bill;
+  onFinalize: () => void;
+  organization: Organization;
+}
+
+/** A bill whose items can still be changed. */
+export function BillInWork({ bill, onFinalize, organization }: Props) {
+  const intl = useIntl();
+  const confirm = useConfirmation();
+  const { openModal } = useScreen();
+  const owner = useAppSelector((state) =>
+    bill.companyRef ? getCompanyById(state, bill.companyRef) : getMembershipById(state, bill.membershipRef ?? ''),
+  );
+  const itemCount = useAppSelector((state) => getBillItemsByBillId(state, bill.id).length);
+  const isEmpty = bill.upcomingItems.length + itemCount === 0;
+  const question = getFinalizeQuestion(intl, bill);
+  return (
+    <PageBodySafeAreaViewColumn>
+      <PageBodySafeAreaScrollView>
+        <BillHead bill={bill} />
+        <SectionBillItems
+          bill={bill}
+          button={
+            <ButtonsRowColumn>
+              <ButtonFullListItem
+                label={intl.formatMessage({
+                  id: 'suite-page-organization-community-company-bill-main-item-create',
+                  defaultMessage: 'Create Item',
+                })}
+                onTap={() => openModal('ModalOrganizationBillItemCreate', { bill, organization })}
+                typeAndroid="filled-tonal"
+              />
+            </ButtonsRowColumn>
+          }
+          onItemTap={(billItem) => openModal('ModalOrganizationBillItemEdit', { billItem, organization })}
+          organization={organization}
+        />
+      </PageBodySafeAreaScrollView>
+      <ButtonsFooterWrapper>
+        <BillNotes bill={bill} organization={organization} owner={owner}>
+          {getActiveBillText(intl, bill, organization.timezoneId)}
+        </BillNotes>
+        {!(bill.isActive && bill.isAutoFinalizeEnabled) && (
+          <ButtonBigPrimary
+            isDisabled={bill.isActive || isEmpty}
+            label={question.title}
+            onTap={() => confirm(question, onFinalize)}
+          />
+        )}
+      </ButtonsFooterWrapper>
+    </PageBodySafeAreaViewColumn>
+  );
+}

@@ -1,0 +1,98 @@
+import { useIntl } from 'react-intl';
+import { PageBodyLoader } from '../../components/bodies/PageBodyLoader';
+import { alertSuccess } from '../../components/feedback/alerts';
+import { useConfirmation } from '../../components/feedback/useConfirmation';
+import { useAction } from '../../components/helpers/useAction';
+import { deleteInMenu } from '../../components/nav-bars/bar-buttons';
+import { NavBarForPages } from '../../components/nav-bars/NavBarForPages';
+import type { ScreenProps } from '../../navigation/table';
+import { useScreen } from '../../navigation/useScreen';
+import { useAppDispatch, useAppSelector } from '../../store/store';
+import { useRequest } from '../../store/useRequest';
+import { NoAccess } from '../account/NoAccess';
+import { getIsAdmin } from '../organizations/selectors';
+import { useOrganization } from '../organizations/useOrganization';
+import { BillAbsent } from './BillAbsent';
+import { BillInWork } from './BillInWork';
+import { BillSent } from './BillSent';
+import { fetchBillDelete, fetchBillFinalize, fetchBillItemsGet, fetchBillResend, refreshBillOwner } from './requests';
+import { getBillById, getBillItemsByBillId } from './selectors';
+import type { Bill } from './types';
+
+/** A bill for administrators, who write it, send it and see what has become of it. */
+export default function PageOrganizationCommunityBillMain({
+  billId,
+  organizationId,
+}: ScreenProps<'PageOrganizationCommunityBillMain'>) {
+  const isAdmin = useAppSelector((state) => getIsAdmin(state, organizationId));
+  const bill = useAppSelector((state) => getBillById(state, billId));
+  const hasItems = useAppSelector((state) => getBillItemsByBillId(state, billId).length > 0);
+  const request = useRequest(fetchBillItemsGet, isAdmin ? { billId } : undefined);
+  const deletion = useBillDeletion();
+  if (!isAdmin) return <NoAccess />;
+  if (deletion.isRunning) return <PageBodyLoader />;
+  // A bill that came with a list is known before what is on it.
+  if (!bill || (!hasItems && !request.answer)) return <BillAbsent request={request} />;
+  return <BillForAdmin bill={bill} onDelete={deletion.ask} />;
+}
+
+function useBillDeletion() {
+  const intl = useIntl();
+  const dispatch = useAppDispatch();
+  const { close } = useScreen();
+  const confirm = useConfirmation();
+  const remove = useAction(async (bill: Bill) => {
+    await dispatch(fetchBillDelete({ billId: bill.id }));
+    dispatch(refreshBillOwner(bill));
+    await close();
+  });
+  const question = {
+    text: intl.formatMessage({ defaultMessage: 'Do you really want to delete bill? This action is irreversible.' }),
+    title: intl.formatMessage({ defaultMessage: 'Delete Bill' }),
+  };
+  return { ask: (bill: Bill) => confirm(question, () => remove.run(bill)), isRunning: remove.isRunning };
+}
+
+function BillForAdmin({ bill, onDelete }: { bill: Bill; onDelete: (bill: Bill) => void }) {
+  const intl = useIntl();
+  const dispatch = useAppDispatch();
+  const organization = useOrganization(bill.organizationRef);
+  const tellSent = () =>
+    alertSuccess({
+      text: intl.formatMessage({
+        id: 'suite-alerts-success-bill-finalized',
+        defaultMessage: 'Bill successfully sent.',
+      }),
+    });
+  const finalize = useAction(async () => {
+    await dispatch(fetchBillFinalize({ billId: bill.id }));
+    dispatch(refreshBillOwner(bill));
+    tellSent();
+  });
+  const resend = useAction(async () => {
+    await dispatch(fetchBillResend({ billId: bill.id }));
+    tellSent();
+  });
+  const props = { bill, organization };
+  const renderBody = () => {
+    if (finalize.isRunning) return <PageBodyLoader />;
+    if (!bill.finalizeDate) return <BillInWork {...props} onFinalize={finalize.run} />;
+    return <BillSent {...props} isResending={resend.isRunning} onResend={resend.run} />;
+  };
+  return (
+    <>
+      <NavBarForPages
+        rightButtons={[
+          // What its month may still add to has to stay.
+          (!bill.isActive || Boolean(bill.finalizeDate)) &&
+            deleteInMenu(
+              'NAVBAR_BUTTON_COMPANY_BILL_DELETE',
+              () => onDelete(bill),
+              !finalize.isRunning && !resend.isRunning,
+            ),
+        ]}
+      />
+      {renderBody()}
+    </>
+  );
+}

@@ -1,0 +1,77 @@
+import { useIntl } from 'react-intl';
+import { ButtonFull } from '../../components/buttons/ButtonFull';
+import { ButtonTextSmall } from '../../components/buttons/ButtonTextSmall';
+import { IconWarning } from '../../components/icons/IconWarning';
+import { ListItemEmpty } from '../../components/list-items/ListItemEmpty';
+import { ListItemLoader } from '../../components/list-items/ListItemLoader';
+import { SectionGroup } from '../../components/sections/SectionGroup';
+import { getHref } from '../../navigation/links';
+import { useScreen } from '../../navigation/useScreen';
+import { getErrorTypeForSuite } from '../../store/error-texts';
+import { useAppSelector } from '../../store/store';
+import { useRequest } from '../../store/useRequest';
+import { fetchBillsGet } from './requests';
+import { type BillOwner, getBillsByOwner } from './selectors';
+import { getBillStatusTranslated } from './texts';
+import type { Bill } from './types';
+
+export type BillPage = 'PageOrganizationCommunityBillMain' | 'PageOrganizationMembershipBillMain';
+
+interface Props {
+  owner: BillOwner;
+  /** What a bill opens: administrators and payers have pages of their own. */
+  page: BillPage;
+}
+
+/** Somebody's bills: first the one that is being written, then all others. */
+export function SectionBills({ owner, page }: Props) {
+  const intl = useIntl();
+  const bills = useAppSelector((state) => getBillsByOwner(state, owner));
+  const { error, isLoading, isRefreshing, refresh } = useRequest(fetchBillsGet, owner);
+  if (bills.length === 0 && (isLoading || isRefreshing)) return <ListItemLoader />;
+  if (bills.length === 0 && error) {
+    return (
+      <ListItemEmpty
+        button={<ButtonTextSmall label={intl.formatMessage({ defaultMessage: 'Retry' })} onTap={refresh} />}
+        text={getErrorTypeForSuite(error, intl)}
+      />
+    );
+  }
+  return (
+    <>
+      <BillRows bills={bills.filter(({ isActive }) => isActive)} page={page} />
+      <BillRows
+        bills={bills.filter(({ isActive }) => !isActive)}
+        header={intl.formatMessage({ defaultMessage: 'All Bills' })}
+        page={page}
+      />
+    </>
+  );
+}
+
+function BillRows({ bills, header, page }: { bills: readonly Bill[]; header?: string; page: BillPage }) {
+  const intl = useIntl();
+  const { openPage } = useScreen();
+  if (bills.length === 0) return null;
+  return (
+    <SectionGroup header={header}>
+      {bills.map((bill, index) => {
+        const ids = { billId: bill.id, organizationId: bill.organizationRef };
+        const isUnpaid = Boolean(bill.finalizeDate) && bill.transactionMoneyStatus === 'UNPAID';
+        return (
+          <ButtonFull
+            href={getHref(page, ids)}
+            isBorderBottom={index < bills.length - 1}
+            key={bill.id}
+            label={bill.title}
+            onTap={() => openPage(page, ids)}
+            renderIconCustom={isUnpaid && bill.autoChargeFailed ? ({ size }) => <IconWarning size={size} /> : undefined}
+            value={getBillStatusTranslated(intl, bill)}
+            valueIsDescription
+            valueIsRed={isUnpaid}
+          />
+        );
+      })}
+    </SectionGroup>
+  );
+}

@@ -1,0 +1,55 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { answerAlert } from '../../test/answerAlert';
+import { renderScreen } from '../../test/renderScreen';
+import { tap } from '../../test/tap';
+
+const organizationId = 'old-brewery';
+const meiRef = '7';
+
+test('an administrator writes a bill, sends it, and notes that it was paid at the desk', async () => {
+  await renderScreen(
+    'PageOrganizationCommunityUserBills',
+    { membershipSelectedId: meiRef, organizationId },
+    { as: 'nora' },
+  );
+  await tap('Create Bill');
+  await answerAlert('OK');
+  expect(await screen.findByRole('button', { name: 'Make Ready for Payment' })).toBeDisabled();
+
+  await tap('Create Item');
+  fireEvent.changeText(await screen.findByLabelText('Name'), 'Key deposit');
+  fireEvent.changeText(screen.getByLabelText('Unit Price, €'), '12.5');
+  await tap('+');
+  await tap('Create');
+  await tap(/^Key deposit, 2 × €12.50/);
+  await tap('-');
+  await tap('Save');
+  expect(await screen.findAllByText('€12.50')).toHaveLength(2);
+
+  await tap('Make Ready for Payment');
+  expect((await answerAlert('OK')).title).toBe('Make Ready for Payment');
+  await tap('Method, Not Selected');
+  await tap('External Payment', 'radio');
+  expect(await screen.findByRole('button', { name: 'Method, External Payment' })).toBeTruthy();
+});
+
+test('a payment that couldn’t be noted down isn’t shown', async () => {
+  await renderScreen('PageOrganizationCommunityBillMain', { billId: 'kiln-studio-1', organizationId }, { as: 'nora' });
+  await tap('Method, Not Selected');
+  const answer = globalThis.fetch;
+  globalThis.fetch = (async (input: string, init?: RequestInit) => {
+    if (input.endsWith('/transaction')) throw new TypeError('Network request failed');
+    return answer(input, init);
+  }) as typeof fetch;
+  await tap('External Payment', 'radio');
+  await waitFor(async () => expect((await answerAlert('OK')).text).toBe('No internet connection.'));
+  expect(await screen.findByRole('button', { name: 'Method, Not Selected' })).toBeTruthy();
+});
+
+test('a company’s manager finds its bills, and those that failed at a glance', async () => {
+  await renderScreen('PageOrganizationMembershipCompanyBillsMain', { organizationId }, { as: 'nora' });
+  expect(await screen.findByRole('button', { name: /, Unpaid €180.00$/ })).toBeTruthy();
+  expect(screen.getByRole('button', { name: /, Outstanding Balance €54.00$/ })).toBeTruthy();
+  expect(screen.getByRole('button', { name: /, Paid €99.00$/ })).toBeTruthy();
+  expect(screen.getByText('€180.00')).toBeTruthy();
+});
