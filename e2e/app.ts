@@ -51,3 +51,9 @@ export async function openApp(options: Options = {}): Promise<App> {
     page: await open(options),
   };
 }
+
+/** Taps what is in view as soon as it is there. Two taps that open something within half a second count as one. */
+export async function tap(page: Page, name: string | RegExp, role: Parameters<Page['getByRole']>[0] = 'button') {
+  await page.waitForTimeout(500);
+  await page.getByRole(role, { exact: true, name }).filter({ visible: true }).first().click();
+}

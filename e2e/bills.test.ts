@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core';
-import { type App, openApp } from './app';
+import { type App, openApp, tap } from './app';
 
 const location = '/suite/organizations/old-brewery';
 
@@ -8,7 +8,7 @@ afterEach(() => app?.close());
 
 /** Opens the payment window by a button, and decides there how it ends. */
 async function payInWindow(page: Page, button: string, choice: string) {
-  const [gateway] = await Promise.all([page.waitForEvent('popup'), page.getByRole('button', { name: button }).click()]);
+  const [gateway] = await Promise.all([page.waitForEvent('popup'), tap(page, button)]);
   const closed = gateway.waitForEvent('close');
   // The window may have gone before it can say that the tap has reached it.
   await gateway
@@ -21,31 +21,31 @@ async function payInWindow(page: Page, button: string, choice: string) {
 test('a member pays the bill that an administrator wrote, though the first windows fail and close', async () => {
   app = await openApp({ as: 'nora', path: `${location}/community/users/2/bills` });
   const { open, page } = app;
-  await page.getByRole('button', { name: 'Create Bill' }).first().click();
-  await page.getByRole('button', { exact: true, name: 'OK' }).click();
-  await page.getByRole('button', { name: 'Create Item' }).click();
+  await tap(page, 'Create Bill');
+  await tap(page, 'OK');
+  await tap(page, 'Create Item');
   await page.getByRole('textbox', { name: 'Name' }).fill('Key deposit');
   await page.getByRole('textbox', { name: 'Unit Price' }).fill('25');
-  await page.getByRole('button', { exact: true, name: 'Create' }).click();
-  await page.getByText('Key deposit').waitFor();
-  await page.getByRole('button', { name: 'Make Ready for Payment' }).click();
-  await page.getByRole('button', { exact: true, name: 'OK' }).click();
+  await tap(page, 'Create');
+  await page.getByRole('button', { name: /^Key deposit/ }).waitFor();
+  await tap(page, 'Make Ready for Payment');
+  await tap(page, 'OK');
   await page.getByText('Not Selected').waitFor();
-  const billId = page.url().split('/').at(-1);
+  const path = new URL(page.url()).pathname.replace('/community/', '/membership/');
 
-  const member = await open({ as: 'leo', path: `${location}/membership/bills/${billId}` });
-  await member.getByRole('radio', { name: 'Money' }).click();
+  const member = await open({ as: 'leo', path });
+  await tap(member, 'Money', 'radio');
   await payInWindow(member, 'Pay €25.00', 'Fail');
   await member.getByText('The card was declined.').waitFor();
-  await member.getByRole('button', { name: 'Go Back' }).click();
+  await tap(member, 'Go Back');
 
-  await member.getByRole('radio', { name: 'Money' }).click();
+  await tap(member, 'Money', 'radio');
   await payInWindow(member, 'Pay €25.00', 'Close');
   await member.getByRole('button', { name: 'Go Back' }).waitFor();
   await member.reload();
   await payInWindow(member, 'Complete Payment', 'Pay');
   await member.getByText('The bill has been paid successfully.').waitFor();
-  await member.getByRole('button', { name: 'Done' }).click();
+  await tap(member, 'Done');
   await member.getByText('Paid', { exact: true }).waitFor();
 
   await page.reload();

@@ -102,14 +102,24 @@ export function removeBill(books: Books, bill: Bill) {
   settle(books, bill);
 }
 
-/** Puts something on the bill of the month that is running. */
-export function charge(books: Books, payer: Payer, line: Line): BillItem {
-  const isRunning = isBillOf(payer);
-  const bill =
-    books.bills.find((each) => isRunning(each) && each.isActive) ??
-    openBill(books, payer, { isActive: true, title: getMonthTitle(new Date()) });
-  return addBillItem(books, bill, line);
+/** Takes a line back, unless its bill has been sent. */
+export function takeOffBill(books: Books, itemId: string) {
+  const item = books.billItems.find(({ id }) => id === itemId);
+  const bill = books.bills.find(({ finalizeDate, id }) => id === item?.billRef && !finalizeDate);
+  if (!bill) return;
+  removeWhere(books.billItems, ({ id }) => id === itemId);
+  settle(books, bill);
 }
 
-export const getMonthTitle = (month: Date) =>
-  new Intl.DateTimeFormat('en', { month: 'long', timeZone: 'UTC', year: 'numeric' }).format(month);
+/** Puts something on the bill of the month that is running, in place of the line with the same id. */
+export function putOnBill(books: Books, payer: Payer, line: Line & Pick<BillItem, 'id'>) {
+  takeOffBill(books, line.id);
+  const isOfPayer = isBillOf(payer);
+  const bill =
+    books.bills.find((each) => isOfPayer(each) && each.isActive) ??
+    openBill(books, payer, { isActive: true, title: getBillTitle(new Date()) });
+  addBillItem(books, bill, line);
+}
+
+/** Lists run by titles, so that these begin with the year. */
+export const getBillTitle = (month: Date) => `Bill ${month.toISOString().slice(0, 7)}`;

@@ -11,7 +11,7 @@ import { getPaymentOptions } from '../payments/options';
 import { getPaymentWindowUrl, requestPayment } from '../payments/window';
 import { createPdf } from '../pdf';
 import { Refusal, route } from '../router';
-import { addBillItem, getMonthTitle, getTaxes, isBillOf, openBill, type Payer, removeBill, settle } from './ledger';
+import { addBillItem, getBillTitle, getTaxes, isBillOf, openBill, type Payer, removeBill, settle } from './ledger';
 
 function findPayer(data: Data, { companyRef, membershipRef }: Pick<Bill, 'companyRef' | 'membershipRef'>): Payer {
   return companyRef
@@ -175,7 +175,7 @@ export const billRoutes = [
   route('POST', '/bills/v1.0/', ({ body, data, user }) => {
     const payer = findPayer(data, body<{ bill: Bill }>().bill);
     allow(isAdmin(data, user, payer.organizationRef));
-    return { bill: openBill(data, payer, { title: getMonthTitle(new Date()) }) };
+    return { bill: openBill(data, payer, { title: getBillTitle(new Date()) }) };
   }),
   route('DELETE', '/bills/v1.0/:billId', ({ data, params, user }) =>
     removeBill(data, findBillForAdmin(data, user, params.billId)),

@@ -1,6 +1,6 @@
 import type { Bill, BillItem } from '../../src/suite/bills/types';
 import { hourMsec } from '../time';
-import { addBillItem, type Books, getMonthTitle, openBill, type Payer } from './ledger';
+import { addBillItem, type Books, getBillTitle, openBill, type Payer } from './ledger';
 
 /** Whether the locations offer it. */
 export const billFeatures = { chargeCardEnabled: true };
@@ -30,7 +30,7 @@ export function createBillData(now: Date, places: Omit<Books, 'billItems' | 'bil
       id: `${payer.id}-${monthsAgo}`,
       isActive: monthsAgo === 0,
       isAutoFinalizeEnabled: Boolean(payer.billAutoFinalize),
-      title: getMonthTitle(month),
+      title: getBillTitle(month),
       ...fields,
     });
     for (const [index, line] of lines.entries()) {

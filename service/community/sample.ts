@@ -12,7 +12,12 @@ const { networkId: networkRef } = whiteLabel.config;
 const createCompanies = (): Company[] => [
   {
     billBalanceTotal: 0,
+    billCreditsEnabled: true,
+    billDeskBookingEnabled: true,
+    billEventEnabled: true,
+    billingAddress: 'Kiln Studio GmbH\nBrauhofstraße 12, 10115 Berlin',
     billMembersRoomBooking: true,
+    billRoomBookingEnabled: true,
     billMembersService: true,
     createDate: joined,
     creditsBalance: 40,

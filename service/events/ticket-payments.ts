@@ -1,3 +1,4 @@
+import { putOnBill, takeOffBill } from '../bills/ledger';
 import { moveCredits } from '../credits/ledger';
 import type { Data } from '../data';
 import { findById, removeById } from '../lists';
@@ -9,10 +10,22 @@ import type { StoredEvent, StoredTicket } from './sample';
 function findPayer(data: Data, { organizationRef, paymentType, userRef }: StoredTicket) {
   const own = data.memberships.filter((membership) => membership.userRef === userRef);
   const membership = own.find((each) => each.organizationRef === organizationRef) ?? own[0];
-  return paymentType === 'PAYMENT_TYPE_CREDITS_COMPANY'
+  return paymentType === 'PAYMENT_TYPE_CREDITS_COMPANY' || paymentType === 'PAYMENT_TYPE_CHARGE_CARD'
     ? data.companies.find(({ id }) => id === membership?.companyRef)
     : membership;
 }
+
+const describe = (data: Data, { userRef }: StoredTicket, event: StoredEvent) => {
+  const holder = data.users.find(({ id }) => id === userRef);
+  return {
+    eventEndDate: event.endDate,
+    eventStartDate: event.startDate,
+    eventTimezoneId: event.timezoneId,
+    eventTitle: event.title,
+    eventUserName: holder?.name,
+    eventUserSurname: holder?.surname,
+  };
+};
 
 /** Takes credits for a ticket, or gives them back when the amount is positive. */
 function moveTicketCredits(data: Data, ticket: StoredTicket, event: StoredEvent, amount: number) {
@@ -20,15 +33,9 @@ function moveTicketCredits(data: Data, ticket: StoredTicket, event: StoredEvent,
   if (!payer || (payer.creditsBalance ?? 0) + amount < 0) {
     throw new Refusal('EXCEPTION_BOOKING_POINT_BALANCE_INVALID');
   }
-  const holder = data.users.find(({ id }) => id === ticket.userRef);
   moveCredits(data, payer, {
+    ...describe(data, ticket, event),
     amount,
-    eventEndDate: event.endDate,
-    eventStartDate: event.startDate,
-    eventTimezoneId: event.timezoneId,
-    eventTitle: event.title,
-    eventUserName: holder?.name,
-    eventUserSurname: holder?.surname,
     type: amount > 0 ? 'TRANSACTION_CREDITS_TYPE_EVENT_USER_REFUND' : 'TRANSACTION_CREDITS_TYPE_EVENT_USER',
   });
   return 'title' in payer ? payer.title : undefined;
@@ -69,6 +76,9 @@ export function chargeTicket(data: Data, ticket: StoredTicket, event: StoredEven
   const amount = getGrossPrice(data, event, ticket);
   if (paymentType === 'PAYMENT_TYPE_CHARGE_CARD' || paymentType === 'PAYMENT_TYPE_USER_BILL') {
     Object.assign(ticket, { billItemCurrencyCode: event.currencyCode, billItemGrossAmount: amount });
+    const payer = findPayer(data, ticket);
+    const line = { ...describe(data, ticket, event), type: 'BILL_ITEM_TYPE_EVENT_USER' } as const;
+    if (payer) putOnBill(data, payer, { ...line, amount: event.moneyPrice ?? 0, id: ticket.id });
     return undefined;
   }
   Object.assign(ticket, {
@@ -83,6 +93,7 @@ export function chargeTicket(data: Data, ticket: StoredTicket, event: StoredEven
 /** Gives back what was paid for a ticket that is cancelled in time. */
 export function refundTicket(data: Data, ticket: StoredTicket, event: StoredEvent) {
   const credits = Math.abs(ticket.transactionCreditsAmount ?? 0);
+  takeOffBill(data, ticket.id);
   if (credits) moveTicketCredits(data, ticket, event, credits);
   return { credits, money: ticket.billItemGrossAmount ?? 0 };
 }

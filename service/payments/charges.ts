@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { PaymentType, Price } from '../../src/suite/payments/types';
 import type { BookingBillItem, BookingTransaction } from '../../src/suite/rooms/bookings/types';
+import { putOnBill, takeOffBill } from '../bills/ledger';
 import { type CreditMovement, moveCredits } from '../credits/ledger';
 import type { Data } from '../data';
 import { findById } from '../lists';
@@ -52,7 +53,23 @@ function chargeCredits(data: Data, booking: Charged, amount: number, describe: D
   booking.transaction = { credits: { amount: -amount, company } };
 }
 
-function chargeMoney(data: Data, booking: Charged, amount: number, paymentMethodId: string | undefined) {
+/** The history's words for whoever booked, as a bill writes them. */
+const getBillLine = ({ type, ...subject }: Omit<CreditMovement, 'amount'>) =>
+  ({
+    ...subject,
+    deskBookingUserNameOwner: subject.deskBookingUserNameCreator,
+    deskBookingUserSurnameOwner: subject.deskBookingUserSurnameCreator,
+    roomBookingUserNameOwner: subject.roomBookingUserNameCreator,
+    roomBookingUserSurnameOwner: subject.roomBookingUserSurnameCreator,
+    type: type === 'TRANSACTION_CREDITS_TYPE_DESK_BOOKING' ? 'BILL_ITEM_TYPE_DESK_BOOKING' : 'BOOKING_PAYMENT_INVOICE',
+  }) as const;
+
+function chargeMoney(
+  data: Data,
+  booking: Charged,
+  amount: number,
+  { describe, paymentMethodId }: Pick<Payment, 'paymentMethodId'> & { describe: Describe },
+) {
   const { organizationRef, paymentType, transaction } = booking;
   const organization = findById(data.organizations, organizationRef, 'EXCEPTION_ORGANIZATION_NOT_FOUND');
   const { currencyCode, taxEnabled, taxIsInclusive, taxRate } = organization;
@@ -61,6 +78,8 @@ function chargeMoney(data: Data, booking: Charged, amount: number, paymentMethod
   if (paymentType === 'PAYMENT_TYPE_CHARGE_CARD' || paymentType === 'PAYMENT_TYPE_USER_BILL') {
     const company = paymentType === 'PAYMENT_TYPE_CHARGE_CARD' ? findCompany(data, booking) : undefined;
     booking.billItem = { ...item, company, currencyCode, grossAmount };
+    const payer = company ?? findMembership(data, booking);
+    if (payer) putOnBill(data, payer, { ...getBillLine(describe(false)), amount, id: booking.id });
     return;
   }
   const paymentMethodLabel = data.cards.find(({ id }) => id === paymentMethodId)?.label;
@@ -81,12 +100,13 @@ export function charge(data: Data, booking: Charged, { describe, price }: Sale, 
     chargeCredits(data, booking, payment.priceCredits ?? price.credits ?? 0, describe);
   } else {
     const amount = payment.priceMoney ?? price.money ?? 0;
-    chargeMoney(data, booking, amount, payment.paymentMethodId);
+    chargeMoney(data, booking, amount, { ...payment, describe });
   }
 }
 
 /** Gives back what was paid for a booking that is deleted in time. */
 export function refund(data: Data, booking: Charged, describe: Describe) {
+  takeOffBill(data, booking.id);
   const credits = getPaidCredits(booking);
   if (credits > 0) takeCredits(data, booking, -credits, describe);
   return { credits, money: booking.billItem?.grossAmount };

@@ -1,4 +1,5 @@
 import type { ServiceApplication } from '../../src/suite/services/types';
+import { putOnBill } from '../bills/ledger';
 import { moveCredits } from '../credits/ledger';
 import type { Data } from '../data';
 import { findById } from '../lists';
@@ -36,6 +37,17 @@ export function chargeOrder(data: Data, order: ServiceApplication, paymentMethod
   );
   const tax = taxEnabled && !taxIsInclusive ? (taxRate ?? 0) / 100 : 0;
   const grossAmount = (serviceOption.moneyPriceDiscounted ?? 0) * quantity * (1 + tax);
+  const billed = { PAYMENT_TYPE_CHARGE_CARD: company, PAYMENT_TYPE_USER_BILL: membership }[paymentType as string];
+  if (billed) {
+    putOnBill(data, billed, {
+      amount: serviceOption.moneyPriceDiscounted ?? 0,
+      id: order.id,
+      quantity,
+      serviceOptionTitle: serviceOption.title,
+      serviceTitle: order.service.title,
+      type: 'BILL_ITEM_TYPE_SERVICE_APPLICATION',
+    });
+  }
   if (paymentType === 'PAYMENT_TYPE_CHARGE_CARD') return { billItem: { company, currencyCode, grossAmount } };
   if (paymentType === 'PAYMENT_TYPE_USER_BILL') return { billItem: { currencyCode, grossAmount } };
   const paymentMethodLabel = data.cards.find(({ id }) => id === paymentMethodId)?.label;

@@ -1,5 +1,5 @@
 import { Row } from '../base/Row';
-import type { RowProps } from '../list-items/row-props';
+import type { RowBaseProps, RowProps } from '../list-items/row-props';
 
 /** A row that leads somewhere. */
 export function ButtonFull(props: RowProps) {
@@ -7,6 +7,6 @@ export function ButtonFull(props: RowProps) {
 }
 
 /** The same for a person, with photo or first letter. */
-export function ButtonFullUser({ photoUrl = null, ...rest }: RowProps) {
+export function ButtonFullUser({ photoUrl = null, ...rest }: RowProps & Pick<RowBaseProps, 'styleHeight'>) {
   return <Row {...rest} photoUrl={photoUrl} />;
 }

@@ -60,12 +60,12 @@ export function ButtonFullDynamicAndroid({
 const styles = StyleSheet.create({
   first: {
     alignItems: 'baseline',
-    columnGap: EDGE,
     flexDirection: 'row',
-    flexWrap: 'wrap',
+    gap: EDGE,
     justifyContent: 'space-between',
   },
   label: { flexShrink: 1 },
   row: { outlineOffset: -2, paddingHorizontal: EDGE, paddingVertical: 12 },
-  value: { fontVariant: ['tabular-nums'] },
+  // An amount in two currencies takes a second line rather than the label's room.
+  value: { flexShrink: 0, fontVariant: ['tabular-nums'], maxWidth: '60%' },
 });

@@ -28,7 +28,7 @@ export function BillNotes({ bill, children, organization, owner }: Props) {
         {
           baseCurrencyCode: organization.currencyCode,
           currencyCode: altCurrency.currencyCode,
-          exchangeRate: String(altCurrency.exchangeRate),
+          exchangeRate: intl.formatNumber(altCurrency.exchangeRate, { maximumFractionDigits: 10 }),
         },
       ),
     bill.isPrepaid &&

@@ -42,6 +42,7 @@ export function ListButtonCompanyUser({ onChange, user, ...row }: Props) {
       href={getHref('PageProfileUserMain', { userId: user.id })}
       label={getUserFullNameForMembershipActivated(intl, user)}
       photoUrl={user.photoUrl}
+      styleHeight={64}
       value={isManager && intl.formatMessage({ defaultMessage: 'Manager' })}
     />
   );
