@@ -158,14 +158,16 @@ export function getDoorViewBox(name: SceneName, width: number, height: number): 
   const isLounge = name === 'lounge';
   const cutWidth = Math.max(isLounge ? 213 : 180, (160 * width) / height);
   const cutHeight = (cutWidth * height) / width;
-  const bottom = isLounge ? 160 : 120 + cutHeight / 4;
+  // At a party a mark stands before the floor.
+  const floorShare = name === 'party' ? 1 / 3 : 1 / 4;
+  const bottom = isLounge ? 160 : 120 + cutHeight * floorShare;
   return `${160 - cutWidth / 2} ${bottom - cutHeight} ${cutWidth} ${cutHeight}`;
 }
 
 /** Where a square has to hold what matters of a scene: its middle, its width, and how far down it goes. */
 const squares: Partial<Record<SceneName, readonly [middle: number, width: number, bottom?: number]>> = {
   booth: [160, 140],
-  deskLong: [160, 242, 229],
+  deskLong: [160, 242, 171],
   lounge: [143, 210],
   meeting: [205, 185],
   nook: [167, 163],
