@@ -42,7 +42,7 @@ test('credits are bought, spent on a room, and both stand in the history', async
 
   await page.goto(new URL(`${place}/membership/member/credits`, page.url()).href);
   await page.getByText('✦ 70').waitFor();
-  await tap(page, 'Transactions');
+  await page.getByRole('link', { name: 'Transactions' }).click();
   await page.getByText('+✦ 50').waitFor();
   await page.getByText('Booking Linden Room ∙ Leo Brandt').first().click();
   await page.getByText('Booking Details').waitFor();

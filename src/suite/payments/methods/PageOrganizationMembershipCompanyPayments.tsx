@@ -2,8 +2,10 @@ import { getHref } from '../../../navigation/links';
 import type { ScreenProps } from '../../../navigation/table';
 import { useScreen } from '../../../navigation/useScreen';
 import { useAppSelector } from '../../../store/store';
+import { useRequest } from '../../../store/useRequest';
 import { NoAccess } from '../../account/NoAccess';
 import { CompanyAbsent } from '../../community/companies/CompanyAbsent';
+import { fetchCompanyGet } from '../../community/companies/requests';
 import { getMembershipCompany } from '../../community/companies/selectors';
 import {
   isMembershipCompanyPaymentMethodsPermission,
@@ -29,9 +31,12 @@ export default function PageOrganizationMembershipCompanyPayments({ organization
   const hasAccess = useAppSelector((state) => getHasFeatureAccess(state, organizationId, 'membership'));
   const membership = useAppSelector((state) => getMembershipByOrganizationIdAndUserId(state, organizationId));
   const company = useAppSelector((state) => getMembershipCompany(state, organizationId));
+  const isManager = hasAccess && isMembershipCompanyPaymentsPermission({ membership });
+  const companyRef = isManager ? membership?.companyRef : undefined;
+  useRequest(fetchCompanyGet, companyRef ? { companyId: companyRef } : undefined);
   if (!hasAccess) return <NoAccess />;
   if (!membership?.companyRef) return <CompanyAbsent />;
-  if (!isMembershipCompanyPaymentsPermission({ membership })) return <NoAccess />;
+  if (!isManager) return <NoAccess />;
   const companyId = membership.companyRef;
   return (
     <PaymentsBody
@@ -40,7 +45,8 @@ export default function PageOrganizationMembershipCompanyPayments({ organization
     >
       {isMembershipCompanyPaymentMethodsPermission({ membership, organization }) && (
         <SectionSavedMethods
-          hasPlan={isCompanyPlan(company)}
+          // Until the company is known, it may have one.
+          hasPlan={!company || isCompanyPlan(company)}
           key={companyId}
           owner={{
             companyRef: companyId,
