@@ -6,6 +6,7 @@ import type {
   TransactionSubject,
 } from '../../src/suite/credits/types';
 import type { User } from '../../src/suite/people/types';
+import { putOnBill } from '../bills/ledger';
 import { isAdmin } from '../community/memberships';
 import type { Data } from '../data';
 import { findById, getPage } from '../lists';
@@ -65,7 +66,13 @@ function buy(data: Data, { paymentMethodId, paymentType, transactionCredits }: T
   };
   if (paymentType === 'PAYMENT_TYPE_STRIPE') return { paymentRequest: { id: requestPayment(data, { pay }) } };
   const card = data.cards.find(({ id }) => id === paymentMethodId);
-  return { transactionCredits: card ? pay(card.label) : give() };
+  if (card) return { transactionCredits: pay(card.label) };
+  const bought = give();
+  const company = data.companies.find(({ id }) => 'companyRef' in owner && id === owner.companyRef);
+  const payer = paymentType === 'PAYMENT_TYPE_CHARGE_CARD' && company ? company : owner;
+  const line = { amount: priceDiscounted ?? 0, id: bought.id, transactionCreditsAmount: amount };
+  if (line.amount) putOnBill(data, payer, { ...line, type: 'BILL_ITEM_TYPE_CREDITS' });
+  return { transactionCredits: bought };
 }
 
 /** Nobody can lose more credits than they have. */

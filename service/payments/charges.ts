@@ -1,8 +1,10 @@
 import { randomUUID } from 'node:crypto';
+import type { TransactionMoneyStatus } from '../../src/suite/credits/types';
 import type { PaymentType, Price } from '../../src/suite/payments/types';
 import type { BookingBillItem, BookingTransaction } from '../../src/suite/rooms/bookings/types';
 import { putOnBill, takeOffBill } from '../bills/ledger';
 import { type CreditMovement, moveCredits } from '../credits/ledger';
+import { recordMoney } from '../credits/transactions';
 import type { Data } from '../data';
 import { findById } from '../lists';
 import { Refusal } from '../router';
@@ -64,6 +66,15 @@ const getBillLine = ({ type, ...subject }: Omit<CreditMovement, 'amount'>) =>
     type: type === 'TRANSACTION_CREDITS_TYPE_DESK_BOOKING' ? 'BILL_ITEM_TYPE_DESK_BOOKING' : 'BOOKING_PAYMENT_INVOICE',
   }) as const;
 
+/** What the payer's history calls a payment, made in the app or outside it. */
+const moneyTypes = {
+  desk: {
+    online: 'TRANSACTION_MONEY_TYPE_DESK_BOOKING_CARD',
+    outside: 'TRANSACTION_MONEY_TYPE_DESK_BOOKING_EXTERNAL',
+  },
+  room: { online: 'BOOKING_PAYMENT_CARD', outside: 'BOOKING_PAYMENT_CASH' },
+} as const;
+
 function chargeMoney(
   data: Data,
   booking: Charged,
@@ -85,6 +96,17 @@ function chargeMoney(
   const paymentMethodLabel = data.cards.find(({ id }) => id === paymentMethodId)?.label;
   const money = transaction?.money ?? { id: randomUUID(), paymentMethodLabel, status: 'APPROVED' };
   booking.transaction = { money: { ...money, amount: grossAmount, currencyCode, item } };
+  const payer = findMembership(data, booking);
+  if (transaction?.money || !payer) return;
+  const { type, ...subject } = describe(false);
+  const types = type === 'TRANSACTION_CREDITS_TYPE_DESK_BOOKING' ? moneyTypes.desk : moneyTypes.room;
+  recordMoney(data, payer, {
+    ...subject,
+    amount: grossAmount,
+    id: money.id,
+    paymentMethodLabel,
+    type: paymentType === 'PAYMENT_TYPE_EXTERNAL' ? types.outside : types.online,
+  });
 }
 
 interface Sale {
@@ -116,14 +138,24 @@ export function refund(data: Data, booking: Charged, describe: Describe) {
 export function requestBookingPayment(data: Data, booking: Charged, url: string, cancel: () => void) {
   if (booking.paymentType !== 'PAYMENT_TYPE_STRIPE') return undefined;
   const money = booking.transaction?.money;
+  const record = data.transactionsMoney.find((transaction) => transaction.id === money?.id);
+  const setStatus = (status: TransactionMoneyStatus) => {
+    if (money) money.status = status;
+    if (record) record.status = status;
+  };
   const id = requestPayment(data, {
-    fail: cancel,
+    fail: () => {
+      setStatus('FAILED');
+      cancel();
+    },
     pay: () => {
       booking.purchaseStatus = null;
-      if (money) Object.assign(money, { payment: null, status: 'APPROVED' });
+      if (money) money.payment = null;
+      setStatus('APPROVED');
     },
   });
   booking.purchaseStatus = 'BOOKING_PURCHASE_IN_PROCESS';
-  if (money) Object.assign(money, { payment: { requestId: id, url }, status: 'PENDING' });
+  if (money) money.payment = { requestId: id, url };
+  setStatus('PENDING');
   return { id };
 }
