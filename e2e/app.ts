@@ -57,3 +57,15 @@ export async function tap(page: Page, name: string | RegExp, role: Parameters<Pa
   await page.waitForTimeout(500);
   await page.getByRole(role, { exact: true, name }).filter({ visible: true }).first().click();
 }
+
+/** Taps in the payment window that `open` brings, and waits until it is gone. */
+export async function answerPayment(page: Page, open: () => Promise<void>, choice: string) {
+  const [gateway] = await Promise.all([page.waitForEvent('popup'), open()]);
+  const closed = gateway.waitForEvent('close');
+  // The window may have gone before it can say that the tap has reached it.
+  await gateway
+    .getByRole('button', { name: choice })
+    .click()
+    .catch(() => undefined);
+  await closed;
+}

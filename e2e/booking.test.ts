@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core';
-import { type App, openApp } from './app';
+import { type App, answerPayment, openApp } from './app';
 
 // The sample's bookings lie around today, so that two weeks later the room is free.
 const date = new Date(Date.now() + 14 * 24 * 60 * 60 * 1000).toISOString().slice(0, 10);
@@ -39,14 +39,7 @@ test.each([
 ])('in the payment window a member taps %s', async (choice, outcome, button, bookingCount) => {
   const page = await openForm('leo');
   await page.getByRole('radio', { name: 'Money' }).click();
-  const [gateway] = await Promise.all([page.waitForEvent('popup'), book(page)]);
-  const closed = gateway.waitForEvent('close');
-  // The window may have gone before it can say that the tap has reached it.
-  await gateway
-    .getByRole('button', { name: choice })
-    .click()
-    .catch(() => undefined);
-  await closed;
+  await answerPayment(page, () => book(page), choice);
   await page.getByText(outcome).waitFor();
   await page.getByRole('button', { name: button }).click();
   await page.getByText('New Booking').waitFor({ state: 'detached' });

@@ -135,10 +135,10 @@ const people: Record<string, { attendees: string[]; hosts?: string[] }> = {
   'soup-evening': { attendees: ['leo', 'amir', 'nora', 'clara', 'jonas', 'mei', 'piotr'], hosts: ['elif'] },
 };
 
-const createEventUsers = (): StoredTicket[] =>
+const createEventUsers = (now: Date): StoredTicket[] =>
   Object.entries(people).flatMap(([eventRef, { attendees, hosts = [] }]) =>
     [...hosts, ...attendees].map((userRef, index) => ({
-      createDate: new Date(Date.UTC(2024, 2, 4, 9, index)).toISOString(),
+      createDate: getInstant(now, -8, `09:0${index}`, common.timezoneId).toISOString(),
       eventRef,
       id: `${userRef}-at-${eventRef}`,
       organizationRef: 'old-brewery',
@@ -150,5 +150,5 @@ const createEventUsers = (): StoredTicket[] =>
 
 export const createEventData = (now: Date) => ({
   events: createEvents(now),
-  eventUsers: createEventUsers(),
+  eventUsers: createEventUsers(now),
 });

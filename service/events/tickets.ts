@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import type { EventUser, EventUserDraft } from '../../src/suite/events/types';
 import type { User } from '../../src/suite/people/types';
 import type { Data } from '../data';
-import { findById, removeById } from '../lists';
+import { findById, getPage, removeById } from '../lists';
 import { isRefunded } from '../rooms/bookings';
 import { Refusal, route } from '../router';
 import { findEvent, presentEvent, presentPeople } from './routes';
@@ -47,13 +47,9 @@ function getTicketsPage(data: Data, query: URLSearchParams, user: User) {
     }))
     .filter(({ event }) => event.endDate > after && event.endDate <= until)
     .sort((a, b) => direction * a.event.startDate.localeCompare(b.event.startDate));
-  const offset = Number(query.get('offset') ?? 0);
-  const next = new URLSearchParams(query);
-  next.set('offset', String(offset + PAGE_SIZE));
-  return {
-    eventUsers: tickets.slice(offset, offset + PAGE_SIZE),
-    searchQueryNext: offset + PAGE_SIZE < tickets.length ? next.toString() : undefined,
-  };
+  if (!query.has('limit')) query.set('limit', String(PAGE_SIZE));
+  const { items, searchQueryNext } = getPage(tickets, query);
+  return { eventUsers: items, searchQueryNext };
 }
 
 interface TicketBody {
@@ -103,6 +99,17 @@ export const ticketRoutes = [
   route('GET', `${path}/link`, ({ data, params, url }) => {
     const { id, organizationRef } = findTicket(data, params.eventUserId);
     return { dynamicLink: { shortLink: `${url.origin}/suite/organizations/${organizationRef}/events/${id}` } };
+  }),
+  /** Who can be made a host. */
+  route('GET', '/networks/v1.0/:networkId/users', ({ data, query }) => {
+    const text = query.get('searchValue')?.toLowerCase() ?? '';
+    const { items, searchQueryNext } = getPage(
+      data.users.filter(
+        ({ deleteDate, name, surname }) => !deleteDate && `${name} ${surname}`.toLowerCase().includes(text),
+      ),
+      query,
+    );
+    return { searchQueryNext, users: items };
   }),
   route('PUT', '/events/v1.0/:eventId/hosts', ({ body, data, params }) => {
     const { eventUsers, organizationId } = body<{ eventUsers: EventUser[]; organizationId: string }>();

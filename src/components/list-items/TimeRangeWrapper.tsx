@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { useTheme } from '../../utils/theme';
+import { useIndent } from '../base/group-icons';
 import { MaterialIcon, type MaterialIconName } from '../icons/MaterialIcon';
 import { ACTION_ICON_SIZE_ANDROID, BUTTON_FULL_ANDROID_HEIGHT, EDGE } from '../layout/sizes';
 
@@ -15,6 +16,7 @@ interface Props {
 /** The row of a start above the row of an end, under one icon. */
 export function TimeRangeWrapper({ childEnds, childStarts, iconLeftNameAndroid, isDisabled }: Props) {
   const { colors } = useTheme();
+  useIndent({ hasIcon: Boolean(iconLeftNameAndroid) });
   return (
     <View>
       {childStarts}

@@ -4,6 +4,7 @@ import type { ReactTestInstance } from 'react-test-renderer';
 import { ActionLinkBlue } from '../buttons/ActionLinkBlue';
 import { INDENT } from '../layout/sizes';
 import { ListItemLabelValue } from '../list-items/ListItemLabelValue';
+import { TimeRangeWrapper } from '../list-items/TimeRangeWrapper';
 import { SectionGroup } from './SectionGroup';
 
 const learnMore = 'Learn More';
@@ -42,5 +43,20 @@ test.each([
     </SectionGroup>,
   );
   expect(getTextStart(screen.getByText('Place'))).toBe(start);
+  platform.restore();
+});
+
+test('the one icon of a start and an end makes room for itself', () => {
+  const platform = jest.replaceProperty(Platform, 'OS', 'android');
+  render(
+    <SectionGroup>
+      <TimeRangeWrapper
+        childEnds={<ListItemLabelValue isPaddingLeftAndroid label="Ends" />}
+        childStarts={<ListItemLabelValue isPaddingLeftAndroid label="Starts" />}
+        iconLeftNameAndroid="access-time"
+      />
+    </SectionGroup>,
+  );
+  expect(getTextStart(screen.getByText('Starts'))).toBe(INDENT);
   platform.restore();
 });

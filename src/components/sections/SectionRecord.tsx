@@ -45,7 +45,7 @@ export function SectionRecord({ children, id, kind, place, time, title, url }: P
 }
 
 const styles = StyleSheet.create({
-  column: { ...COLUMN, marginBottom: 8 },
+  column: { ...COLUMN, gap: 8, marginBottom: 8 },
   picture: { borderRadius: RADIUS, marginBottom: 16, overflow: 'hidden' },
   texts: { paddingHorizontal: EDGE, paddingTop: 8 },
   time: { fontWeight: '500' },

@@ -16,12 +16,15 @@ import type { User } from '../people/types';
 
 const PHOTO_DIAMETER = 120;
 
+/** A member, or a guest of one. */
+type Person = Pick<User, 'deleteDate' | 'email' | 'name' | 'phoneNumber' | 'photoUrl' | 'surname'>;
+
 interface HeadProps {
   /** What stands under the name. */
   children?: ReactNode;
   /** Stands after the name. */
   icon?: ReactNode;
-  user: User | null | undefined;
+  user: Person | null | undefined;
 }
 
 /** Who it is: the photo, which a tap enlarges, and the name. */
@@ -70,7 +73,7 @@ export function CompanyLink({ company, organizationId }: CompanyProps) {
 }
 
 /** How to reach a person, as far as they tell. */
-export function SectionContacts({ user }: { user: User | null | undefined }) {
+export function SectionContacts({ user }: { user: Person | null | undefined }) {
   const hasEmail = isFilled(user?.email);
   const hasPhoneNumber = isFilled(user?.phoneNumber);
   if (!hasEmail && !hasPhoneNumber) return null;

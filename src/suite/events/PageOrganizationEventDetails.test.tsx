@@ -41,3 +41,23 @@ test('an event that couldn’t be called off is still on, and the administrator 
   await answerAlert('OK');
   expect(await screen.findByText('Event is canceled.')).toBeTruthy();
 });
+
+test('an administrator makes an event, changes it and finds hosts for it', async () => {
+  await renderScreen('PageOrganizationEventsMain', { organizationId: 'old-brewery' }, { as: 'nora' });
+  await tap('Create Event');
+  fireEvent.changeText(await screen.findByLabelText('Name'), 'Chess Club');
+  await tap('Create');
+  expect(await screen.findByRole('heading', { name: 'Chess Club' })).toBeTruthy();
+
+  await tapInMenu('Edit');
+  fireEvent.changeText(await screen.findByLabelText('Location'), 'Quiet Corner');
+  await tap('Save');
+  expect(await screen.findByText('Quiet Corner')).toBeTruthy();
+
+  await tap('Add Hosts');
+  await tap('Leo Brandt', 'checkbox');
+  await tap('Mei Tanaka', 'checkbox');
+  await tap('Save');
+  expect(await screen.findByText('Leo Brandt')).toBeTruthy();
+  expect(screen.getByText('Mei Tanaka')).toBeTruthy();
+});

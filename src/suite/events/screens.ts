@@ -33,9 +33,18 @@ export const eventScreens = {
     query: ['tab'],
     title: defineMessage({ defaultMessage: 'Tickets' }),
   },
-  ModalOrganizationEventCreate: {},
-  ModalOrganizationEventEdit: {},
-  ModalOrganizationEventHostsAdd: {},
+  ModalOrganizationEventCreate: {
+    load: () => import('./ModalOrganizationEventCreate'),
+    title: defineMessage({ id: 'suite-page-organization-event-create-title', defaultMessage: 'New Event' }),
+  },
+  ModalOrganizationEventEdit: {
+    load: () => import('./ModalOrganizationEventEdit'),
+    title: defineMessage({ id: 'suite-page-organization-event-edit-title', defaultMessage: 'Edit Event' }),
+  },
+  ModalOrganizationEventHostsAdd: {
+    load: () => import('./hosts/ModalOrganizationEventHostsAdd'),
+    title: defineMessage({ defaultMessage: 'Add Hosts' }),
+  },
   ModalOrganizationEventJoin: {
     load: () => import('./join/ModalOrganizationEventJoin'),
     title: defineMessage({ defaultMessage: 'Join Event' }),

@@ -3,6 +3,7 @@ import { PageBodyError, PageBodyErrorNotFound } from '../../components/bodies/Pa
 import { PageBodyLoader } from '../../components/bodies/PageBodyLoader';
 import { useScreen } from '../../navigation/useScreen';
 import { getErrorTypeForSuite } from '../../store/error-texts';
+import { EXCEPTION_NO_INTERNET } from '../../store/error-types';
 import type { TypedError } from '../../store/errors';
 
 /** How loading the record goes: what `useRequest` answers. */
@@ -21,9 +22,12 @@ interface Props {
   textFailed?: string;
   /** Says that there may be no such record. */
   textMissing: string;
-  /** The error that means just that. */
-  typeMissing: string;
+  /** The error that means just that. Without it whatever the service refuses isn't there. */
+  typeMissing?: string;
 }
+
+const isMissing = (type: string | undefined, typeMissing: string | undefined) =>
+  typeMissing ? type === typeMissing : Boolean(type) && type !== EXCEPTION_NO_INTERNET;
 
 /** Stands on a record's page while there is nothing to show, and says why. */
 export function RecordAbsent({ onReturn, request, textFailed, textMissing, typeMissing }: Props) {
@@ -31,7 +35,7 @@ export function RecordAbsent({ onReturn, request, textFailed, textMissing, typeM
   const { popToRoot } = useScreen();
   const { error, isLoading, isRefreshing, refresh } = request;
   if (isLoading || isRefreshing) return <PageBodyLoader />;
-  if (error && error.type !== typeMissing) {
+  if (error && !isMissing(error.type, typeMissing)) {
     return <PageBodyError onRetry={refresh} text={textFailed ?? getErrorTypeForSuite(error, intl)} />;
   }
   return <PageBodyErrorNotFound onReturnToHomeTap={onReturn ?? popToRoot} text={textMissing} />;

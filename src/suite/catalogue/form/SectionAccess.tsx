@@ -1,4 +1,5 @@
 import { type TypedMessageDescriptor, useIntl } from 'react-intl';
+import type { useForm } from '../../../components/helpers/useForm';
 import { Multiselect } from '../../../components/pickers/Multiselect';
 import { getSelectItems } from '../../../components/pickers/select-items';
 import { SectionGroup } from '../../../components/sections/SectionGroup';
@@ -6,15 +7,21 @@ import { SectionGroupSelect } from '../../../components/sections/SectionGroupSel
 import { SectionGroupSwitch } from '../../../components/sections/SectionGroupSwitch';
 import { useAppSelector } from '../../../store/store';
 import { getOrganizationsInNetworkByOrganizationId } from '../../organizations/selectors';
+import type { VisibilityType } from '../../organizations/types';
 import {
   getVisibilityDescription,
   getVisibilityLabel,
   VISIBILITY_TYPES_ARRAY,
 } from '../../organizations/visibility-texts';
-import type { OfferFormState } from './SectionOffer';
+
+interface AccessValues {
+  isPrivate: boolean;
+  organizationIds: string[];
+  visibilityType: VisibilityType;
+}
 
 interface Props {
-  form: OfferFormState;
+  form: Pick<ReturnType<typeof useForm<AccessValues>>, 'change' | 'isBusy' | 'select' | 'toggle' | 'values'>;
   organizationId: string;
   texts: Record<'access' | 'locationsEmpty' | 'locationsHint', TypedMessageDescriptor>;
 }

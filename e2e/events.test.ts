@@ -1,0 +1,36 @@
+import { type App, answerPayment, openApp } from './app';
+
+const events = '/suite/organizations/old-brewery/events';
+
+let app: App | undefined;
+afterEach(async () => {
+  await app?.close();
+  app = undefined;
+});
+
+test.each([
+  ['Pay', 'Good job!', 'Done', 'View Ticket'],
+  ['Fail', 'The card was declined.', 'Go Back', 'Join'],
+  ['Close', 'will be deleted in 15 minutes if the payment is not completed.', 'Go Back', 'Complete Payment'],
+])('a member who joins an event and taps %s in the payment window', async (choice, outcome, button, next) => {
+  app = await openApp({ as: 'leo', path: `${events}/pricing-talk/details` });
+  const { page } = app;
+  await page.getByRole('button', { name: 'Join' }).click();
+  await page.getByRole('radio', { name: 'Money' }).click();
+  await answerPayment(page, () => page.getByRole('button', { name: 'Join for €15.00' }).click(), choice);
+  await page.getByText(outcome).waitFor();
+  await page.getByRole('button', { name: button }).click();
+  await page.getByRole('button', { name: next }).waitFor();
+});
+
+test('whoever scans a ticket at the door checks its holder in, once', async () => {
+  app = await openApp({ as: 'nora', path: `${events}/leo-at-soup-evening` });
+  const { page } = app;
+  await page.getByRole('button', { name: 'Check In' }).click();
+  await page.getByRole('button', { name: 'Checked In' }).waitFor();
+
+  const second = await app.open({ as: 'nora', path: `${events}/soup-evening/details` });
+  await second.getByRole('link', { name: 'Leo Brandt, Checked In' }).click();
+  await second.getByRole('button', { name: 'Checked In' }).waitFor();
+  expect(await second.getByRole('button', { name: 'Checked In' }).isDisabled()).toBe(true);
+});

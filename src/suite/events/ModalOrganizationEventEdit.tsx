@@ -1,0 +1,21 @@
+import { useScreen } from '../../navigation/useScreen';
+import { useAppDispatch } from '../../store/store';
+import type { Organization } from '../organizations/types';
+import { EventForm } from './form/EventForm';
+import { fetchEventUpdate } from './requests';
+import type { Event, EventDraft } from './types';
+
+interface Props {
+  event: Event;
+  organization: Organization;
+}
+
+export default function ModalOrganizationEventEdit({ event, organization }: Props) {
+  const dispatch = useAppDispatch();
+  const { close } = useScreen();
+  const save = async (draft: EventDraft) => {
+    await dispatch(fetchEventUpdate({ event: { ...draft, id: event.id }, eventId: event.id }));
+    await close();
+  };
+  return <EventForm event={event} onSubmit={save} organization={organization} />;
+}

@@ -1,0 +1,65 @@
+import { useIntl } from 'react-intl';
+import { ListItemDateTimePicker } from '../../../components/list-items/ListItemDateTimePicker';
+import { ListItemInputText } from '../../../components/list-items/ListItemInputText';
+import { TimeRangeWrapper } from '../../../components/list-items/TimeRangeWrapper';
+import { SectionGroup } from '../../../components/sections/SectionGroup';
+import type { EventFormState } from './EventForm';
+import { withEnd, withStart } from './values';
+
+/** What, where and when, on the clocks of the place. */
+export function SectionEvent({ form }: { form: EventFormState }) {
+  const intl = useIntl();
+  const { endDate, startDate, timezoneId } = form.values;
+  const name = intl.formatMessage({ id: 'name-title', defaultMessage: 'Name' });
+  const location = intl.formatMessage({ defaultMessage: 'Location' });
+  const row = { isDisabled: form.isBusy, isPaddingLeftAndroid: true, timezoneId };
+  return (
+    <SectionGroup>
+      <ListItemInputText
+        {...form.input('title')}
+        autoCapitalize="sentences"
+        isBorderBottom
+        isPaddingLeftAndroid
+        isRequired
+        label={name}
+        placeholder={name}
+        textErrorAndroid={intl.formatMessage({ defaultMessage: 'Type a {label}.' }, { label: name })}
+      />
+      <ListItemInputText
+        {...form.input('location')}
+        autoCapitalize="sentences"
+        isBorderBottom
+        isPaddingLeftAndroid
+        label={location}
+        placeholder={location}
+      />
+      <TimeRangeWrapper
+        childEnds={
+          <ListItemDateTimePicker
+            {...row}
+            date={endDate}
+            label={intl.formatMessage({
+              id: 'suite-page-organization-event-create-end-date',
+              defaultMessage: 'Ends',
+            })}
+            onChange={(date) => form.change((values) => withEnd(values, date))}
+          />
+        }
+        childStarts={
+          <ListItemDateTimePicker
+            {...row}
+            date={startDate}
+            isBorderBottom
+            label={intl.formatMessage({
+              id: 'suite-page-organization-event-create-start-date',
+              defaultMessage: 'Starts',
+            })}
+            onChange={(date) => form.change((values) => withStart(values, date))}
+          />
+        }
+        iconLeftNameAndroid="access-time"
+        isDisabled={form.isBusy}
+      />
+    </SectionGroup>
+  );
+}
