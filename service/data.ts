@@ -17,10 +17,12 @@ import { createRoomData } from './rooms/sample';
 import { createServiceData } from './services/sample';
 import { createFiles } from './storage';
 import { createSurveyData } from './surveys/sample';
+import { createVisitorData } from './visitors/sample';
 
 export function createData(now: Date, onMail: (mail: Mail) => void) {
   const account = createAccountData(onMail);
   const places = { ...createOrganizationData(), ...createCommunityData(now, account.users) };
+  const visitors = createVisitorData(now, onMail);
   return {
     ...account,
     ...places,
@@ -29,7 +31,7 @@ export function createData(now: Date, onMail: (mail: Mail) => void) {
     ...createEventData(now),
     ...createHomeData(),
     ...createInformationData(),
-    ...createNotificationData(places),
+    ...createNotificationData({ ...places, ...visitors }),
     ...createPaymentData(places),
     ...createPlanData(now, places),
     // With a plan come bills, and a part of one's credits lapses.
@@ -39,6 +41,7 @@ export function createData(now: Date, onMail: (mail: Mail) => void) {
     ...createRoomData(now, places),
     ...createServiceData(),
     ...createSurveyData(),
+    ...visitors,
     files: createFiles(),
   };
 }

@@ -32,6 +32,8 @@ import { type Answer, findRoute, Refusal, type Route } from './router';
 import { serviceRoutes } from './services/routes';
 import { storageRoutes } from './storage';
 import { surveyRoutes } from './surveys/routes';
+import { visitRequestRoutes } from './visitors/requests';
+import { visitRoutes } from './visitors/visits';
 
 const routes: Route[] = [
   ...accountRoutes,
@@ -63,6 +65,8 @@ const routes: Route[] = [
   ...storageRoutes,
   ...surveyRoutes,
   ...ticketRoutes,
+  ...visitRequestRoutes,
+  ...visitRoutes,
   ...transactionRoutes,
 ];
 

@@ -1,6 +1,21 @@
+import whiteLabel from '../../config/white-label.json';
 import type { MembershipRequest } from '../../src/suite/community/types';
 import type { Notification } from '../../src/suite/notifications/types';
 import type { Membership } from '../../src/suite/organizations/types';
+import type { VisitRequest } from '../../src/suite/visitors/types';
+
+/** What tells a host that somebody waits at the reception. */
+export const getVisitRequestNotification = ({
+  id,
+  organizationRef,
+  userRefHost,
+}: VisitRequest): Notification & { userRef: string } => ({
+  networkRef: whiteLabel.config.networkId,
+  organizationRef,
+  type: 'NOTIFICATION_TYPE_VISIT_REQUEST',
+  userRef: userRefHost,
+  visitRequestRef: id,
+});
 
 /** What tells a location's administrators that somebody asks to join it. */
 export const getRequestNotifications = (memberships: Membership[], { id, organizationRef }: MembershipRequest) =>
@@ -14,10 +29,15 @@ export const getRequestNotifications = (memberships: Membership[], { id, organiz
       userRef,
     }));
 
-export const createNotificationData = ({
-  membershipRequests,
-  memberships,
-}: {
+interface Requests {
   membershipRequests: MembershipRequest[];
   memberships: Membership[];
-}) => ({ notifications: membershipRequests.flatMap((request) => getRequestNotifications(memberships, request)) });
+  visitRequests: VisitRequest[];
+}
+
+export const createNotificationData = ({ membershipRequests, memberships, visitRequests }: Requests) => ({
+  notifications: [
+    ...membershipRequests.flatMap((request) => getRequestNotifications(memberships, request)),
+    ...visitRequests.map(getVisitRequestNotification),
+  ],
+});

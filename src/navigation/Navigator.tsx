@@ -8,7 +8,7 @@ import type { RouteParams } from './entries';
 import { ModalCard, useIsCard } from './ModalCard';
 import { ScreenHost } from './ScreenHost';
 import { createStackNavigator } from './stack-navigator';
-import { isLocked, navigation, type RootStacks } from './stacks';
+import { getRowOf, isLocked, navigation, type RootStacks } from './stacks';
 import { type Surroundings, SurroundingsContext } from './surroundings';
 
 const Root = createStackNavigator<RootStacks>();
@@ -47,9 +47,9 @@ function ScreenStack() {
   );
 }
 
-function ModalStack() {
+function ModalStack({ route }: { route: { params: { params?: RouteParams } } }) {
   return (
-    <ModalCard>
+    <ModalCard height={getRowOf(route.params.params)?.cardHeight}>
       <ScreenStack />
     </ModalCard>
   );

@@ -37,6 +37,7 @@ export function ScreenBar({ children, entry: { id, name, props }, navigation }: 
   const isModal = name.startsWith('Modal');
   const isLocked = row.isLocked === true || isFullScreen;
   const hasLargeTitle = row.hasLargeTitle === true;
+  const hasBack = (!isLocked || row.hasClose === true) && name !== 'PageOrganizationsMyMain';
   const title = bar.titleText ?? String(props.titleText ?? (row.title ? intl.formatMessage(row.title) : ''));
 
   useEffect(
@@ -91,7 +92,7 @@ export function ScreenBar({ children, entry: { id, name, props }, navigation }: 
       <ScreenFrameContext value={frame}>
         {!isFullScreen && (
           <TopBar
-            back={isLocked || name === 'PageOrganizationsMyMain' ? undefined : back}
+            back={hasBack ? back : undefined}
             bar={bar}
             hasLargeTitle={hasLargeTitle}
             isModal={isModal}

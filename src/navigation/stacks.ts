@@ -28,11 +28,13 @@ const getStacks = () => (getRoot()?.routes ?? []).flatMap(({ state }): Stack[] =
 const findStackOf = (id: string) =>
   getStacks().find(({ routes }) => routes.some((route) => getParams(route)?.id === id));
 
-/** Whether the person has to answer the screen before they can go on. */
-export function isLocked(params: RouteParams | undefined) {
+export function getRowOf(params: RouteParams | undefined) {
   const entry = params && getEntry(params);
-  return entry !== undefined && getRow(entry.name).isLocked === true;
+  return entry && getRow(entry.name);
 }
+
+/** Whether the person has to answer the screen before they can go on. */
+export const isLocked = (params: RouteParams | undefined) => getRowOf(params)?.isLocked === true;
 
 function keepRoutes(stack: Stack, keep: (route: Route) => boolean) {
   const routes = stack.routes.filter(keep);

@@ -4,8 +4,12 @@ import type { TypedMessageDescriptor } from 'react-intl';
 export type GuardName = 'login' | 'organization' | 'none';
 
 interface ModalRow {
+  /** In a large window, for a modal that needs little room. */
+  cardHeight?: number;
   /** The default follows the screen's name: `organization` for `PageOrganization...`, `login` for `Modal...`. */
   guard?: GuardName;
+  /** Only its own button in the bar closes it, though it is locked. */
+  hasClose?: boolean;
   /** Neither back nor a swipe closes it. */
   isLocked?: boolean;
   /** Mounted anew when another person signs in. */

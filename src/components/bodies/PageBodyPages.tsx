@@ -5,22 +5,25 @@ import { PageBodyFlatList } from './PageBodyFlatList';
 import { PageBodyNoRecords } from './PageBodyNoRecords';
 
 interface Props<Item> extends Pick<ListProps<Item>, 'getRowHeight' | 'renderRow'> {
+  /** The list can be pulled down. */
+  isRefreshable?: boolean;
   pages: Omit<ReturnType<typeof usePages>, 'items'> & { items: readonly Item[] };
   textFailed: string;
   titleEmpty: string;
 }
 
 /** A page that is one list, which the service hands out page by page. */
-export function PageBodyPages<Item>({ pages, textFailed, titleEmpty, ...list }: Props<Item>) {
+export function PageBodyPages<Item>({ isRefreshable = false, pages, textFailed, titleEmpty, ...list }: Props<Item>) {
   const { error, hasNext, isLoadingNext, isRefreshing, items, loadNext, refresh } = pages;
   if (items.length > 0) {
     return (
       <PageBodyFlatList
         {...list}
+        {...(isRefreshable && { onRefresh: refresh, refreshing: isRefreshing })}
         items={items}
         ListFooterComponent={
           <ListFooter
-            isLoading={isLoadingNext || isRefreshing}
+            isLoading={isLoadingNext || (isRefreshing && !isRefreshable)}
             onRetry={hasNext ? loadNext : refresh}
             textFailed={error && textFailed}
           />

@@ -21,6 +21,8 @@ function readCode(text: string, before: string): string {
 
 interface Props {
   autoFocus?: boolean;
+  /** For a tablet that people stand at: the code is all there is to do. */
+  isBig?: boolean;
   isDisabled?: boolean;
   isValid?: boolean;
   label: string;
@@ -36,6 +38,7 @@ interface Props {
 /** A one-time code, a cell for each digit. */
 export function InputCode({
   autoFocus,
+  isBig = false,
   isDisabled = false,
   isValid = true,
   label,
@@ -61,23 +64,31 @@ export function InputCode({
     return cell === activeCell ? colors.primary : 'transparent';
   };
   return (
-    <View style={styles.box}>
-      <StyledText
-        aria-hidden
-        material="textAppearanceBodySmall"
-        styleColor={isValid ? colors.onSurfaceVariant : colors.error}
-      >
-        {label}
-      </StyledText>
-      <View style={[styles.cells, isDisabled && styles.disabled]}>
+    <View style={[styles.box, isBig && styles.boxBig]}>
+      {!isBig && (
+        <StyledText
+          aria-hidden
+          material="textAppearanceBodySmall"
+          styleColor={isValid ? colors.onSurfaceVariant : colors.error}
+        >
+          {label}
+        </StyledText>
+      )}
+      <View style={[styles.cells, isBig && styles.cellsBig, isDisabled && styles.disabled]}>
         {Array.from({ length: CODE_MAX_LENGTH }, (_, cell) => (
           <View
             aria-hidden
             // biome-ignore lint/suspicious/noArrayIndexKey: a cell is its place.
             key={cell}
-            style={[styles.cell, { backgroundColor: colors.surfaceContainer, borderColor: getRingColor(cell) }]}
+            style={[
+              styles.cell,
+              { backgroundColor: colors.surfaceContainer, borderColor: getRingColor(cell) },
+              isBig && [styles.cellBig, { backgroundColor: colors.surfaceVariant }],
+            ]}
           >
-            <StyledText material="textAppearanceHeadlineSmall">{value[cell]}</StyledText>
+            <StyledText material={isBig ? 'textAppearanceDisplayMedium' : 'textAppearanceHeadlineSmall'}>
+              {value[cell]}
+            </StyledText>
             {cell === activeCell && cell === value.length && (
               <View style={[styles.caret, { backgroundColor: colors.primary }]} />
             )}
@@ -117,6 +128,7 @@ export function InputCode({
 
 const styles = StyleSheet.create({
   box: { ...COLUMN, gap: 8, marginVertical: 16, paddingHorizontal: EDGE },
+  boxBig: { alignItems: 'center', maxWidth: undefined },
   caret: { height: 24, position: 'absolute', width: 2 },
   cell: {
     alignItems: 'center',
@@ -126,7 +138,9 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     minHeight: 64,
   },
+  cellBig: { maxWidth: 84, minHeight: 112 },
   cells: { flexDirection: 'row', gap: 8, marginBottom: 4, maxWidth: 440 },
+  cellsBig: { gap: 12, maxWidth: 564, width: '100%' },
   disabled: { opacity: 0.38 },
   // Unseen, yet it takes taps, pastes and what the keyboard offers: iOS passes over views that are fully transparent.
   input: {

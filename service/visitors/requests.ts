@@ -1,0 +1,73 @@
+import { randomUUID } from 'node:crypto';
+import type { Notification } from '../../src/suite/notifications/types';
+import type { VisitRequest } from '../../src/suite/visitors/types';
+import type { Data } from '../data';
+import { findById, getPage, removeById, removeWhere } from '../lists';
+import { getVisitRequestNotification } from '../notifications/sample';
+import { Refusal, route } from '../router';
+import { addVisit } from './visits';
+
+const MIN_SEARCH_LENGTH = 2;
+
+const path = '/visit_requests/v1.0/:visitRequestId';
+
+const findRequest = (data: Data, id: string) => findById(data.visitRequests, id, 'EXCEPTION_VISIT_REQUEST_NOT_FOUND');
+
+/** Takes a request that was answered off the list, and its notification with it. */
+function takeRequest(data: Data, id: string): VisitRequest {
+  const request = findRequest(data, id);
+  removeById(data.visitRequests, id);
+  removeWhere(data.notifications, ({ visitRequestRef }) => visitRequestRef === id);
+  return request;
+}
+
+const getRequestNotifications = (data: Data, userRef: string): Notification[] =>
+  data.notifications.filter(
+    (notification) => notification.userRef === userRef && notification.type === 'NOTIFICATION_TYPE_VISIT_REQUEST',
+  );
+
+export const visitRequestRoutes = [
+  route('GET', '/visit_requests/v1.0', ({ data, query, user }) => ({
+    notifications: getRequestNotifications(data, user.id),
+    visitRequests: data.visitRequests.filter(
+      ({ organizationRef, userRefHost }) => organizationRef === query.get('organizationRef') && userRefHost === user.id,
+    ),
+  })),
+  route('GET', '/visit_requests/v1.0/all', ({ data, query }) => {
+    const isHere = ({ organizationRef }: VisitRequest) => organizationRef === query.get('organizationRef');
+    const { items, searchQueryNext } = getPage(data.visitRequests.filter(isHere), query);
+    return { searchQueryNext, visitRequests: items };
+  }),
+  /** Whom a guest at the reception can ask for. */
+  route('GET', '/visit_requests/v1.0/hosts', ({ data, query }) => {
+    const text = query.get('searchValue')?.trim().toLowerCase() ?? '';
+    if (text.length < MIN_SEARCH_LENGTH) throw new Refusal('EXCEPTION_SEARCH_VALUE_IS_TOO_SHORT');
+    const isHere = ({ organizationRef }: { organizationRef: string }) =>
+      organizationRef === query.get('organizationRef');
+    const hosts = data.memberships.filter(isHere).flatMap(({ companyRef, userRef }) => {
+      const user = data.users.find(({ deleteDate, id }) => id === userRef && !deleteDate);
+      const companyTitle = data.companies.find(({ id }) => id === companyRef)?.title;
+      return user && `${user.name} ${user.surname}`.toLowerCase().includes(text) ? [{ ...user, companyTitle }] : [];
+    });
+    const { items, searchQueryNext } = getPage(hosts, query);
+    return { searchQueryNext, users: items };
+  }),
+  route('GET', path, ({ data, params }) => {
+    const visitRequest = findRequest(data, params.visitRequestId);
+    return { user: data.users.find(({ id }) => id === visitRequest.userRefHost), visitRequest };
+  }),
+  route('POST', '/visit_requests/v1.0', ({ body, data }) => {
+    const { visitRequest: draft } = body<{ visitRequest: Omit<VisitRequest, 'createDate' | 'id'> }>();
+    const visitRequest = { ...draft, createDate: new Date().toISOString(), id: randomUUID() };
+    data.visitRequests.push(visitRequest);
+    data.notifications.push(getVisitRequestNotification(visitRequest));
+    return { visitRequest };
+  }),
+  route('POST', `${path}/approve`, ({ data, params }) => {
+    const { createDate, id, ...visitor } = takeRequest(data, params.visitRequestId);
+    return { visit: addVisit(data, { ...visitor, date: createDate, visitRequestRef: id }) };
+  }),
+  route('POST', `${path}/reject`, ({ data, params }) => {
+    takeRequest(data, params.visitRequestId);
+  }),
+];

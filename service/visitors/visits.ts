@@ -1,0 +1,71 @@
+import { randomInt, randomUUID } from 'node:crypto';
+import type { Visit, VisitDraft } from '../../src/suite/visitors/types';
+import type { Data } from '../data';
+import { findById, getPage, removeById, updateById } from '../lists';
+import { Refusal, route } from '../router';
+
+/** Registers a visit, and mails its code to the visitor. */
+export function addVisit(data: Data, visit: Omit<Visit, 'code' | 'createDate' | 'id'>): Visit {
+  const added: Visit = {
+    ...visit,
+    code: String(randomInt(1_000_000)).padStart(6, '0'),
+    createDate: new Date().toISOString(),
+    id: randomUUID(),
+  };
+  data.visits.push(added);
+  data.sendVisitCode(added);
+  return added;
+}
+
+const findVisit = (data: Data, id: string) => findById(data.visits, id, 'EXCEPTION_INVALID_PARAMS');
+
+interface CodeBody {
+  code: string;
+  organizationRef: string;
+}
+
+function findVisitByCode(data: Data, { code, organizationRef }: CodeBody): Visit {
+  const visit = data.visits.find((each) => each.code === code && each.organizationRef === organizationRef);
+  if (!visit) throw new Refusal('EXCEPTION_CODE_NOT_VALID');
+  return visit;
+}
+
+export const visitRoutes = [
+  route('GET', '/visits/v1.0', ({ data, query, user }) => ({
+    visits: data.visits.filter(
+      ({ organizationRef, userRefHost }) => organizationRef === query.get('organizationRef') && userRefHost === user.id,
+    ),
+  })),
+  route('GET', '/visits/v1.0/all', ({ data, query }) => {
+    const isHere = ({ organizationRef }: Visit) => organizationRef === query.get('organizationRef');
+    const visits = data.visits.filter(isHere).sort((a, b) => b.date.localeCompare(a.date));
+    const { items, searchQueryNext } = getPage(visits, query);
+    return { searchQueryNext, visits: items };
+  }),
+  route('GET', '/visits/v1.0/:visitId', ({ data, params }) => {
+    const visit = findVisit(data, params.visitId);
+    return { user: data.users.find(({ id }) => id === visit.userRefHost), visit };
+  }),
+  route('POST', '/visits/v1.0', ({ body, data, user }) => {
+    const { visit } = body<{ visit: VisitDraft }>();
+    const visitor = data.users.find(({ email }) => email === visit.visitorEmail);
+    return { visit: addVisit(data, { ...visit, userRefHost: user.id, userRefVisitor: visitor?.id }) };
+  }),
+  route('PUT', '/visits/v1.0/:visitId', ({ body, data, params }) => {
+    const { comment } = body<{ visit: Visit }>().visit;
+    return { visit: updateById(data.visits, params.visitId, { comment }, 'EXCEPTION_INVALID_PARAMS') };
+  }),
+  route('DELETE', '/visits/v1.0/:visitId', ({ data, params }) =>
+    removeById(data.visits, findVisit(data, params.visitId).id),
+  ),
+  route('POST', '/visits/v1.0/checkin', ({ body, data }) => {
+    const visit = findVisitByCode(data, body<CodeBody>());
+    if (visit.checkInDate) throw new Refusal('EXCEPTION_VISIT_ALREADY_CHECKED_IN', 400, { visit });
+    return { visit: Object.assign(visit, { checkInDate: new Date().toISOString() }) };
+  }),
+  route('POST', '/visits/v1.0/checkout', ({ body, data }) => {
+    const visit = findVisitByCode(data, body<CodeBody>());
+    if (visit.checkOutDate) throw new Refusal('EXCEPTION_VISIT_ALREADY_CHECKED_OUT', 400, { visit });
+    return { visit: Object.assign(visit, { checkOutDate: new Date().toISOString() }) };
+  }),
+];

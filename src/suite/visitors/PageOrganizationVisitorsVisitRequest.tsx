@@ -1,0 +1,75 @@
+import { useIntl } from 'react-intl';
+import { PageBodyLoader } from '../../components/bodies/PageBodyLoader';
+import { PageBodySafeAreaScrollView } from '../../components/bodies/PageBodySafeAreaScrollView';
+import { PageBodySafeAreaViewColumn } from '../../components/bodies/PageBodySafeAreaViewColumn';
+import { ButtonBigPrimary, ButtonBigSecondary } from '../../components/buttons/ButtonBigPrimary';
+import { ButtonsFooterWrapper } from '../../components/buttons/ButtonsFooterWrapper';
+import { useAction } from '../../components/helpers/useAction';
+import type { ScreenProps } from '../../navigation/table';
+import { useScreen } from '../../navigation/useScreen';
+import { EXCEPTION_VISIT_REQUEST_NOT_FOUND } from '../../store/error-types';
+import { useAppDispatch, useAppSelector } from '../../store/store';
+import { useRequest } from '../../store/useRequest';
+import { NoAccess } from '../account/NoAccess';
+import { RecordAbsent } from '../organizations/RecordAbsent';
+import { getHasFeatureAccess, getIsAdmin } from '../organizations/selectors';
+import { getUserRef } from '../people/selectors';
+import { fetchVisitRequestApprove, fetchVisitRequestGet, fetchVisitRequestReject } from './requests';
+import { getVisitRequestById } from './selectors';
+import { SectionHost, VisitorHead } from './VisitorHead';
+
+type Props = ScreenProps<'PageOrganizationVisitorsVisitRequest'>;
+
+/** Somebody waits at the reception: their host lets them in or not. */
+export default function PageOrganizationVisitorsVisitRequest({ organizationId, visitRequestId }: Props) {
+  const intl = useIntl();
+  const dispatch = useAppDispatch();
+  const { close } = useScreen();
+  const hasAccess = useAppSelector((state) => getHasFeatureAccess(state, organizationId, 'visitors'));
+  const isAdmin = useAppSelector((state) => getIsAdmin(state, organizationId));
+  const userRef = useAppSelector(getUserRef);
+  const visitRequest = useAppSelector((state) => getVisitRequestById(state, visitRequestId));
+  const request = useRequest(fetchVisitRequestGet, { visitRequestId });
+  const answer = useAction(async (isApproved: boolean) => {
+    if (isApproved) await dispatch(fetchVisitRequestApprove({ visitRequestId }));
+    else await dispatch(fetchVisitRequestReject({ visitRequestId }));
+    await close();
+  });
+
+  if (!hasAccess) return <NoAccess />;
+  if (answer.isRunning) return <PageBodyLoader />;
+  if (!visitRequest) {
+    return (
+      <RecordAbsent
+        onReturn={close}
+        request={request}
+        textFailed={intl.formatMessage({
+          defaultMessage: "Couldn't show request. Check the internet and try again.",
+        })}
+        textMissing={intl.formatMessage({
+          defaultMessage: 'The request is missing or visitor is already in approved.',
+        })}
+        typeMissing={EXCEPTION_VISIT_REQUEST_NOT_FOUND}
+      />
+    );
+  }
+  const isHost = visitRequest.userRefHost === userRef;
+  if (!isHost && !isAdmin) return <NoAccess />;
+  return (
+    <PageBodySafeAreaViewColumn>
+      <PageBodySafeAreaScrollView>
+        <VisitorHead visitor={visitRequest} />
+        {isAdmin && <SectionHost userRefHost={visitRequest.userRefHost} />}
+      </PageBodySafeAreaScrollView>
+      {isHost && (
+        <ButtonsFooterWrapper>
+          <ButtonBigPrimary label={intl.formatMessage({ defaultMessage: 'Approve' })} onTap={() => answer.run(true)} />
+          <ButtonBigSecondary
+            label={intl.formatMessage({ defaultMessage: 'Reject' })}
+            onTap={() => answer.run(false)}
+          />
+        </ButtonsFooterWrapper>
+      )}
+    </PageBodySafeAreaViewColumn>
+  );
+}

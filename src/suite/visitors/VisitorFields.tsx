@@ -1,0 +1,47 @@
+import type { useForm } from '../../components/helpers/useForm';
+import { InputPhoneNumber } from '../../components/inputs/InputPhoneNumber';
+import { SectionGroupInputEmail } from '../../components/sections/SectionGroupInputText';
+import { isEmailFilledAndValid, isFilled, isPhoneNumberEmptyOrValid } from '../../utils/checks';
+import { NameFields } from '../account/profile/NameFields';
+
+export const visitorInitial = { email: '', name: '', phoneNumber: '', surname: '' };
+
+type VisitorValues = typeof visitorInitial;
+
+/** In the order in which invalid fields get the focus. */
+export const visitorRules = {
+  name: isFilled,
+  email: isEmailFilledAndValid,
+  phoneNumber: isPhoneNumberEmptyOrValid,
+};
+
+/** Blanks around an address would keep its mail from arriving. */
+export const getVisitor = ({ email, name, phoneNumber, surname }: VisitorValues) => ({
+  visitorEmail: email.trim(),
+  visitorName: name.trim(),
+  visitorPhoneNumber: phoneNumber.trim(),
+  visitorSurname: surname.trim(),
+});
+
+interface Props {
+  form: Pick<ReturnType<typeof useForm<VisitorValues>>, 'input' | 'isValid'>;
+  /** Says what the address is for. */
+  textEmail: string;
+}
+
+/** Who comes, and where the mail with the code goes. */
+export function VisitorFields({ form, textEmail }: Props) {
+  return (
+    <>
+      <NameFields form={form} isOfSomebodyElse />
+      <SectionGroupInputEmail
+        {...form.input('email')}
+        autoComplete="off"
+        footer={textEmail}
+        iconLeftNameAndroid="email"
+        isRequired
+      />
+      <InputPhoneNumber {...form.input('phoneNumber')} />
+    </>
+  );
+}

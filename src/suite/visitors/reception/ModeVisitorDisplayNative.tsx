@@ -1,0 +1,104 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useIntl } from 'react-intl';
+import { StyleSheet, View } from 'react-native';
+import { PageBodySafeAreaViewColumn } from '../../../components/bodies/PageBodySafeAreaViewColumn';
+import { ButtonBigPrimary, ButtonBigSecondary } from '../../../components/buttons/ButtonBigPrimary';
+import { alertConfirmation } from '../../../components/feedback/alerts';
+import { getScreenMobileMaxWidth } from '../../../components/layout/sizes';
+import { ImageByUrl } from '../../../components/media/ImageByUrl';
+import { NavBarForPages } from '../../../components/nav-bars/NavBarForPages';
+import { StyledText } from '../../../components/texts/StyledText';
+import { useScreen } from '../../../navigation/useScreen';
+import { useKeepAwake } from '../../../platform/keep-awake';
+import { useAppDispatch, useAppSelector } from '../../../store/store';
+import { convertFromDaysToMsec } from '../../../utils/units';
+import { HomeBackground } from '../../home/HomeBackground';
+import { fetchOrganizationGet } from '../../organizations/requests';
+import { getNetworkByOrganizationId } from '../../organizations/selectors';
+import type { Organization } from '../../organizations/types';
+import { getUserRef } from '../../people/selectors';
+
+interface Props {
+  organization: Organization;
+}
+
+/** Turns a tablet at the reception into the place where guests announce themselves. There is no way back. */
+export function ModeVisitorDisplayNative({ organization }: Props) {
+  useKeepAwake();
+  useDailyRefresh(organization.id);
+  return (
+    <>
+      <NavBarForPages isFullScreen />
+      <HomeBackground>
+        <Welcome organization={organization} />
+      </HomeBackground>
+    </>
+  );
+}
+
+function Welcome({ organization }: Props) {
+  const intl = useIntl();
+  const { openModal } = useScreen();
+  const network = useAppSelector((state) => getNetworkByOrganizationId(state, organization.id));
+  const checkIn = () =>
+    alertConfirmation({
+      buttonNoLabel: intl.formatMessage({ defaultMessage: 'No' }),
+      buttonYesLabel: intl.formatMessage({ defaultMessage: 'Yes' }),
+      onButtonNoPress: () => openModal('ModalOrganizationVisitRequestCreateNative', { organization }),
+      onButtonYesPress: () => openModal('ModalOrganizationVisitCheckInNative', { organization }),
+      text: intl.formatMessage({ defaultMessage: 'Do you have a visit code for express check-in?' }),
+      title: intl.formatMessage({ defaultMessage: 'Visit Code' }),
+    });
+  return (
+    <PageBodySafeAreaViewColumn style={styles.middle}>
+      {network?.logoUrl && (
+        <View style={styles.logo}>
+          <ImageByUrl styleHeight={LOGO} styleWidth={LOGO} url={network.logoUrl} />
+        </View>
+      )}
+      <StyledText
+        human="largeTitle"
+        material="textAppearanceDisplayMedium"
+        role="heading"
+        style={styles.title}
+        styleTextAlign="center"
+      >
+        {intl.formatMessage({ defaultMessage: 'Welcome to {networkTitle}' }, { networkTitle: network?.title })}
+      </StyledText>
+      <View style={styles.buttons}>
+        <ButtonBigPrimary
+          label={intl.formatMessage({ id: 'check-in-visit-button', defaultMessage: 'Check In' })}
+          onTap={checkIn}
+        />
+        {organization.visitorsCheckOutEnabled && (
+          <ButtonBigSecondary
+            label={intl.formatMessage({ id: 'check-out-visit-button', defaultMessage: 'Check Out' })}
+            onTap={() => openModal('ModalOrganizationVisitCheckOutNative', { organization })}
+          />
+        )}
+      </View>
+    </PageBodySafeAreaViewColumn>
+  );
+}
+
+/** The tablet runs for months; meanwhile the location no longer lets guests check out by themselves. */
+function useDailyRefresh(organizationId: string) {
+  const dispatch = useAppDispatch();
+  const userRef = useAppSelector(getUserRef);
+  const refresh = useEffectEvent(() => {
+    dispatch(fetchOrganizationGet({ organizationId, userRef })).catch(() => undefined);
+  });
+  useEffect(() => {
+    const timer = setInterval(() => refresh(), convertFromDaysToMsec(1));
+    return () => clearInterval(timer);
+  }, []);
+}
+
+const LOGO = 80;
+
+const styles = StyleSheet.create({
+  buttons: { gap: 16, maxWidth: getScreenMobileMaxWidth(), width: '80%' },
+  logo: { borderRadius: 16, marginBottom: 16, overflow: 'hidden' },
+  middle: { alignItems: 'center', justifyContent: 'center' },
+  title: { marginVertical: 40, maxWidth: '80%' },
+});

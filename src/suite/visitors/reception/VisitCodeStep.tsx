@@ -1,0 +1,90 @@
+import { useState } from 'react';
+import { useIntl } from 'react-intl';
+import { StyleSheet, View } from 'react-native';
+import { ModalBodyColumn } from '../../../components/bodies/ModalBodyScrollView';
+import { PageBodyNoData } from '../../../components/bodies/PageBodyNoData';
+import { ButtonBigPrimary } from '../../../components/buttons/ButtonBigPrimary';
+import { ButtonsBigWrapper } from '../../../components/buttons/ButtonsBigWrapper';
+import { useAction } from '../../../components/helpers/useAction';
+import { IllustrationStatusSuccessSvg } from '../../../components/illustrations/IllustrationStatusSuccessSvg';
+import { CODE_MAX_LENGTH, InputCode } from '../../../components/inputs/InputCode';
+import { useScreen } from '../../../navigation/useScreen';
+import { getErrorTypeForSuite } from '../../../store/error-texts';
+import { EXCEPTION_NO_INTERNET, EXCEPTION_UNAUTHORIZED } from '../../../store/error-types';
+import { type TypedError, toTypedError } from '../../../store/errors';
+import type { Visit } from '../types';
+import { IdleWatch } from './IdleWatch';
+
+interface Props {
+  organizationId: string;
+  renderDone: (visit: Visit, wasDone: boolean) => { headline: string; text?: string };
+  send: (visit: { code: string; organizationId: string }) => Promise<Visit>;
+  /** The service says by this error that it was done before, and whose visit it is. */
+  typeDone: string;
+}
+
+/** A guest types the code of a visit, which is sent with its last digit; then the tablet greets them. */
+export function VisitCodeStep({ organizationId, renderDone, send, typeDone }: Props) {
+  const intl = useIntl();
+  const { close } = useScreen();
+  const [code, setCode] = useState('');
+  const [error, setError] = useState<TypedError>();
+  const [done, setDone] = useState<{ visit: Visit; wasDone: boolean }>();
+  const check = useAction(
+    async (typed: string) => setDone({ visit: await send({ code: typed, organizationId }), wasDone: false }),
+    {
+      onError: (thrown) => {
+        const failure = toTypedError(thrown);
+        const { visit } = failure.fields;
+        if (failure.type === typeDone && visit) setDone({ visit: visit as Visit, wasDone: true });
+        else setError(failure);
+      },
+    },
+  );
+  const change = (typed: string) => {
+    setCode(typed);
+    setError(undefined);
+    if (typed.length === CODE_MAX_LENGTH) void check.run(typed);
+  };
+
+  /** A guest with the right code mustn't read that it is wrong. */
+  const getErrorText = () => {
+    const isOfTablet = !error?.type || [EXCEPTION_NO_INTERNET, EXCEPTION_UNAUTHORIZED].includes(error.type);
+    return isOfTablet
+      ? getErrorTypeForSuite(error ?? {}, intl)
+      : intl.formatMessage({ defaultMessage: 'Type a valid {label}.' }, { label });
+  };
+  const label = intl.formatMessage({ defaultMessage: 'Code' });
+  return (
+    <IdleWatch onIdle={close} typed={code}>
+      {done ? (
+        <PageBodyNoData
+          button={
+            <ButtonsBigWrapper>
+              <ButtonBigPrimary label={intl.formatMessage({ defaultMessage: 'Done' })} onTap={() => close()} />
+            </ButtonsBigWrapper>
+          }
+          image={<IllustrationStatusSuccessSvg />}
+          {...renderDone(done.visit, done.wasDone)}
+        />
+      ) : (
+        <ModalBodyColumn>
+          <View style={styles.middle}>
+            <InputCode
+              autoFocus
+              isBig
+              isDisabled={check.isRunning}
+              isValid={!error}
+              label={label}
+              onChange={change}
+              textError={getErrorText()}
+              value={code}
+            />
+          </View>
+        </ModalBodyColumn>
+      )}
+    </IdleWatch>
+  );
+}
+
+const styles = StyleSheet.create({ middle: { flex: 1, justifyContent: 'center' } });

@@ -1,0 +1,47 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { createOrganization } from '../../../test/createOrganization';
+import { renderScreen } from '../../../test/renderScreen';
+
+const organization = createOrganization({ id: 'old-brewery' });
+
+async function typeCode(code: string) {
+  const field = await screen.findByLabelText('Code');
+  await act(async () => fireEvent.changeText(field, code));
+}
+
+test('a guest reads what is wrong: the code, or the connection; the right code greets them', async () => {
+  const { fetchFromService } = await renderScreen(
+    'ModalOrganizationVisitCheckInNative',
+    { organization },
+    { as: 'nora' },
+  );
+  await typeCode('000000');
+  expect(await screen.findByText('Type a valid Code.')).toBeTruthy();
+
+  const { visits } = await (await fetchFromService('/visits/v1.0?organizationRef=old-brewery')).json();
+  const { code, visitorName } = visits.find(({ checkInDate }: { checkInDate?: string }) => !checkInDate);
+  globalThis.fetch = async () => {
+    throw new TypeError('Network request failed');
+  };
+  await typeCode(code);
+  expect(await screen.findByText('No internet connection.')).toBeTruthy();
+
+  globalThis.fetch = fetchFromService as typeof fetch;
+  await typeCode(code.slice(0, 5));
+  await typeCode(code);
+  expect(await screen.findByText(`You're good to go, ${visitorName}`)).toBeTruthy();
+});
+
+test('a form that a guest walked away from is gone after a minute', async () => {
+  await renderScreen('ModalOrganizationVisitRequestCreateNative', { organization }, { as: 'nora' });
+  jest.useFakeTimers();
+  try {
+    await act(async () => fireEvent.changeText(screen.getByLabelText('First Name'), 'Ines'));
+    await act(async () => jest.advanceTimersByTime(59_000));
+    expect(screen.getByLabelText('First Name')).toBeTruthy();
+    await act(async () => jest.advanceTimersByTime(2_000));
+    expect(screen.queryByLabelText('First Name')).toBeNull();
+  } finally {
+    jest.useRealTimers();
+  }
+});

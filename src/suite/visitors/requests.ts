@@ -1,0 +1,80 @@
+import { EXCEPTION_VISIT_REQUEST_NOT_FOUND } from '../../store/error-types';
+import { dispatching } from '../../store/request';
+
+interface Page {
+  limit?: number;
+  offset?: number;
+  organizationId: string;
+  searchQueryNext?: string;
+}
+
+const pageQuery = ({ limit, offset, organizationId }: Page) => ({ limit, offset, organizationRef: organizationId });
+const pageMeta = ({ organizationId, searchQueryNext }: Page) => ({ organizationId, searchQueryNext });
+
+/** What the signed-in person hosts; `userRef` says only whose visits the answer replaces. */
+export const fetchVisitsGet = dispatching('FETCH_VISITS_GET_SUCCESS', {
+  path: '/visits/v1.0',
+  query: ({ organizationId }) => ({ organizationRef: organizationId }),
+});
+
+/** Everybody's visits, for administrators. */
+export const fetchVisitsAllGet = dispatching('FETCH_VISITS_ALL_GET_SUCCESS', {
+  path: '/visits/v1.0/all',
+  query: pageQuery,
+  meta: pageMeta,
+});
+
+export const fetchVisitGet = dispatching('FETCH_VISIT_GET_SUCCESS', { path: '/visits/v1.0/:visitId' });
+
+export const fetchVisitCreate = dispatching('FETCH_VISIT_CREATE_SUCCESS', {
+  method: 'POST',
+  path: '/visits/v1.0',
+  body: ({ visit }) => ({ visit }),
+});
+
+export const fetchVisitUpdate = dispatching('FETCH_VISIT_UPDATE_SUCCESS', {
+  method: 'PUT',
+  path: '/visits/v1.0/:visitId',
+  body: ({ visit }) => ({ visit }),
+});
+
+export const fetchVisitCancel = dispatching('FETCH_VISIT_CANCEL_SUCCESS', {
+  method: 'DELETE',
+  path: '/visits/v1.0/:visitId',
+  answer: 'ignored',
+});
+
+export const fetchVisitRequestsGet = dispatching('FETCH_VISIT_REQUESTS_GET_SUCCESS', {
+  path: '/visit_requests/v1.0',
+  query: ({ organizationId }) => ({ organizationRef: organizationId }),
+});
+
+export const fetchVisitRequestsAllGet = dispatching('FETCH_VISIT_REQUESTS_ALL_GET_SUCCESS', {
+  path: '/visit_requests/v1.0/all',
+  query: pageQuery,
+  meta: pageMeta,
+});
+
+/** A request that somebody has answered meanwhile leaves the store. */
+const gone = {
+  [EXCEPTION_VISIT_REQUEST_NOT_FOUND]: ({ visitRequestId }: { visitRequestId: string }) =>
+    ({ type: 'VISIT_REQUEST_REMOVE', visitRequestId }) as const,
+};
+
+export const fetchVisitRequestGet = dispatching('FETCH_VISIT_REQUEST_GET_SUCCESS', {
+  path: '/visit_requests/v1.0/:visitRequestId',
+  gone,
+});
+
+export const fetchVisitRequestApprove = dispatching('FETCH_VISIT_REQUEST_APPROVE_SUCCESS', {
+  method: 'POST',
+  path: '/visit_requests/v1.0/:visitRequestId/approve',
+  gone,
+});
+
+export const fetchVisitRequestReject = dispatching('FETCH_VISIT_REQUEST_REJECT_SUCCESS', {
+  method: 'POST',
+  path: '/visit_requests/v1.0/:visitRequestId/reject',
+  answer: 'ignored',
+  gone,
+});

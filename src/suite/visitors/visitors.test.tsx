@@ -1,0 +1,37 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { answerAlert } from '../../test/answerAlert';
+import { renderScreen } from '../../test/renderScreen';
+import { tap } from '../../test/tap';
+
+const organizationId = 'old-brewery';
+
+async function type(label: string, text: string) {
+  const field = await screen.findByLabelText(label);
+  await act(async () => fireEvent.changeText(field, text));
+}
+
+test('a host registers a guest, who gets a code by mail, and calls the visit off', async () => {
+  const { mails } = await renderScreen('PageOrganizationVisitorsMain', { organizationId }, { as: 'leo' });
+  await tap('Register Visit');
+  await type('First Name', 'Ines');
+  await type('Last Name', 'Okafor');
+  await type('Email', ' ines.okafor@example.com ');
+  await tap('Register');
+  expect(await screen.findByText('Ines Okafor')).toBeTruthy();
+  expect(mails).toEqual([{ code: expect.stringMatching(/^\d{6}$/), email: 'ines.okafor@example.com' }]);
+
+  await tap('Cancel');
+  await answerAlert('OK');
+  expect(await screen.findByText('Priya Nair')).toBeTruthy();
+  expect(screen.queryByText('Ines Okafor')).toBeNull();
+});
+
+test('a request that was approved is a visit, and waits no longer', async () => {
+  await renderScreen('PageOrganizationVisitorsMain', { organizationId, tab: 'requests' }, { as: 'nora' });
+  await tap(/Lena Sommer/);
+  await tap('Approve');
+  expect(await screen.findByRole('button', { name: /Hugo Marchetti/ })).toBeTruthy();
+  expect(screen.queryByRole('button', { name: /Lena Sommer/ })).toBeNull();
+  await tap(/Visits/, 'tab');
+  expect(await screen.findByRole('button', { name: /Lena Sommer/ })).toBeTruthy();
+});
