@@ -1,7 +1,8 @@
 const { getDefaultConfig } = require('expo/metro-config');
 const { existsSync } = require('node:fs');
 const { join } = require('node:path');
-const { deferSharedScript, runWhenUsed } = require('./config/scripts');
+const { shipNamedIcons } = require('./config/icon-font');
+const { arrangePage, runWhenUsed } = require('./config/scripts');
 
 const config = getDefaultConfig(__dirname);
 const resolveDefault = config.resolver.resolveRequest;
@@ -17,7 +18,8 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
 runWhenUsed(join(__dirname, 'src'));
-deferSharedScript(config.serializer);
+arrangePage(config.serializer);
+shipNamedIcons(config, __dirname);
 
 // `npm start` builds the local service first; then it answers on the same port as the web app.
 const service = join(__dirname, 'build', 'service', 'node.js');

@@ -1,4 +1,5 @@
 const sideEffects = require('@expo/metro-config/build/serializer/sideEffects');
+const { getPageHead } = require('./page-head');
 
 /** Both functions below replace one of Expo's own, which an update may have moved. */
 const missing = (name) =>
@@ -15,30 +16,32 @@ function runWhenUsed(folder) {
     module.path.startsWith(folder) ? [false, []] : hasSideEffectWithDebugTrace(options, graph, module, ...rest);
 }
 
+/** The page takes over such a tag as it stands. */
+const createTag = (source, artifact) => ({ ...artifact, type: 'css-external', source });
+
 /**
  * Expo puts what several pages use into one script, and makes a browser wait for it before the first of them. However
- * much of it there is, home shows without it: here a browser fetches it when it has nothing else to do.
+ * much of it there is, home shows without it: here the app fetches it when home stands. What home needs beside the
+ * scripts is asked for at once.
  */
-function deferSharedScript(serializer) {
+function arrangePage(serializer) {
   const serialize = serializer.customSerializer;
   if (typeof serialize !== 'function') throw missing('customSerializer');
   serializer.customSerializer = async (...bundle) => {
     const output = await serialize(...bundle);
+    const [, , { transformOptions }] = bundle;
     const scripts = output.artifacts?.filter(({ type }) => type === 'js') ?? [];
+    if (transformOptions.platform !== 'web' || scripts.length === 0) return output;
+    output.artifacts.push(createTag(getPageHead(scripts), scripts[0]));
     const shared = scripts.find(({ originFilename }) => originFilename.endsWith('__common.js'));
     if (!shared) return output;
 
     shared.metadata.isAsync = true;
     for (const { metadata } of scripts)
       metadata.requires = metadata.requires.filter((name) => name !== shared.filename);
-    output.artifacts.push({
-      ...shared,
-      // The page takes over such a tag as it stands.
-      type: 'css-external',
-      source: `<link id="shared-script" rel="prefetch" as="script" href="/${shared.filename}">`,
-    });
+    output.artifacts.push(createTag(`<link id="shared-script" href="/${shared.filename}">`, shared));
     return output;
   };
 }
 
-module.exports = { deferSharedScript, runWhenUsed };
+module.exports = { arrangePage, runWhenUsed };

@@ -1,11 +1,13 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useCallback, useRef, useState } from 'react';
 import { Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { CardHeightContext } from '../components/base/card-height';
 import { COLUMN_MAX_WIDTH, getMediaMobileMaxWidth } from '../components/layout/sizes';
 import { useTheme, withOpacity } from '../utils/theme';
 
-const CARD_MAX_HEIGHT = 800;
 const WINDOW_MIN_HEIGHT = 500;
+const CARD_MAX_HEIGHT = 800;
+const CARD_MIN_HEIGHT = 280;
 
 /** In a large window a modal is a card over its page; iOS makes one by itself, and a phone on its side has no room. */
 export function useIsCard() {
@@ -15,15 +17,35 @@ export function useIsCard() {
 
 const noInsets = { bottom: 0, left: 0, right: 0, top: 0 };
 
+interface Props {
+  children: ReactNode;
+  /** In place of what the card takes by itself, which is as much as its content. */
+  height?: number;
+}
+
 /** Stays the same tree in every window, so that what was typed outlives a turn of the device. */
-export function ModalCard({ children, height = CARD_MAX_HEIGHT }: { children: ReactNode; height?: number }) {
+export function ModalCard({ children, height }: Props) {
   const isCard = useIsCard();
   const insets = useSafeAreaInsets();
   const { colors } = useTheme();
+  const [maxHeight, setMaxHeight] = useState(height ?? CARD_MAX_HEIGHT);
+  const shownHeight = useRef(0);
+  const fitContent = useCallback(
+    (missing: number) =>
+      setMaxHeight(Math.max(CARD_MIN_HEIGHT, Math.min(CARD_MAX_HEIGHT, Math.ceil(shownHeight.current + missing)))),
+    [],
+  );
   return (
     <View style={[styles.fill, isCard && [styles.backdrop, { backgroundColor: withOpacity('#000000', 0.4) }]]}>
-      <View style={isCard ? [styles.card, { backgroundColor: colors.background, maxHeight: height }] : styles.fill}>
-        <SafeAreaInsetsContext value={isCard ? noInsets : insets}>{children}</SafeAreaInsetsContext>
+      <View
+        onLayout={({ nativeEvent }) => {
+          shownHeight.current = nativeEvent.layout.height;
+        }}
+        style={isCard ? [styles.card, { backgroundColor: colors.background, maxHeight }] : styles.fill}
+      >
+        <SafeAreaInsetsContext value={isCard ? noInsets : insets}>
+          <CardHeightContext value={isCard && !height ? fitContent : undefined}>{children}</CardHeightContext>
+        </SafeAreaInsetsContext>
       </View>
     </View>
   );

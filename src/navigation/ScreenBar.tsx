@@ -1,7 +1,8 @@
 import { type ReactNode, useEffect, useMemo, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { Platform } from 'react-native';
-import { LargeTitleContext } from '../components/nav-bars/LargeTitle';
+import { useAnnounced } from '../components/base/announcements';
+import { FullWidthContext, LargeTitleContext } from '../components/nav-bars/LargeTitle';
 import {
   type Bar,
   type BarButton,
@@ -32,6 +33,7 @@ export function ScreenBar({ children, entry: { id, name, props }, navigation }: 
   const intl = useIntl();
   const { isDark } = useTheme();
   const [bar, setBar] = useState<Bar>({});
+  const [isWide, announceWide] = useAnnounced();
   const { brandColor, isFullScreen = false, searchBar } = bar;
   const row = getRow(name);
   const isModal = name.startsWith('Modal');
@@ -79,7 +81,7 @@ export function ScreenBar({ children, entry: { id, name, props }, navigation }: 
   };
   // A page that can be searched has its title in the bar, because what is typed there changes the body.
   const isTitleInBody = hasLargeTitle && Platform.OS !== 'ios' && !searchBar;
-  const largeTitle = isTitleInBody ? { color: brandColor && COLOR_ON_BRAND, text: title } : undefined;
+  const largeTitle = isTitleInBody ? { color: brandColor && COLOR_ON_BRAND, isWide, text: title } : undefined;
   return (
     <ScreenView
       isFullScreen={isFullScreen}
@@ -96,10 +98,13 @@ export function ScreenBar({ children, entry: { id, name, props }, navigation }: 
             bar={bar}
             hasLargeTitle={hasLargeTitle}
             isModal={isModal}
+            isWide={isWide}
             title={title}
           />
         )}
-        <LargeTitleContext value={largeTitle}>{children}</LargeTitleContext>
+        <LargeTitleContext value={largeTitle}>
+          <FullWidthContext value={announceWide}>{children}</FullWidthContext>
+        </LargeTitleContext>
       </ScreenFrameContext>
     </ScreenView>
   );

@@ -1,1 +1,3 @@
 export function loadSharedScriptWithPages() {}
+
+export function fetchSharedScript() {}

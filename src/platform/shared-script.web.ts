@@ -2,12 +2,21 @@ declare global {
   var __loadBundleAsync: (path: string) => Promise<void>;
 }
 
+const getLink = () => document.getElementById('shared-script');
+
 /** Lets every page wait for the script with the code that it shares with others. Only exported builds have one. */
 export function loadSharedScriptWithPages() {
-  const path = document.getElementById('shared-script')?.getAttribute('href');
+  const path = getLink()?.getAttribute('href');
   const { __loadBundleAsync: load } = globalThis;
   if (!path) return;
   globalThis.__loadBundleAsync = async (pagePath) => {
     await Promise.all([load(path), load(pagePath)]);
   };
+}
+
+/** For when the browser has nothing more urgent to fetch: whatever page is opened next needs it. */
+export function fetchSharedScript() {
+  const link = getLink();
+  link?.setAttribute('as', 'script');
+  link?.setAttribute('rel', 'prefetch');
 }

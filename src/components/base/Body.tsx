@@ -13,6 +13,7 @@ import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area
 import { KeyboardScrollView } from '../../platform/keyboard';
 import { useTheme } from '../../utils/theme';
 import { BodyTitle } from './BodyTitle';
+import { useCardHeight } from './card-height';
 import { RefreshControl } from './RefreshControl';
 import { useEndReached } from './useEndReached';
 
@@ -79,14 +80,14 @@ export function BodyScroll({
 }: BodyProps) {
   const padding = useSafePadding();
   const refreshControl = useRefreshControl({ onRefresh, refreshing });
-  const endReached = useEndReached(onEndReached);
+  const { isInCard, listeners } = useCardHeight(useEndReached(onEndReached));
   const props: ScrollViewProps = {
     // What scrolls so shrinks the large title of iOS, and keeps clear of the foot of the screen by itself.
     contentInsetAdjustmentBehavior: 'automatic',
     keyboardShouldPersistTaps: 'handled',
-    ...endReached,
+    ...listeners,
     ...rest,
-    contentContainerStyle: [styles.content, padding, Platform.OS === 'ios' && styles.contentIOS],
+    contentContainerStyle: [!isInCard && styles.content, padding, Platform.OS === 'ios' && styles.contentIOS],
     refreshControl,
     style: [styles.body, style],
   };

@@ -91,6 +91,7 @@ export function ButtonBase({
           minWidth: measures.minWidth,
           paddingHorizontal,
         },
+        kind === 'contained' && { outlineColor: color },
         kind === 'outlined' && { borderColor: isGrey ? color : theme.colors.outline, borderWidth: 1 },
         style,
       ]}
@@ -104,7 +105,7 @@ export function ButtonBase({
           {label}
         </StyledText>
       </View>
-      {isLoading && <ActivityIndicator color={color} size={SPINNER_SIZE} style={StyleSheet.absoluteFill} />}
+      {isLoading && <ActivityIndicator aria-hidden color={color} size={SPINNER_SIZE} style={StyleSheet.absoluteFill} />}
     </Touchable>
   );
 }

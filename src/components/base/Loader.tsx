@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react';
+import { useContext, useEffect, useState } from 'react';
+import { defineMessage, IntlContext, type IntlShape } from 'react-intl';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useTheme } from '../../utils/theme';
 import { StyledText } from '../texts/StyledText';
@@ -6,6 +7,8 @@ import { StyledText } from '../texts/StyledText';
 const SPINNER_SIZE = 40;
 /** What loads faster than this never shows a spinner. */
 const DELAY_MSEC = 300;
+
+const loadingText = defineMessage({ defaultMessage: 'Loading' });
 
 interface Props {
   description?: string;
@@ -15,6 +18,8 @@ interface Props {
 
 export function Loader({ description, styleHeight }: Props) {
   const { colors } = useTheme();
+  // At the very start there are no texts yet.
+  const intl = useContext(IntlContext) as IntlShape | undefined;
   const [isShown, setIsShown] = useState(false);
   useEffect(() => {
     const timer = setTimeout(() => setIsShown(true), DELAY_MSEC);
@@ -23,13 +28,17 @@ export function Loader({ description, styleHeight }: Props) {
   return (
     <View
       aria-busy
-      aria-label={description}
+      aria-label={description ?? intl?.formatMessage(loadingText)}
       role="progressbar"
       style={[styles.box, styleHeight ? { height: styleHeight } : styles.fill]}
     >
       {isShown && (
         <>
-          <ActivityIndicator color={colors.primary} size={Math.min(SPINNER_SIZE, styleHeight ?? SPINNER_SIZE)} />
+          <ActivityIndicator
+            aria-hidden
+            color={colors.primary}
+            size={Math.min(SPINNER_SIZE, styleHeight ?? SPINNER_SIZE)}
+          />
           {description && (
             <StyledText
               material="textAppearanceBodyMedium"

@@ -51,7 +51,7 @@ export function RefreshControl({
             },
           ]}
         >
-          <ActivityIndicator animating={refreshing} color={tintColor} hidesWhenStopped={false} size={24} />
+          <ActivityIndicator aria-hidden animating={refreshing} color={tintColor} hidesWhenStopped={false} size={24} />
         </View>
       )}
     </View>

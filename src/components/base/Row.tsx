@@ -84,7 +84,7 @@ export function Row(props: RowBaseProps) {
       {left && <View style={[styles.left, { width: leftWidth }, isDisabled && styles.disabled]}>{left}</View>}
       <RowTexts {...props} isDescription={isDescription} isFixed={isFixed} />
       {props.renderIconCustom?.({ isDisabled, size: getIconSize() })}
-      {isLoading && <ActivityIndicator color={colors.primary} size={24} />}
+      {isLoading && <ActivityIndicator aria-hidden color={colors.primary} size={24} />}
       {!isLoading && isChevronShown && <MaterialIcon color={colors.outline} name="chevron-right" size={20} />}
       {!isLoading && !onIconTap && iconRight && <View style={isDisabled && styles.disabled}>{iconRight}</View>}
     </View>

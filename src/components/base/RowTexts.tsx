@@ -104,5 +104,6 @@ const styles = StyleSheet.create({
     flexWrap: 'wrap',
     justifyContent: 'space-between',
   },
-  text: { flexShrink: 1, maxWidth: '100%' },
+  // A name in another script starts where its neighbours do.
+  text: { flexShrink: 1, maxWidth: '100%', textAlign: 'left' },
 });

@@ -12,8 +12,12 @@ import {
 import { useTheme, withOpacity } from '../../utils/theme';
 import { getFocusRing } from '../layout/focus-ring';
 import { pressedBySpace } from './press-keys';
+import { useRadioKeys } from './radio-keys';
 
 export type TapHandler = (event: GestureResponderEvent) => void;
+
+/** Browsers draw what a mouse is over and what is pressed by a rule of the page, `public/index.html`. */
+export const stateLayer: object = Platform.select({ default: {}, web: { dataSet: { touchable: '' } } });
 
 interface TouchableProps {
   accessibilityLabel?: string;
@@ -63,10 +67,13 @@ export function Touchable({
     }
     onTap?.(event);
   };
+  const radioKeys = useRadioKeys(role === 'radio', isChecked === true);
   const { borderRadius } = StyleSheet.flatten(style) ?? {};
   return (
     <Pressable
       {...pressedBySpace}
+      {...radioKeys}
+      {...stateLayer}
       {...(isLink ? { href } : undefined)}
       aria-busy={isBusy}
       aria-checked={isChecked}
@@ -87,7 +94,7 @@ export function Touchable({
           {/* Browsers know no `hitSlop`. */}
           {Platform.OS === 'web' && touchSlop && <View style={[styles.slop, { inset: -touchSlop }]} />}
           {children}
-          {pressed && Platform.OS !== 'ios' && (
+          {pressed && Platform.OS === 'android' && (
             <View
               style={[
                 StyleSheet.absoluteFill,

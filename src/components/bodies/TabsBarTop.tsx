@@ -85,7 +85,6 @@ const styles = StyleSheet.create({
     gap: 6,
     justifyContent: 'center',
     minHeight: 48,
-    outlineOffset: -2,
     paddingHorizontal: 16,
   },
   // On phones the tabs share the width, elsewhere each is as wide as its text.

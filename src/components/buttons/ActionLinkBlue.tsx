@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { type GestureResponderEvent, Platform, type StyleProp, Text, type TextStyle } from 'react-native';
+import { type GestureResponderEvent, Platform, type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
 import { openOutside } from '../../platform/links';
 import { useTheme, withOpacity } from '../../utils/theme';
 import { pressedByEnter } from '../base/press-keys';
@@ -38,10 +38,13 @@ export function ActionLinkBlue({
       disabled={isDisabled}
       onPress={isDisabled ? undefined : open}
       role="link"
-      style={[{ color: isDisabled ? withOpacity(colors.onSurface, 0.38) : colors.primary }, style]}
+      style={[styles.link, { color: isDisabled ? withOpacity(colors.onSurface, 0.38) : colors.primary }, style]}
       suppressHighlighting
     >
       {children}
     </Text>
   );
 }
+
+// Within a text its colour alone tells it from the words around it only to some.
+const styles = StyleSheet.create({ link: { textDecorationLine: 'underline' } });

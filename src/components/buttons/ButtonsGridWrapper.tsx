@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { type DimensionValue, Platform, StyleSheet, View } from 'react-native';
 import { useFontScale } from '../../utils/fonts';
 import { getButtonSmallMaxWidth, getScreenMobileMaxWidth } from '../layout/sizes';
+import { useFullWidth } from '../nav-bars/LargeTitle';
 
 /** Such as "8px" or "4px 12px". */
 type Margin = string | 0;
@@ -22,6 +23,7 @@ function parseMargin(margin: Margin) {
 
 /** Tiles side by side, on as many lines as they need. */
 export function ButtonsGridWrapper({ children, styleMarginAndroid, styleMarginIOS, styleMarginWeb }: GridProps) {
+  useFullWidth();
   const margin = Platform.select({ default: styleMarginAndroid, ios: styleMarginIOS, web: styleMarginWeb });
   return <View style={[styles.grid, parseMargin(margin ?? '8px')]}>{children}</View>;
 }

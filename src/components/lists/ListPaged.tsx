@@ -13,6 +13,7 @@ import {
 import { useFontScale } from '../../utils/fonts';
 import { type RefreshProps, useRefreshControl } from '../base/Body';
 import { BodyTitle } from '../base/BodyTitle';
+import { useCardHeight } from '../base/card-height';
 import { FixedHeightContext } from '../base/Row';
 import { useInitialOffset } from '../base/useInitialOffset';
 import { findRow, getOffsets } from './row-window';
@@ -114,7 +115,9 @@ function RowWindow<Item>({
     // Between these steps the drawn rows suffice.
     if (Math.abs(top - view.top) > view.height / 4) setView({ ...view, top });
   };
-  const onLayout = ({ nativeEvent }: LayoutChangeEvent) => setView({ ...view, height: nativeEvent.layout.height });
+  const { isInCard, listeners } = useCardHeight({
+    onLayout: ({ nativeEvent }: LayoutChangeEvent) => setView({ ...view, height: nativeEvent.layout.height }),
+  });
   const refreshControl = useRefreshControl({ onRefresh, refreshing });
   return (
     <ScrollView
@@ -122,8 +125,8 @@ function RowWindow<Item>({
       keyboardShouldPersistTaps="handled"
       {...rest}
       {...start}
-      contentContainerStyle={styles.content}
-      onLayout={onLayout}
+      {...listeners}
+      contentContainerStyle={!isInCard && styles.content}
       onScroll={onScroll}
       refreshControl={refreshControl}
       scrollEventThrottle={16}

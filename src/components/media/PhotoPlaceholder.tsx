@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View, type ViewProps } from 'react-native';
-import { getBackgroundColor, getFirstLetterToUpper } from './photo-colors';
+import { getDiscColors, getFirstLetterToUpper } from './photo-colors';
 
 interface Props extends ViewProps {
   /** In place of the letter. */
@@ -11,21 +11,18 @@ interface Props extends ViewProps {
 
 /** A coloured circle with the first letter of a name. */
 export function PhotoPlaceholder({ children, diameter, label = '', style, ...rest }: Props) {
+  const [backgroundColor, color] = getDiscColors(label);
   return (
     <View
       {...rest}
-      style={[
-        styles.circle,
-        { backgroundColor: getBackgroundColor(label), borderRadius: diameter / 2, height: diameter, width: diameter },
-        style,
-      ]}
+      style={[styles.circle, { backgroundColor, borderRadius: diameter / 2, height: diameter, width: diameter }, style]}
     >
       {children ?? (
         <Text
           accessible={false}
           allowFontScaling={false}
           aria-hidden
-          style={[styles.letter, { fontSize: (diameter * 2) / 3, lineHeight: diameter }]}
+          style={[styles.letter, { color, fontSize: (diameter * 2) / 3, lineHeight: diameter }]}
         >
           {getFirstLetterToUpper(label)}
         </Text>
@@ -36,5 +33,5 @@ export function PhotoPlaceholder({ children, diameter, label = '', style, ...res
 
 const styles = StyleSheet.create({
   circle: { alignItems: 'center', flexShrink: 0, justifyContent: 'center', overflow: 'hidden' },
-  letter: { color: '#ffffff', fontFamily: 'sans-serif' },
+  letter: { fontFamily: 'sans-serif' },
 });

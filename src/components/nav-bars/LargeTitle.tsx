@@ -1,24 +1,33 @@
 import { createContext, useContext } from 'react';
-import { StyleSheet } from 'react-native';
-import { EDGE } from '../layout/sizes';
+import { StyleSheet, View } from 'react-native';
+import { type Announce, useAnnouncement } from '../base/announcements';
+import { COLUMN, EDGE } from '../layout/sizes';
 import { StyledText } from '../texts/StyledText';
 
 interface Props {
   color?: string;
+  /** What stands under it takes the full width of the window. */
+  isWide: boolean;
   text: string;
 }
 
-export function LargeTitleText({ color, text }: Props) {
+/** For what takes the full width: the page's title, which starts where its content does, has to know. */
+export const FullWidthContext = createContext<Announce | undefined>(undefined);
+export const useFullWidth = () => useAnnouncement(useContext(FullWidthContext));
+
+export function LargeTitleText({ color, isWide, text }: Props) {
   return (
-    <StyledText
-      aria-level={1}
-      material="textAppearanceHeadlineLarge"
-      role="heading"
-      style={styles.title}
-      styleColor={color}
-    >
-      {text}
-    </StyledText>
+    <View style={!isWide && COLUMN}>
+      <StyledText
+        aria-level={1}
+        material="textAppearanceHeadlineLarge"
+        role="heading"
+        style={styles.title}
+        styleColor={color}
+      >
+        {text}
+      </StyledText>
+    </View>
   );
 }
 

@@ -1,7 +1,7 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTheme } from '../../utils/theme';
-import { EDGE, getMediaMobileMaxWidth, INDENT } from '../layout/sizes';
+import { COLUMN, EDGE, getMediaMobileMaxWidth, INDENT } from '../layout/sizes';
 import { StyledText } from '../texts/StyledText';
 import { BAR_BUTTON_WIDTH, BarButtons } from './BarButtons';
 import { LargeTitleText } from './LargeTitle';
@@ -13,6 +13,8 @@ export interface TopBarProps {
   back?: BarButton;
   bar: Bar;
   hasLargeTitle: boolean;
+  /** The screen's content takes the full width of the window. */
+  isWide: boolean;
   isModal: boolean;
   title: string;
 }
@@ -22,10 +24,10 @@ const HEIGHT = 56;
 const ignore = () => undefined;
 
 /** The bar over a screen, on Android and in browsers. A page that can be searched keeps its large title under it. */
-export function TopBar({ back, bar, hasLargeTitle, isModal, title }: TopBarProps) {
+export function TopBar({ back, bar, hasLargeTitle, isModal, isWide, title }: TopBarProps) {
   const { colors } = useTheme();
   const { left, right, top } = useSafeAreaInsets();
-  const isWide = useWindowDimensions().width > getMediaMobileMaxWidth();
+  const isInLine = useWindowDimensions().width > getMediaMobileMaxWidth() && hasLargeTitle;
   const { brandColor, onSearchValueChange = ignore, rightButtons = [], searchAutoFocus, searchBar, searchValue } = bar;
   const color = brandColor && COLOR_ON_BRAND;
   const leftButtons = bar.leftButtons ?? (back ? [back] : []);
@@ -73,9 +75,9 @@ export function TopBar({ back, bar, hasLargeTitle, isModal, title }: TopBarProps
         <BarButtons buttons={rightButtons.filter((button) => button !== opener)} color={color} />
       </View>
       {!isModal && search && (
-        <View style={isWide && hasLargeTitle && styles.titleLine}>
-          {hasLargeTitle && <LargeTitleText color={color} text={title} />}
-          <View style={[styles.search, isWide && hasLargeTitle && styles.searchInLine]}>{search}</View>
+        <View style={[isInLine && styles.titleLine, !isWide && COLUMN]}>
+          {hasLargeTitle && <LargeTitleText color={color} isWide text={title} />}
+          <View style={[styles.search, isInLine && styles.searchInLine]}>{search}</View>
         </View>
       )}
     </View>

@@ -52,6 +52,6 @@ export function SlotsPicker({ label, offset, onSlotTap, slotHeight, style }: Pro
 }
 
 const styles = StyleSheet.create({
-  area: { outlineOffset: -2, overflow: 'hidden' },
+  area: { overflow: 'hidden' },
   pressed: { borderRadius: 2, end: 0, pointerEvents: 'none', position: 'absolute', start: 0 },
 });

@@ -3,14 +3,14 @@ import { useIntl } from 'react-intl';
 import { Platform } from 'react-native';
 import { ButtonFullListItem } from '../buttons/ButtonFullListItem';
 import { ButtonsRowColumn } from '../buttons/ButtonsRowColumn';
-import { SectionGroup } from './SectionGroup';
+import { type GroupProps, SectionGroup } from './SectionGroup';
 
 type ButtonProps = ComponentProps<typeof ButtonFullListItem>;
 
 /** A button that stands by itself among the sections of a page. */
-export function SectionButton(button: ButtonProps) {
+export function SectionButton({ footer, header, ...button }: ButtonProps & Pick<GroupProps, 'footer' | 'header'>) {
   return (
-    <SectionGroup contentIsTransparentWeb hideMarginHorizontalWeb>
+    <SectionGroup footer={footer} header={header}>
       <ButtonsRowColumn>
         <ButtonFullListItem {...button} />
       </ButtonsRowColumn>

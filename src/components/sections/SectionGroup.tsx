@@ -1,9 +1,10 @@
-import type { ReactNode } from 'react';
+import { Children, isValidElement, type ReactNode } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { useTheme } from '../../utils/theme';
 import { GroupIconsProvider } from '../base/group-icons';
 import { Loader } from '../base/Loader';
 import { PaddedContext } from '../base/TextBlock';
+import { ButtonsRowColumn } from '../buttons/ButtonsRowColumn';
 import { BUTTON_FULL_ANDROID_HEIGHT, COLUMN, EDGE, RADIUS } from '../layout/sizes';
 import { StyledText } from '../texts/StyledText';
 import { SectionFooterError } from './SectionFooterError';
@@ -39,6 +40,12 @@ function Footer({ children, color }: { children: ReactNode; color: string }) {
 function getParagraphs(footer: GroupProps['footer']): readonly ReactNode[] {
   const isList = Array.isArray(footer) && footer.every((piece) => !piece || typeof piece === 'string');
   return (isList ? footer : [footer]).filter(Boolean);
+}
+
+/** Buttons that are alone in their section stand free: a container would make a row of them. */
+function isButtonsAlone(children: ReactNode): boolean {
+  const [only, ...others] = Children.toArray(children);
+  return others.length === 0 && isValidElement(only) && only.type === ButtonsRowColumn;
 }
 
 /** Rows that belong together, under a header and above their explanations. */
@@ -85,6 +92,7 @@ export function SectionGroup({
             styles.content,
             { backgroundColor: isWeb && contentIsTransparentWeb ? undefined : surface },
             contentIsPadding && styles.padded,
+            !isLoading && isButtonsAlone(children) && styles.free,
           ]}
         >
           {isLoading ? (
@@ -110,6 +118,7 @@ export function SectionGroup({
 
 const styles = StyleSheet.create({
   content: { borderRadius: RADIUS, overflow: 'hidden' },
+  free: { backgroundColor: 'transparent', marginHorizontal: -EDGE, overflow: 'visible' },
   footer: { marginHorizontal: EDGE, marginTop: 8 },
   group: { ...COLUMN, paddingHorizontal: EDGE },
   header: { marginBottom: 8, marginHorizontal: EDGE, marginTop: 4 },

@@ -73,7 +73,7 @@ const renderWide = ({ alt, url }: MarkdownPicture) => (
   <ImageByUrl alt={alt} style={styles.picture} styleAspectRatio={16 / 9} url={url} />
 );
 
-function MarkdownList({ list, ...rest }: Omit<Props, 'children'> & { list: Tokens.List }) {
+function MarkdownList({ list, ...rest }: Omit<BlocksProps, 'tokens'> & { list: Tokens.List }) {
   return (
     <View role="list" style={styles.list}>
       {withKeys(list.items, (item, index) => (
@@ -88,15 +88,25 @@ function MarkdownList({ list, ...rest }: Omit<Props, 'children'> & { list: Token
   );
 }
 
-function Blocks({ tokens, ...rest }: Omit<Props, 'children'> & { tokens: readonly Token[] }) {
+/** Nobody reads deeper, and a browser that has to draw it may hang. */
+const DEEPEST = 12;
+
+interface BlocksProps extends Omit<Props, 'children'> {
+  depth?: number;
+  tokens: readonly Token[];
+}
+
+function Blocks({ depth = 0, tokens, ...rest }: BlocksProps) {
   const { colors } = useTheme();
+  const inner = { ...rest, depth: depth + 1 };
   const { renderPicture = renderWide, selectable, Text } = rest;
+  if (depth > DEEPEST) return <Text selectable={selectable}>{tokens.map(({ raw }) => raw).join('')}</Text>;
   return withKeys(tokens, (token) => {
     switch (token.type) {
       case 'blockquote':
         return (
           <View style={[styles.quote, { borderColor: colors.surfaceVariant }]}>
-            <Blocks {...rest} tokens={token.tokens ?? []} />
+            <Blocks {...inner} tokens={token.tokens ?? []} />
           </View>
         );
       case 'code':
@@ -117,7 +127,7 @@ function Blocks({ tokens, ...rest }: Omit<Props, 'children'> & { tokens: readonl
       case 'space':
         return null;
       case 'list':
-        return <MarkdownList {...rest} list={token as Tokens.List} />;
+        return <MarkdownList {...inner} list={token as Tokens.List} />;
       default: {
         const inline = 'tokens' in token ? (token.tokens ?? []) : [];
         if (!inline.some(isImage)) return <Text selectable={selectable}>{drawInline(token, Text)}</Text>;

@@ -24,6 +24,7 @@ export function StyledText({ human, material, style, styleColor, styleTextAlign,
         getFontStyle(material, { human, maxFontSizeMultiplier: rest.maxFontSizeMultiplier }),
         { color: styleColor ?? colors.onSurface },
         styles.text,
+        (rest.role === 'heading' || rest.numberOfLines !== undefined) && styles.name,
         styleTextAlign && { textAlign: styleTextAlign },
         style,
       ]}
@@ -32,4 +33,8 @@ export function StyledText({ human, material, style, styleColor, styleTextAlign,
 }
 
 // In a browser a long word would else push its neighbours out of the row.
-const styles = StyleSheet.create({ text: { minWidth: 0 } });
+const styles = StyleSheet.create({
+  // A name in another script starts where those around it do; "left" is the interface's start. Paragraphs go their way.
+  name: { textAlign: 'left' },
+  text: { minWidth: 0 },
+});

@@ -1,4 +1,4 @@
-import { type ComponentType, lazy, type ReactNode, Suspense } from 'react';
+import { Component, type ComponentType, lazy, type ReactNode, Suspense } from 'react';
 import { StyleSheet, type TextProps, View } from 'react-native';
 import type { MarkdownPicture } from './MarkdownBlocks';
 import { TextUniversalFootnote } from './TextUniversalFootnote';
@@ -6,6 +6,18 @@ import { TextWrapper } from './TextWrapper';
 
 // The parser is heavy; most screens show no markdown.
 const MarkdownBlocks = lazy(() => import('./MarkdownBlocks'));
+
+/** Whatever somebody has typed shows at least as they typed it. */
+class TypedTextBoundary extends Component<{ children: ReactNode; typed: ReactNode }, { hasFailed: boolean }> {
+  static getDerivedStateFromError = () => ({ hasFailed: true });
+
+  override state = { hasFailed: false };
+
+  override render = () => (this.state.hasFailed ? this.props.typed : this.props.children);
+}
+
+/** A text without these characters says the same without the parser. */
+const marks = /[*_`~#>|[\]\\<]|^\s*([-+=]|\d+[.)])|:\/\/|www\.|@/m;
 
 interface Props {
   /** Markdown; elements that are ready are only wrapped. */
@@ -20,11 +32,20 @@ interface Props {
 export function TextMarkdown({ children, renderPicture, selectable, Text = TextUniversalFootnote }: Props) {
   if (typeof children !== 'string') return <View style={styles.block}>{children}</View>;
   return (
-    <Suspense fallback={<Text>{children}</Text>}>
-      <MarkdownBlocks renderPicture={renderPicture} selectable={selectable} Text={Text}>
-        {children}
-      </MarkdownBlocks>
-    </Suspense>
+    <TypedTextBoundary key={children} typed={<Text>{children}</Text>}>
+      <Suspense
+        fallback={
+          // Keeps the room that the text will take.
+          <Text aria-hidden={marks.test(children)} style={marks.test(children) && styles.unseen}>
+            {children}
+          </Text>
+        }
+      >
+        <MarkdownBlocks renderPicture={renderPicture} selectable={selectable} Text={Text}>
+          {children}
+        </MarkdownBlocks>
+      </Suspense>
+    </TypedTextBoundary>
   );
 }
 
@@ -44,4 +65,4 @@ export function TextUniversalMarkdownMedium({ isPaddingLeftAndroid, ...rest }: B
 /** The same for long free texts, which may hold markdown. */
 export const TextUniversalRichMedium = TextUniversalMarkdownMedium;
 
-const styles = StyleSheet.create({ block: { gap: 8, width: '100%' } });
+const styles = StyleSheet.create({ block: { gap: 8, width: '100%' }, unseen: { opacity: 0 } });

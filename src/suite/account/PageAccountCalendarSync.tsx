@@ -1,12 +1,11 @@
 import { useIntl } from 'react-intl';
 import { PageBodySafeAreaScrollView } from '../../components/bodies/PageBodySafeAreaScrollView';
 import { ActionLinkBlue } from '../../components/buttons/ActionLinkBlue';
-import { ButtonFullListItem } from '../../components/buttons/ButtonFullListItem';
-import { ButtonsRowColumn } from '../../components/buttons/ButtonsRowColumn';
 import { share } from '../../components/feedback/share';
 import { useConfirmation } from '../../components/feedback/useConfirmation';
 import { useAction } from '../../components/helpers/useAction';
 import { ListItemShare } from '../../components/list-items/ListItemShare';
+import { SectionButton } from '../../components/sections/SectionButton';
 import { SectionGroup } from '../../components/sections/SectionGroup';
 import { useAppDispatch, useAppSelector } from '../../store/store';
 import { getCompanyApiUrl } from '../../utils/environment';
@@ -45,16 +44,12 @@ export default function PageAccountCalendarSync() {
           valueIsDescription
         />
       </SectionGroup>
-      <SectionGroup contentIsTransparentWeb hideMarginTop>
-        <ButtonsRowColumn isPaddingLeftAndroid>
-          <ButtonFullListItem
-            isDisabled={renewal.isRunning}
-            label={intl.formatMessage({ defaultMessage: 'Generate a New Link' })}
-            onTap={() => confirm(question, renewal.run)}
-            typeAndroid="outlined"
-          />
-        </ButtonsRowColumn>
-      </SectionGroup>
+      <SectionButton
+        isDisabled={renewal.isRunning}
+        label={intl.formatMessage({ defaultMessage: 'Generate a New Link' })}
+        onTap={() => confirm(question, renewal.run)}
+        typeAndroid="outlined"
+      />
     </PageBodySafeAreaScrollView>
   );
 }

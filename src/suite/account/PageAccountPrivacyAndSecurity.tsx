@@ -1,11 +1,10 @@
 import { useIntl } from 'react-intl';
 import { PageBodySafeAreaScrollView } from '../../components/bodies/PageBodySafeAreaScrollView';
 import { ButtonFull } from '../../components/buttons/ButtonFull';
-import { ButtonFullListItem } from '../../components/buttons/ButtonFullListItem';
-import { ButtonsRowColumn } from '../../components/buttons/ButtonsRowColumn';
 import { alertSuccess } from '../../components/feedback/alerts';
 import { useConfirmation } from '../../components/feedback/useConfirmation';
 import { useAction } from '../../components/helpers/useAction';
+import { SectionButton } from '../../components/sections/SectionButton';
 import { SectionGroup } from '../../components/sections/SectionGroup';
 import { useScreen } from '../../navigation/useScreen';
 import { useAppDispatch, useAppSelector } from '../../store/store';
@@ -93,7 +92,7 @@ function OtherSessions() {
   });
   const text = intl.formatMessage({ defaultMessage: 'Are you sure you want to log out of all other sessions?' });
   return (
-    <SectionGroup
+    <SectionButton
       footer={intl.formatMessage({
         defaultMessage:
           'This will log you out on all devices and browsers where you previously logged in, except this one.',
@@ -102,13 +101,12 @@ function OtherSessions() {
         id: 'suite-page-account-privacy-and-security-sessions-title',
         defaultMessage: 'Other Sessions',
       })}
-    >
-      <DangerousButton
-        isDisabled={logOut.isRunning}
-        label={label}
-        onTap={() => confirm({ text, title: label }, logOut.run)}
-      />
-    </SectionGroup>
+      isDestructive
+      isDisabled={logOut.isRunning}
+      label={label}
+      onTap={() => confirm({ text, title: label }, logOut.run)}
+      typeAndroid="outlined"
+    />
   );
 }
 
@@ -129,29 +127,14 @@ function AccountDeletion() {
     title: intl.formatMessage({ defaultMessage: 'Delete Account' }),
   };
   return (
-    <SectionGroup
+    <SectionButton
       footer={intl.formatMessage({ defaultMessage: 'Delete your account along with all personal data.' })}
       header={intl.formatMessage({ defaultMessage: 'Account' })}
-    >
-      <DangerousButton
-        isDisabled={deletion.isRunning}
-        label={intl.formatMessage({ defaultMessage: 'Delete' })}
-        onTap={() => confirm(question, deletion.run)}
-      />
-    </SectionGroup>
-  );
-}
-
-interface DangerousButtonProps {
-  isDisabled: boolean;
-  label: string;
-  onTap: () => void;
-}
-
-function DangerousButton(props: DangerousButtonProps) {
-  return (
-    <ButtonsRowColumn isPaddingLeftAndroid>
-      <ButtonFullListItem {...props} isDestructive typeAndroid="outlined" />
-    </ButtonsRowColumn>
+      isDestructive
+      isDisabled={deletion.isRunning}
+      label={intl.formatMessage({ defaultMessage: 'Delete' })}
+      onTap={() => confirm(question, deletion.run)}
+      typeAndroid="outlined"
+    />
   );
 }

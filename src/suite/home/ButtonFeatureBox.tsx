@@ -1,4 +1,5 @@
-import { StyleSheet, View } from 'react-native';
+import { useIntl } from 'react-intl';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { BadgeLabel } from '../../components/icons/BadgeLabel';
 import { MaterialIcon, type MaterialIconName } from '../../components/icons/MaterialIcon';
 import { CardWrapper } from '../../components/layout/CardWrapper';
@@ -10,6 +11,12 @@ const ICON_SIZE = 20;
 const MARGIN = 4;
 /** With the space around it. */
 export const FEATURE_BOX_HEIGHT = 48 + 2 * MARGIN;
+
+/** Narrower screens have room for the icon and the name alone. */
+const MARK_BESIDE_MIN_WIDTH = 390;
+/** What a letter takes on average; a name of more letters than fit beside a mark gets all the room. */
+const LETTER_WIDTH = 9;
+const NAME_MAX_WIDTH = 96;
 
 interface Props {
   href?: string;
@@ -32,8 +39,12 @@ export function ButtonFeatureBox({
   notificationCount = 0,
   onTap,
 }: Props) {
+  const intl = useIntl();
   const { colors } = useTheme();
-  const minHeight = FEATURE_BOX_HEIGHT * Math.max(1, useFontScale()) - 2 * MARGIN;
+  const { width } = useWindowDimensions();
+  const scale = Math.max(1, useFontScale());
+  const isCramped = width < MARK_BESIDE_MIN_WIDTH || label.length * LETTER_WIDTH * scale > NAME_MAX_WIDTH;
+  const attention = (isWarning || isNotificationDot) && intl.formatMessage({ defaultMessage: 'Needs Attention' });
   const renderMark = () => {
     if (isWarning) return <MaterialIcon color={colors.error} name="warning" size={ICON_SIZE} />;
     if (notificationCount > 0) return <BadgeLabel label={notificationCount} />;
@@ -41,16 +52,19 @@ export function ButtonFeatureBox({
   };
   return (
     <CardWrapper
-      accessibilityLabel={notificationCount > 0 ? `${label}, ${notificationCount}` : label}
+      accessibilityLabel={[label, notificationCount, attention].filter(Boolean).join(', ')}
       href={href}
       onTap={onTap}
-      style={[styles.box, { minHeight }]}
+      style={[styles.box, { minHeight: FEATURE_BOX_HEIGHT * scale - 2 * MARGIN }]}
     >
-      <MaterialIcon name={icon} size={ICON_SIZE} />
+      <View>
+        <MaterialIcon name={icon} size={ICON_SIZE} />
+        {isCramped && <View style={styles.corner}>{renderMark()}</View>}
+      </View>
       <StyledText material="textAppearanceBodyLarge" numberOfLines={1} style={styles.label}>
         {label}
       </StyledText>
-      {renderMark()}
+      {!isCramped && renderMark()}
     </CardWrapper>
   );
 }
@@ -63,6 +77,7 @@ const styles = StyleSheet.create({
     margin: MARGIN,
     paddingHorizontal: 12,
   },
+  corner: { bottom: ICON_SIZE / 2, position: 'absolute', start: ICON_SIZE / 2 },
   dot: { borderRadius: 3, height: 6, width: 6 },
   label: { flex: 1 },
 });

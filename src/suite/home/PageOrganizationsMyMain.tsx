@@ -3,6 +3,7 @@ import { useIntl } from 'react-intl';
 import { PageBodyError } from '../../components/bodies/PageBodyError';
 import { PageBodyLoader } from '../../components/bodies/PageBodyLoader';
 import { setBadge } from '../../platform/push';
+import { fetchSharedScript } from '../../platform/shared-script';
 import { useAppSelector } from '../../store/store';
 import { useSessionUpkeep } from '../account/useSessionUpkeep';
 import { ChatIdentities } from '../messaging/ChatIdentities';
@@ -40,6 +41,9 @@ function Home() {
 
   usePushMessages();
   useEffect(() => setBadge(badge), [badge]);
+  useEffect(() => {
+    if (!isLoading) fetchSharedScript();
+  }, [isLoading]);
 
   if (organizations.length > 0) {
     return <HomeLocations isRefreshing={isRefreshing} onRefresh={refresh} organizations={organizations} />;

@@ -34,7 +34,12 @@ function usePictureSize(url: string, { height, width }: Partial<GuideMedia> = {}
   const isKnown = Boolean(height && width);
   useEffect(() => {
     if (isKnown) return;
-    Image.getSize(url).then(setOwnSize, () => undefined);
+    // Browsers answer these functions only, and give no promise.
+    Image.getSize(
+      url,
+      (width, height) => setOwnSize({ height, width }),
+      () => undefined,
+    );
   }, [isKnown, url]);
   return height && width ? { height, width } : ownSize;
 }

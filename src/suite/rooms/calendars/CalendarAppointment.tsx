@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { useIntl } from 'react-intl';
 import { Pressable, StyleSheet, Text } from 'react-native';
 import { getFocusRing } from '../../../components/layout/focus-ring';
+import { TextFitting } from '../../../components/texts/TextFitting';
 import { parseDateToTimestamp } from '../../../utils/dates';
 import { getFontStyle } from '../../../utils/fonts';
 import { type Theme, withOpacity } from '../../../utils/theme';
@@ -24,6 +25,9 @@ interface Props {
   top: number;
   width: number;
 }
+
+const BORDER = 1;
+const PADDING = 5;
 
 const ripple = { color: withOpacity('#ffffff', 0.32), foreground: true };
 
@@ -64,7 +68,7 @@ export const CalendarAppointment = memo(function CalendarAppointment({
       onPress={() => onTap(booking.id)}
       role="button"
       style={({ pressed }) => [
-        getFocusRing(colors),
+        getFocusRing({ primary: color }),
         styles.block,
         isShort && styles.short,
         isRoomy && styles.roomy,
@@ -73,14 +77,12 @@ export const CalendarAppointment = memo(function CalendarAppointment({
         pressed && styles.pressed,
       ]}
     >
-      <Text
-        adjustsFontSizeToFit
-        minimumFontScale={0.85}
-        numberOfLines={1}
-        style={[getFontStyle('textAppearanceLabelLarge'), styles.title, { color }]}
+      <TextFitting
+        style={{ ...getFontStyle('textAppearanceLabelLarge'), ...styles.title, color }}
+        styleWidth={width - 2 * (BORDER + PADDING)}
       >
-        {first}
-      </Text>
+        {first ?? ''}
+      </TextFitting>
       {!isShort &&
         details.map((detail) => (
           <Text
@@ -101,7 +103,13 @@ export const CalendarAppointment = memo(function CalendarAppointment({
 });
 
 const styles = StyleSheet.create({
-  block: { borderRadius: 2, borderWidth: 1, overflow: 'hidden', paddingHorizontal: 5, position: 'absolute' },
+  block: {
+    borderRadius: 2,
+    borderWidth: BORDER,
+    overflow: 'hidden',
+    paddingHorizontal: PADDING,
+    position: 'absolute',
+  },
   // So that "9:30 – 10:00 AM" has room on one line.
   detail: { fontWeight: '400', letterSpacing: 0 },
   pressed: { opacity: 0.8 },

@@ -1,7 +1,7 @@
 import { useIntl } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { StyledText } from '../../../components/texts/StyledText';
-import { useTheme, withOpacity } from '../../../utils/theme';
+import { useTheme } from '../../../utils/theme';
 import type { BookingDay } from './days';
 
 const CIRCLE = 32;
@@ -15,9 +15,8 @@ interface Props {
 export function CalendarRoomTitleDefault({ day: { date, isDisabled }, isToday }: Props) {
   const intl = useIntl();
   const { colors } = useTheme();
-  const closed = withOpacity(colors.onSurface, 0.38);
   const onCircle = isDisabled ? colors.onSurfaceVariant : colors.onPrimary;
-  const onPage = isDisabled ? closed : colors.onBackground;
+  const onPage = isDisabled ? colors.onSurfaceVariant : colors.onBackground;
   const circle = { backgroundColor: isDisabled ? colors.surfaceVariant : colors.primary };
   return (
     <View style={styles.title}>

@@ -2,7 +2,7 @@ import { useIntl } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { StyledText } from '../../../components/texts/StyledText';
 import { useAppSelector } from '../../../store/store';
-import { useTheme, withOpacity } from '../../../utils/theme';
+import { useTheme } from '../../../utils/theme';
 import { getCreditsEmoji } from '../../organizations/selectors';
 import type { Organization } from '../../organizations/types';
 import { displayRoomPriceLabel } from '../bookings/price-labels';
@@ -20,7 +20,7 @@ export function CalendarRoomTitleRoomDetails({ isDayDisabled, organization, room
   const intl = useIntl();
   const { colors } = useTheme();
   const creditsEmoji = useAppSelector((state) => getCreditsEmoji(state, organization.id));
-  const closed = isDayDisabled ? withOpacity(colors.onSurface, 0.38) : undefined;
+  const closed = isDayDisabled ? colors.onSurfaceVariant : undefined;
   const details = [
     displaySeatsLabel(intl, room.numberOfSeats),
     displayRoomPriceLabel({ creditsEmoji, intl, organization }, room),

@@ -1,0 +1,4 @@
+/** The page itself shows that something is on its way: see `public/index.html`. */
+export function PageLoading() {
+  return null;
+}
