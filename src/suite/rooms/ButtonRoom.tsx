@@ -24,14 +24,15 @@ const statusColors: Record<AvailabilityStatus, keyof Theme['colors']> = {
 };
 
 interface Props {
-  areBookingsLoading: boolean;
+  /** What is booked today: known, still to be heard, or not to be had. */
+  bookingsState: 'failed' | 'known' | 'loading';
   onTap: () => void;
   organization: Organization;
   room: Room;
 }
 
 /** A room's card: how it looks, whether it is free, how many it seats and what it costs. */
-export function ButtonRoom({ areBookingsLoading, onTap, organization, room }: Props) {
+export function ButtonRoom({ bookingsState, onTap, organization, room }: Props) {
   const intl = useIntl();
   const { colors } = useTheme();
   const now = useNow();
@@ -40,8 +41,12 @@ export function ButtonRoom({ areBookingsLoading, onTap, organization, room }: Pr
   const userRef = useAppSelector(getUserRef);
   const inUseLabel = intl.formatMessage({ defaultMessage: 'In use' });
   const { label, status } = getRoomAvailability({ inUseLabel, intl, now, organization, room, roomBookings, userRef });
-  // Without any bookings a room that is taken would seem free.
-  const isStatusKnown = !areBookingsLoading || roomBookings.length > 0;
+  // A room that is taken would seem free.
+  const unknown = {
+    failed: intl.formatMessage({ defaultMessage: 'Availability unknown' }),
+    known: undefined,
+    loading: intl.formatMessage({ defaultMessage: 'Checking availability...' }),
+  }[bookingsState];
   const small = { material: 'textAppearanceBodySmall' } as const;
   return (
     <CardWrapper
@@ -54,8 +59,12 @@ export function ButtonRoom({ areBookingsLoading, onTap, organization, room }: Pr
         <StyledText material="textAppearanceTitleMedium" numberOfLines={1}>
           {room.title}
         </StyledText>
-        <StyledText {...small} style={styles.status} styleColor={colors[statusColors[status]]}>
-          {isStatusKnown ? label : ' '}
+        <StyledText
+          {...small}
+          style={styles.status}
+          styleColor={unknown ? colors.onSurfaceVariant : colors[statusColors[status]]}
+        >
+          {unknown ?? label}
         </StyledText>
         <View style={styles.details}>
           <StyledText {...small}>{displaySeatsLabel(intl, room.numberOfSeats)}</StyledText>

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { pushPage } from '../../navigation/stacks';
 import { answerAlert } from '../../test/answerAlert';
 import { renderScreen } from '../../test/renderScreen';
 import { tap } from '../../test/tap';
@@ -32,6 +33,23 @@ test('the longest booking pulls the shortest one down, which no room can have be
   expect(await screen.findByRole('button', { name: 'Min time, 10 minutes' })).toBeTruthy();
   expect(screen.getByText('Min time cannot be smaller than availability increment.')).toBeTruthy();
   expect(screen.getByRole('button', { name: 'Create' })).toBeDisabled();
+});
+
+test('without an answer about bookings no room passes for free', async () => {
+  const now = new Date('2026-10-20T08:30:00Z');
+  jest.spyOn(Date, 'now').mockReturnValue(now.getTime());
+  const { fetchFromService } = await renderScreen('PageOrganizationsMyMain', {}, { as: 'leo', now });
+  let isOffline = true;
+  globalThis.fetch = async (input, init) => {
+    if (isOffline && String(input).includes('room_bookings')) throw new TypeError('offline');
+    return fetchFromService(String(input), init as RequestInit) as never;
+  };
+  await act(async () => pushPage({ name: 'PageOrganizationRoomsMain', props: { organizationId } }));
+  expect((await screen.findAllByText('Availability unknown')).length).toBeGreaterThan(1);
+  expect(screen.queryByText(/^Available/)).toBeNull();
+  isOffline = false;
+  await tap('Retry');
+  expect(await screen.findByText('Available for 30 minutes')).toBeTruthy();
 });
 
 test('a member sees which rooms are free, and nothing to change', async () => {

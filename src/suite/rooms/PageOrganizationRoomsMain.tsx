@@ -19,6 +19,7 @@ import type { Organization } from '../organizations/types';
 import { useOrganization } from '../organizations/useOrganization';
 import { ButtonRoom } from './ButtonRoom';
 import { fetchBookingsByOrganizationRefGet } from './bookings/requests';
+import { BookingsUnknown } from './calendars/BookingsUnknown';
 import { addRoom, NoRooms } from './NoRooms';
 import { fetchRoomsGet } from './requests';
 import { getRoomsByOrganizationId } from './selectors';
@@ -64,6 +65,7 @@ export default function PageOrganizationRoomsMain({ organizationId }: ScreenProp
       onCreated: (roomId) => openPage('PageOrganizationRoomDetails', { organizationId, roomId }),
       organization,
     });
+  const isUnanswered = !bookings.answer && bookings.error !== undefined && !bookings.isRefreshing;
   const refreshAll = () => Promise.all([refresh(), bookings.refresh()]);
 
   const renderBody = () => {
@@ -76,7 +78,7 @@ export default function PageOrganizationRoomsMain({ organizationId }: ScreenProp
             {rooms.map((room) => (
               <ButtonsGridCellWrapper key={room.id} screenWidth={width}>
                 <ButtonRoom
-                  areBookingsLoading={bookings.isLoading}
+                  bookingsState={bookings.answer ? 'known' : isUnanswered ? 'failed' : 'loading'}
                   onTap={() => openRoom(room.id)}
                   organization={organization}
                   room={room}
@@ -111,6 +113,7 @@ export default function PageOrganizationRoomsMain({ organizationId }: ScreenProp
         }
       />
       {renderBody()}
+      <BookingsUnknown isFailure isKnown={!isUnanswered || rooms.length === 0} retry={bookings.refresh} />
     </>
   );
 }

@@ -19,6 +19,8 @@ const PADDING = 12;
 
 interface Props {
   columns: readonly CalendarColumn[];
+  /** Whether all bookings are there: before, nobody can tell what is free. */
+  isKnown: boolean;
   organization: Organization;
   /** What the signed-in person's own bookings are called. */
   ownText: string;
@@ -29,7 +31,7 @@ interface Props {
 }
 
 /** Rooms on days, a column each: their bookings, the time between them, and the present. */
-export function CalendarTable({ columns, organization, ownText, renderTitle, scrollCount, today }: Props) {
+export function CalendarTable({ columns, isKnown, organization, ownText, renderTitle, scrollCount, today }: Props) {
   const { colors } = useTheme();
   const { openPage } = useScreen();
   const { height, width } = useWindowDimensions();
@@ -101,6 +103,7 @@ export function CalendarTable({ columns, organization, ownText, renderTitle, scr
             <CalendarTableColumn
               column={column}
               hours={hours}
+              isBookable={isKnown && !column.day.isDisabled}
               isInView={index * columnWidth < start.x + width && (index + 1) * columnWidth > start.x}
               key={column.id}
               minuteHeight={minuteHeight}

@@ -24,6 +24,8 @@ const FREE_EDGE = 6;
 interface Props {
   column: CalendarColumn;
   hours: TimeSpan;
+  /** Whether its free time can be tapped. */
+  isBookable: boolean;
   /** Only what is in view at first is drawn at once. */
   isInView: boolean;
   minuteHeight: number;
@@ -51,6 +53,7 @@ export function CalendarTableColumn({ isInView, ...rest }: Props) {
 function Content({
   column,
   hours,
+  isBookable,
   minuteHeight,
   onBookingTap,
   onFreeTimeTap,
@@ -96,7 +99,7 @@ function Content({
 
   return (
     <>
-      {!day.isDisabled && getFreeTime(bookings, day).map(renderFreeTime)}
+      {isBookable && getFreeTime(bookings, day).map(renderFreeTime)}
       {preparationMinutes > 0 &&
         blocks.map(({ booking, until }) => (
           <View

@@ -39,6 +39,20 @@ test('a tap on free time books it, unless it is over', async () => {
   expect(await screen.findByText(/4:30 PM/)).toBeOnTheScreen();
 });
 
+test('time is free to book once the bookings of its week are known', async () => {
+  const props = { organizationId, roomId: 'quiet-corner' };
+  const { fetchFromService } = await renderScreen('PageOrganizationRoomCalendar', props, { as: 'leo', now });
+  const freeTime = /Wednesday, October 21, /;
+  await screen.findAllByRole('button', { name: /Tuesday, October 13, / });
+  globalThis.fetch = async () => Promise.reject(new TypeError('offline'));
+  fireEvent.press(screen.getByRole('button', { name: 'Next' }));
+  expect(await screen.findByText("Couldn't load bookings.")).toBeOnTheScreen();
+  expect(screen.queryByRole('button', { name: freeTime })).toBeNull();
+  globalThis.fetch = fetchFromService as typeof fetch;
+  fireEvent.press(screen.getByRole('button', { name: 'Retry' }));
+  expect(await screen.findAllByRole('button', { name: freeTime })).not.toHaveLength(0);
+});
+
 test('asks for the bookings of the week that is shown, and again every 30 seconds until the page has gone', async () => {
   const props = { organizationId, roomId: 'linden-room' };
   const { unmount } = await renderScreen('PageOrganizationRoomCalendar', props, { as: 'leo', now });

@@ -24,6 +24,7 @@ import { RoomAbsent } from '../RoomAbsent';
 import { fetchRoomGet } from '../requests';
 import { getHasRoomAccess, getRoomById } from '../selectors';
 import type { Room } from '../types';
+import { BookingsUnknown } from './BookingsUnknown';
 import { CalendarRoomTitleDefault } from './CalendarRoomTitleDefault';
 import { CalendarTable } from './CalendarTable';
 import { getColumn } from './columns';
@@ -127,7 +128,7 @@ function RoomWeek({ asked, isAdmin, organization, room }: RoomWeekProps) {
   const from = Math.min(...days.map((day) => day.from));
   const until = Math.max(...days.map((day) => day.until));
   const bookings = useAppSelector((state) => getRoomBookingsByOrganizationId(state, organization.id));
-  useLiveBookings(fetchBookingsByRoomIdGet, {
+  const live = useLiveBookings(fetchBookingsByRoomIdGet, {
     endDate: until,
     limit: getRoomBookingLimitRoom(until - from),
     roomId: room.id,
@@ -147,6 +148,7 @@ function RoomWeek({ asked, isAdmin, organization, room }: RoomWeekProps) {
       />
       <CalendarTable
         columns={days.map((day) => getColumn(day, room, bookings))}
+        isKnown={live.isKnown}
         organization={organization}
         ownText={intl.formatMessage({
           id: 'suite-page-organization-bookings-property-main-my',
@@ -156,6 +158,7 @@ function RoomWeek({ asked, isAdmin, organization, room }: RoomWeekProps) {
         scrollCount={scrollCount}
         today={today}
       />
+      <BookingsUnknown {...live} />
     </PageBodySafeAreaViewColumn>
   );
 }

@@ -17,6 +17,7 @@ import { NoRooms } from '../NoRooms';
 import { fetchRoomsGet } from '../requests';
 import { getRoomsByOrganizationId } from '../selectors';
 import type { Room } from '../types';
+import { BookingsUnknown } from './BookingsUnknown';
 import { CalendarRoomTitleRoomDetails } from './CalendarRoomTitleRoomDetails';
 import { CalendarTable } from './CalendarTable';
 import { getColumn } from './columns';
@@ -64,7 +65,7 @@ function RoomsDay({ asked, isAdmin, organization, rooms }: RoomsDayProps) {
   const { date, scrollCount, showDate, showToday, today } = useShownDate(asked, organization.timezoneId);
   const day = getBookingDay(organization, date, { isAdmin, today });
   const bookings = useAppSelector((state) => getRoomBookingsByOrganizationId(state, organization.id));
-  useLiveBookings(fetchBookingsByOrganizationRefGet, {
+  const live = useLiveBookings(fetchBookingsByOrganizationRefGet, {
     endDate: day.until,
     organizationRef: organization.id,
     startDate: day.from,
@@ -84,6 +85,7 @@ function RoomsDay({ asked, isAdmin, organization, rooms }: RoomsDayProps) {
       />
       <CalendarTable
         columns={rooms.map((room) => getColumn(day, room, bookings))}
+        isKnown={live.isKnown}
         organization={organization}
         ownText={intl.formatMessage({
           id: 'suite-page-organization-bookings-calendar-my',
@@ -95,6 +97,7 @@ function RoomsDay({ asked, isAdmin, organization, rooms }: RoomsDayProps) {
         scrollCount={scrollCount}
         today={today}
       />
+      <BookingsUnknown {...live} />
     </PageBodySafeAreaViewColumn>
   );
 }

@@ -14,6 +14,7 @@ export const getRoomBookingLimitRoom = (rangeMsec: number) =>
 /**
  * Keeps bookings fresh while the page is open: they are asked for whenever it appears, at once when it shows others, and
  * every 30 seconds. A newer request ends the one before; a failed one is left to the next. With `undefined` it waits.
+ * Answers how much is known of those that are shown.
  */
 export function useLiveBookings<Args extends object>(
   operation: Operation<Args & { signal?: AbortSignal }, unknown>,
@@ -24,17 +25,35 @@ export function useLiveBookings<Args extends object>(
   const [appearances, setAppearances] = useState(0);
   useAppeared(() => setAppearances((count) => count + 1));
 
+  const [knownKeys, setKnownKeys] = useState<readonly string[]>([]);
+  const [failedKey, setFailedKey] = useState<string>();
   const running = useRef<AbortController>(undefined);
-  const load = useEffectEvent(() => {
-    if (!args) return;
+  const load = () => {
+    if (!args || !key) return;
     running.current?.abort();
-    running.current = new AbortController();
-    send(dispatch, operation, { ...args, signal: running.current.signal }).catch(() => undefined);
-  });
+    const request = new AbortController();
+    running.current = request;
+    send(dispatch, operation, { ...args, signal: request.signal }).then(
+      () => setKnownKeys((known) => [...new Set([...known, key])]),
+      () => {
+        if (running.current === request) setFailedKey(key);
+      },
+    );
+  };
+  const loadNow = useEffectEvent(load);
   useEffect(() => {
     if (!key || !appearances) return undefined;
-    load();
-    const timer = setInterval(load, REFRESH_MSEC);
+    loadNow();
+    const timer = setInterval(loadNow, REFRESH_MSEC);
     return () => clearInterval(timer);
   }, [appearances, key]);
+
+  return {
+    isFailure: failedKey === key,
+    isKnown: key !== undefined && knownKeys.includes(key),
+    retry: () => {
+      setFailedKey(undefined);
+      load();
+    },
+  };
 }
