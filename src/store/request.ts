@@ -1,4 +1,5 @@
 import { getCompanyApiUrl } from '../utils/environment';
+import { learnServiceTime } from '../utils/service-time';
 import type { Action, FetchedType, MetaOf, PayloadOf } from './actions';
 import { EXCEPTION_INVALID_PARAMS, EXCEPTION_NO_INTERNET } from './error-types';
 import {
@@ -80,7 +81,9 @@ async function send<Args>(data: RequestData<Args>, args: Args): Promise<Response
     init.headers = { 'Content-Type': 'application/json' };
   }
   try {
-    return await fetch(url, init);
+    const response = await fetch(url, init);
+    learnServiceTime(response.headers.get('date'));
+    return response;
   } catch {
     throw getErrorWithType(EXCEPTION_NO_INTERNET);
   }

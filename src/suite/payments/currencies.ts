@@ -25,6 +25,9 @@ export const CURRENCY_LIST = codes.split(' ').map((code) => ({ code, fractionSiz
 export const getCurrencyFractionSizeByCode = (currencyCode: string) =>
   CURRENCY_LIST.find(({ code }) => code === currencyCode)?.fractionSize;
 
+/** More digits are only noise: 45 minutes at 0.30 an hour come to 0.22499999999999998. */
+const SIGNIFICANT_DIGITS = 14;
+
 /**
  * Halves go up. The point is moved in the number's text: multiplying 1.005 by 100 gives a little less than 100.5, which
  * would round down.
@@ -34,10 +37,12 @@ export function roundTo(fractionSize: number, amount: number): number {
     const [digits, exponent] = value.toExponential().split('e');
     return Number(`${digits}e${Number(exponent) + places}`);
   };
-  return Number.isFinite(amount) ? shift(Math.round(shift(amount, fractionSize)), -fractionSize) : amount;
+  if (!Number.isFinite(amount)) return amount;
+  const plain = Number(amount.toPrecision(SIGNIFICANT_DIGITS));
+  return shift(Math.round(shift(plain, fractionSize)), -fractionSize);
 }
 
-/** An amount that can be paid: with as many decimals as the currency has. */
+/** An amount that can be paid, and as it is shown: with as many decimals as the currency has. */
 export const getValidPriceAmount = (amount: number, currencyCode: string) =>
   roundTo(getCurrencyFractionSizeByCode(currencyCode) ?? 0, amount);
 

@@ -1,6 +1,6 @@
 import type { IntlShape } from 'react-intl';
 import { getDateObjectFromDate } from '../../utils/dates';
-import { roundTo } from './currencies';
+import { getValidPriceAmount, roundTo } from './currencies';
 
 const formats = new Map<string, Intl.NumberFormat>();
 
@@ -12,9 +12,9 @@ function getFormat(locale: string, currency?: string): Intl.NumberFormat {
   return format;
 }
 
-/** An amount of money, such as "€18.00". */
+/** An amount of money, such as "€18.00", to the cent that is charged. */
 export const displayPrice = (amount: number, currencyCode: string, locale: string) =>
-  getFormat(locale, currencyCode).format(amount);
+  getFormat(locale, currencyCode).format(getValidPriceAmount(amount, currencyCode));
 
 /** Credits have two decimals at most. */
 export const roundCredits = (amount: number) => roundTo(2, amount);

@@ -1,4 +1,5 @@
 import { createIntl } from 'react-intl';
+import { learnServiceTime } from '../../utils/service-time';
 import { getRoomBookingRefundLabel, isRefundThresholdPassed } from './refunds';
 import type { RefundThreshold } from './types';
 
@@ -13,4 +14,13 @@ test.each<[RefundThreshold, string, string, boolean]>([
 ])('%s (%s) is over for a start at %s: %s', (threshold, label, dateStart, isPassed) => {
   expect(getRoomBookingRefundLabel(createIntl({ locale: 'en' }), threshold)).toBe(label);
   expect(isRefundThresholdPassed(dateStart, threshold, now)).toBe(isPassed);
+});
+
+test('the service’s clock says whether it is too late, whatever the device shows', () => {
+  const isTooLate = () => isRefundThresholdPassed('2026-03-02T12:00:00Z', 'REFUND_THRESHOLD_ONE_HOUR', now);
+  jest.spyOn(Date, 'now').mockReturnValue(now);
+  expect(isTooLate()).toBe(false);
+  learnServiceTime('Mon, 02 Mar 2026 11:30:00 GMT');
+  expect(isTooLate()).toBe(true);
+  learnServiceTime(new Date(now).toUTCString());
 });

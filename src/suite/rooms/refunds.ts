@@ -1,6 +1,7 @@
 import type { IntlShape } from 'react-intl';
 import { type DateValue, parseDateToTimestamp } from '../../utils/dates';
 import { getKeys } from '../../utils/keys';
+import { toServiceTime } from '../../utils/service-time';
 import { convertFromMinToMsec } from '../../utils/units';
 import { getRoomBookingTimeLabel } from './booking-times';
 import type { RefundThreshold } from './types';
@@ -27,7 +28,8 @@ export const isRefundThresholdPassed = (
   refundThreshold: RefundThreshold | null | undefined,
   now: number,
 ) =>
-  parseDateToTimestamp(dateStart) - convertFromMinToMsec((refundThreshold && thresholds[refundThreshold]) ?? 0) < now;
+  parseDateToTimestamp(dateStart) - convertFromMinToMsec((refundThreshold && thresholds[refundThreshold]) ?? 0) <
+  toServiceTime(now);
 
 /** Such as "2 hours"; nothing when refunds don't depend on the time. */
 export const getRefundDurationLabel = (intl: IntlShape, refundThreshold: RefundThreshold | null | undefined) =>

@@ -1,6 +1,9 @@
 import { screen, waitFor } from '@testing-library/react-native';
+import { answerAlert } from '../../../test/answerAlert';
 import { renderScreen } from '../../../test/renderScreen';
 import { tap } from '../../../test/tap';
+import { parseDateToTimestamp } from '../../../utils/dates';
+import { getRoomBookingById } from './selectors';
 
 const organizationId = 'old-brewery';
 /** Leo's, with Mei and Amir. */
@@ -15,6 +18,21 @@ test('whoever was invited reads nothing private and can only leave', async () =>
   await tap('Remove, Mei Tanaka');
   await waitFor(() => expect(screen.queryByText('Mei Tanaka')).toBeNull());
   expect(screen.getByText('Amir Haddad')).toBeTruthy();
+});
+
+test('a refund that was promised is not given up by who thinks about it for too long', async () => {
+  const { store } = await renderScreen(
+    'PageOrganizationRoomBookingDetails',
+    { bookingId, organizationId },
+    { as: 'leo' },
+  );
+  await tap('Delete');
+  const start = parseDateToTimestamp(getRoomBookingById(store.getState(), bookingId)?.dateStart) ?? 0;
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(start);
+  expect((await answerAlert('OK')).text).toMatch(/ will be refunded\.$/);
+  expect((await answerAlert('Cancel')).text).toMatch(/(No credits| not) .*be refunded\.$/);
+  expect(getRoomBookingById(store.getState(), bookingId)).toBeDefined();
+  clock.mockRestore();
 });
 
 test('only the service’s word counts for a booking that was removed', async () => {

@@ -24,6 +24,12 @@ test.each<[string, Partial<Room>, Partial<Organization>, string | undefined]>([
   ['a short room', { isMoneyEnabled: false, minimumTime: 30 }, {}, '✦ 5 / 30 min'],
   ['a location without credits', {}, { creditsEnabled: false }, '€18.00 / hr'],
   ['yen', { isCreditsEnabled: false, minimumTime: 15 }, { currencyCode: 'JPY' }, '¥5 / 15 min'],
+  [
+    'half a cent, which is charged as one',
+    { isCreditsEnabled: false, minimumTime: 45, moneyPriceDiscounted: 0.3 },
+    {},
+    '€0.23 / 45 min',
+  ],
   ['a room that costs no money, though it has a price in credits', { moneyPriceDiscounted: 0 }, {}, undefined],
   ['a room without prices', { isCreditsEnabled: false, isMoneyEnabled: false }, {}, undefined],
 ])('%s', (_, fields, place, label) => {

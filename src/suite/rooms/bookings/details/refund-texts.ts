@@ -12,6 +12,11 @@ interface Context {
   intl: IntlShape;
 }
 
+/** Whether a refund comes by itself; one to a card is made by hand. */
+export const isRefundAutomatic = ({ billItem, paymentType, transaction }: Charged) =>
+  (paymentTypeIsCredits(paymentType) && Boolean(transaction?.credits?.amount)) ||
+  (paymentTypeIsBill(paymentType) && Boolean(billItem));
+
 /** Asks whether to delete a booking, and says what will become of its payment. */
 export function getBookingDeleteText(
   { creditsEmoji, intl }: Context,

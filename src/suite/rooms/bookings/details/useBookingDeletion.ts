@@ -1,5 +1,5 @@
 import { useIntl } from 'react-intl';
-import { alertSuccess } from '../../../../components/feedback/alerts';
+import { alertError, alertSuccess } from '../../../../components/feedback/alerts';
 import { useConfirmation } from '../../../../components/feedback/useConfirmation';
 import { useAction } from '../../../../components/helpers/useAction';
 import { useScreen } from '../../../../navigation/useScreen';
@@ -7,7 +7,7 @@ import { useAppSelector } from '../../../../store/store';
 import { getCreditsEmoji, getOrganizationById } from '../../../organizations/selectors';
 import { getUserRef } from '../../../people/selectors';
 import type { Refund, RoomBooking } from '../types';
-import { type Charged, getBookingDeleteText, getRefundText } from './refund-texts';
+import { type Charged, getBookingDeleteText, getRefundText, isRefundAutomatic } from './refund-texts';
 
 interface Booking extends Charged, Pick<RoomBooking, 'organizationRef' | 'userOwner'> {}
 
@@ -30,25 +30,36 @@ export function useBookingDeletion(
   const currencyCode = useAppSelector((state) => getOrganizationById(state, organizationRef)?.currencyCode);
   const creditsEmoji = useAppSelector((state) => getCreditsEmoji(state, organizationRef));
 
-  const { isRunning, run } = useAction(async () => {
+  const { isRunning, run } = useAction(async (isRefundPromised: boolean) => {
     const { refund } = await fetchDelete();
     const isOwner = booking?.userOwner?.id === userRef;
     const text = refund && currencyCode && getRefundText({ creditsEmoji, intl }, refund, { currencyCode, isOwner });
     if (text) alertSuccess({ text });
+    else if (isRefundPromised) {
+      alertError({
+        text: intl.formatMessage({ defaultMessage: 'The booking was deleted, but it was too late for a refund.' }),
+        title: intl.formatMessage({ defaultMessage: 'No Refund' }),
+      });
+    }
     onDeleted?.();
     await close();
   });
 
   const ask = () => {
     if (!booking) return;
+    const isTooLate = getIsTooLateForRefund();
     const question = {
-      text: getBookingDeleteText({ creditsEmoji, intl }, booking, getIsTooLateForRefund()),
+      text: getBookingDeleteText({ creditsEmoji, intl }, booking, isTooLate),
       title: intl.formatMessage({
         id: 'alert-confirmation-organization-booking-delete-title',
         defaultMessage: 'Delete Booking',
       }),
     };
-    confirm(question, run);
+    confirm(question, () => {
+      // Whoever has thought about it past the limit would lose what they were promised.
+      if (getIsTooLateForRefund() === isTooLate) return run(!isTooLate && isRefundAutomatic(booking));
+      return ask();
+    });
   };
   return { ask, isRunning };
 }
