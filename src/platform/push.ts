@@ -2,11 +2,10 @@ import {
   AndroidImportance,
   addNotificationReceivedListener,
   addNotificationResponseReceivedListener,
-  addPushTokenListener,
   clearLastNotificationResponse,
-  getDevicePushTokenAsync,
   getLastNotificationResponse,
   type Notification,
+  type NotificationResponse,
   requestPermissionsAsync,
   setBadgeCountAsync,
   setNotificationChannelAsync,
@@ -14,6 +13,7 @@ import {
 } from 'expo-notifications';
 import { Platform } from 'react-native';
 import whiteLabel from '../../config/white-label.json';
+import { followToken } from './push-token';
 
 /** What the service puts into a push message. */
 export type PushData = Record<string, unknown>;
@@ -33,19 +33,27 @@ function getData({ request: { content, trigger } }: Notification): PushData {
   return content.data ?? {};
 }
 
-async function getToken(): Promise<string | undefined> {
-  try {
-    // Android asks the person only for an app that has a channel, and hands out the token whatever they say.
-    await setNotificationChannelAsync('default', {
-      importance: AndroidImportance.DEFAULT,
-      name: whiteLabel.config.name,
-    });
-    const { granted } = await requestPermissionsAsync();
-    if (Platform.OS === 'ios' && !granted) return undefined;
-    return String((await getDevicePushTokenAsync()).data);
-  } catch {
-    return undefined;
-  }
+/** Android asks the person only for an app that has a channel. */
+async function askPermission(): Promise<boolean> {
+  await setNotificationChannelAsync('default', {
+    importance: AndroidImportance.DEFAULT,
+    name: whiteLabel.config.name,
+  });
+  return (await requestPermissionsAsync()).granted;
+}
+
+/** The system keeps the last tap until it is told to forget it, and would open its page again at the next sign-in. */
+function answerTap(response: NotificationResponse | null, onTap: PushListeners['onTap']) {
+  if (!response) return;
+  clearLastNotificationResponse();
+  onTap(getData(response.notification));
+}
+
+/** For while nobody is signed in: what was meant for the last person must not open for the next one. */
+export function ignoreTaps(): () => void {
+  clearLastNotificationResponse();
+  const subscription = addNotificationResponseReceivedListener(() => clearLastNotificationResponse());
+  return () => subscription.remove();
 }
 
 /** Follows push messages until the returned function is called. */
@@ -59,18 +67,21 @@ export function startPush({ onMessage, onTap, onToken }: PushListeners): () => v
       shouldShowList: isShown,
     }),
   });
+  // The system may hand out the same token twice.
+  let known: string | undefined;
+  const tellToken = (token: string) => {
+    if (token !== known) onToken(token);
+    known = token;
+  };
   const subscriptions = [
     addNotificationReceivedListener((notification) => onMessage(getData(notification))),
-    addNotificationResponseReceivedListener(({ notification }) => onTap(getData(notification))),
-    addPushTokenListener(({ data }) => onToken(String(data))),
+    addNotificationResponseReceivedListener((response) => answerTap(response, onTap)),
+    followToken(
+      askPermission().catch(() => false),
+      tellToken,
+    ),
   ];
-  const first = getLastNotificationResponse();
-  if (first) {
-    // Else it would open its page again after the next sign-in.
-    clearLastNotificationResponse();
-    onTap(getData(first.notification));
-  }
-  void getToken().then((token) => token && onToken(token));
+  answerTap(getLastNotificationResponse(), onTap);
   return () => {
     setNotificationHandler(null);
     for (const subscription of subscriptions) subscription.remove();

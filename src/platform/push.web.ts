@@ -23,6 +23,8 @@ export function startPush({ onMessage, onTap }: PushListeners): () => void {
   return stop;
 }
 
+export const ignoreTaps = () => () => undefined;
+
 export function setBadge(count: number) {
   // Only an installed web app has an icon.
   navigator.setAppBadge?.(count).catch(() => undefined);

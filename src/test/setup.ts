@@ -17,7 +17,11 @@ jest.mock('react-native-keyboard-controller', () => ({
   ...jest.requireActual('react-native-keyboard-controller/jest'),
   FocusedInputEvents: { addListener: () => ({ remove: () => undefined }) },
 }));
-jest.mock('../platform/push', () => ({ setBadge: jest.fn(), startPush: jest.fn(() => () => undefined) }));
+jest.mock('../platform/push', () => ({
+  ignoreTaps: () => () => undefined,
+  setBadge: jest.fn(),
+  startPush: jest.fn(() => () => undefined),
+}));
 
 type NativeMethods = { default: { measureInWindow: jest.Mock } };
 

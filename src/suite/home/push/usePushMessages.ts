@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { openRoute } from '../../../navigation/stacks';
-import { type PushData, startPush } from '../../../platform/push';
+import { ignoreTaps, type PushData, startPush } from '../../../platform/push';
 import { useAppDispatch, useAppSelector } from '../../../store/store';
 import { useTrackEvent } from '../../../store/useUsageEvents';
 import { firebaseProjectId } from '../../../utils/environment';
@@ -32,7 +32,7 @@ export function usePushMessages() {
   });
 
   useEffect(() => {
-    if (!userRef) return undefined;
+    if (!userRef) return ignoreTaps();
     return startPush({
       onMessage: (data) => onMessage(data),
       onTap: (data) => onTap(data),
