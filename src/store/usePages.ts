@@ -29,23 +29,25 @@ export function usePages<Filters extends object, Answer extends Page, Item>(
   const lastSent = useRef(0);
   const isNextSent = useRef(false);
 
-  /** A page can be empty although others follow: what isn't for this person is left out of it. */
-  const fetchPage = async (searchQueryNext?: string): Promise<Answer> => {
+  /**
+   * One page after the other until there are as many items. A page can be empty although others follow: what isn't for
+   * this person is left out of it.
+   */
+  const fetchItems = async (count: number, searchQueryNext?: string): Promise<Pick<Pages<Item>, 'items' | 'next'>> => {
     const answer = await send(dispatch, operation, { ...filters, searchQueryNext });
     const { searchQueryNext: next } = answer;
-    return next && next !== searchQueryNext && getItems(answer).length === 0 ? fetchPage(next) : answer;
+    const items = getItems(answer);
+    if (!next || next === searchQueryNext || items.length >= count) return { items, next };
+    const rest = await fetchItems(count - items.length, next);
+    return { items: [...items, ...rest.items], next: rest.next };
   };
 
-  const load = async (searchQueryNext?: string) => {
+  const load = async ({ count = 1, searchQueryNext }: { count?: number; searchQueryNext?: string } = {}) => {
     lastSent.current += 1;
     const number = lastSent.current;
     const held = searchQueryNext ? pages.items : [];
-    const next = await fetchPage(searchQueryNext).then(
-      (answer): Partial<Pages<Item>> => ({
-        error: undefined,
-        items: [...held, ...getItems(answer)],
-        next: answer.searchQueryNext,
-      }),
+    const next = await fetchItems(count, searchQueryNext).then(
+      ({ items, ...rest }): Partial<Pages<Item>> => ({ ...rest, error: undefined, items: [...held, ...items] }),
       (error): Partial<Pages<Item>> => ({ error: toTypedError(error) }),
     );
     if (number !== lastSent.current) return;
@@ -59,9 +61,10 @@ export function usePages<Filters extends object, Answer extends Page, Item>(
   const isCurrent = pages.key === key;
   const next = isCurrent ? pages.next : undefined;
 
+  /** Asks anew for as much as is shown, so that whoever has scrolled far keeps their place. */
   const refresh = async () => {
     setIsRefreshing(true);
-    await load();
+    await load({ count: Math.max(1, isCurrent ? pages.items.length : 0) });
     setIsRefreshing(false);
   };
 
@@ -70,7 +73,7 @@ export function usePages<Filters extends object, Answer extends Page, Item>(
     if (!next || isNextSent.current || isRefreshing) return;
     isNextSent.current = true;
     setIsLoadingNext(true);
-    await load(next);
+    await load({ searchQueryNext: next });
     isNextSent.current = false;
     setIsLoadingNext(false);
   };

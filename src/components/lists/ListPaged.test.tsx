@@ -26,8 +26,15 @@ test('only the rows near the visible part exist, and the end asks for more', () 
   expect(screen.queryByText('4999 last')).toBeNull();
   expect(onEndReached).not.toHaveBeenCalled();
 
-  act(() => fireEvent.scroll(screen.getByText('0'), { nativeEvent: { contentOffset: { x: 0, y: 1e6 } } }));
+  const scroll = (text: string, y: number) =>
+    act(() => fireEvent.scroll(screen.getByText(text), { nativeEvent: { contentOffset: { x: 0, y } } }));
+  scroll('0', 1e6);
   expect(screen.getByText('4999 last')).toBeTruthy();
   expect(screen.queryByText('0')).toBeNull();
   expect(onEndReached).toHaveBeenCalledTimes(1);
+
+  // It may have failed.
+  scroll('4999 last', 5e5 - 3000);
+  scroll('4980', 1e6);
+  expect(onEndReached).toHaveBeenCalledTimes(2);
 });

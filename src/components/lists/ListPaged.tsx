@@ -102,6 +102,7 @@ function RowWindow<Item>({
   const last = findRow(offsets, view.top + view.height + margin);
 
   const isNearEnd = view.top + view.height * (1 + onEndReachedThreshold) >= total;
+  const wasAtEnd = useRef(false);
   const callEndReached = useRef(onEndReached);
   useEffect(() => {
     callEndReached.current = onEndReached;
@@ -112,6 +113,10 @@ function RowWindow<Item>({
 
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const top = nativeEvent.contentOffset.y - rowsTop.current;
+    const isAtEnd = top + view.height >= total;
+    // What failed to load when the end came near is asked for again by whoever comes back to it.
+    if (isNearEnd && isAtEnd && !wasAtEnd.current) callEndReached.current?.();
+    wasAtEnd.current = isAtEnd;
     // Between these steps the drawn rows suffice.
     if (Math.abs(top - view.top) > view.height / 4) setView({ ...view, top });
   };

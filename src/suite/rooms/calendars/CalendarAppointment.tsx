@@ -6,9 +6,8 @@ import { TextFitting } from '../../../components/texts/TextFitting';
 import { parseDateToTimestamp } from '../../../utils/dates';
 import { getFontStyle } from '../../../utils/fonts';
 import { type Theme, withOpacity } from '../../../utils/theme';
-import { formatInterval } from '../../../utils/time-formats';
 import type { RoomBooking } from '../bookings/types';
-import { getTimes, shortenInterval } from './labels';
+import { getTimes, getTimesText, shortenInterval } from './labels';
 
 interface Props {
   booking: RoomBooking;
@@ -56,15 +55,18 @@ export const CalendarAppointment = memo(function CalendarAppointment({
   const intl = useIntl();
   const { color, ...surface } = getSurface(colors, booking, isOwn);
   const span = { from: parseDateToTimestamp(booking.dateStart), until: parseDateToTimestamp(booking.dateEnd) };
-  const times = getTimes(intl, span, timezoneId);
+  const [startsAt, endsAt] = getTimes(intl, span, timezoneId);
+  const times = getTimesText(intl, span, timezoneId);
   const title = booking.title?.trim();
-  const [first, ...details] = [title, text, shortenInterval(...times)].filter(Boolean);
+  const [first, ...details] = [title, text, startsAt === endsAt ? times : shortenInterval(startsAt, endsAt)].filter(
+    Boolean,
+  );
   const isShort = height <= rowHeight;
   const isRoomy = height > 2 * rowHeight;
   return (
     <Pressable
       android_ripple={ripple}
-      aria-label={[title, text, formatInterval(...times)].filter(Boolean).join(', ')}
+      aria-label={[title, text, times].filter(Boolean).join(', ')}
       onPress={() => onTap(booking.id)}
       role="button"
       style={({ pressed }) => [

@@ -18,6 +18,8 @@ const sizes = { narrow: { axisWidth: 48, columnWidth: 108 }, wide: { axisWidth: 
 const PADDING = 12;
 
 interface Props {
+  /** The day that is in view at first, in place of today. */
+  asked?: string;
   columns: readonly CalendarColumn[];
   /** Whether all bookings are there: before, nobody can tell what is free. */
   isKnown: boolean;
@@ -31,7 +33,16 @@ interface Props {
 }
 
 /** Rooms on days, a column each: their bookings, the time between them, and the present. */
-export function CalendarTable({ columns, isKnown, organization, ownText, renderTitle, scrollCount, today }: Props) {
+export function CalendarTable({
+  columns,
+  isKnown,
+  organization,
+  ownText,
+  renderTitle,
+  scrollCount,
+  today,
+  asked = today,
+}: Props) {
   const { colors } = useTheme();
   const { openPage } = useScreen();
   const { height, width } = useWindowDimensions();
@@ -53,15 +64,20 @@ export function CalendarTable({ columns, isKnown, organization, ownText, renderT
   const [firstToday] = columnsToday;
   const todayLeft = firstToday ? columns.indexOf(firstToday) * columnWidth : 0;
 
+  /** Where the day is in view, and the one before it too. */
+  const getLeft = (date: string) => {
+    const left = columns.findIndex(({ day }) => day.date === date) * columnWidth;
+    return left + columnWidth > columnsWidth + EDGE ? left - columnWidth : 0;
+  };
   /** Where the present is in view, and the day before it too; after closing time the day is shown from its start. */
   const getPosition = (now: number): GridPosition => {
     const minute = getMinuteOfDay(now, today, timezoneId);
     return {
-      x: todayLeft + columnWidth > columnsWidth + EDGE ? todayLeft - columnWidth : 0,
+      x: getLeft(today),
       y: minute < hours.until ? Math.max(0, getTop(minute) - 0.4 * height) : 0,
     };
   };
-  const [start] = useState(() => getPosition(Date.now()));
+  const [start] = useState(() => ({ ...getPosition(Date.now()), x: getLeft(asked) }));
 
   // Rooms side by side share their day and keep their place; another week is shown from its start.
   const [first] = columns;

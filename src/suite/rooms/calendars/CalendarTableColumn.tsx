@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { SlotsPicker } from '../../../components/pickers/SlotsPicker';
 import { useAppSelector } from '../../../store/store';
 import { useTheme, withOpacity } from '../../../utils/theme';
-import { formatInterval } from '../../../utils/time-formats';
 import { getUserRef } from '../../people/selectors';
 import { convertFromPreparationToMin } from '../booking-times';
 import type { RoomBooking } from '../bookings/types';
@@ -13,7 +12,7 @@ import { CalendarAppointment } from './CalendarAppointment';
 import { type CalendarColumn, getBlocks, getInstantOfMinute, getMinuteOfDay, ROW_MINUTES } from './columns';
 import { getFreeTime, type TimeSpan } from './free-time';
 import { HourLines } from './HourLines';
-import { getRoomBookingText, getTimes } from './labels';
+import { getRoomBookingText, getTimesText } from './labels';
 import type { FreeTimeTap } from './proposals';
 
 /** Between two blocks, one below the other or side by side. */
@@ -84,7 +83,7 @@ function Content({
         label={[
           room.title,
           intl.formatDate(day.date, { day: 'numeric', month: 'long', timeZone: 'UTC', weekday: 'long' }),
-          formatInterval(...getTimes(intl, free, timezoneId)),
+          getTimesText(intl, free, timezoneId),
         ].join(', ')}
         offset={minutesIntoSlot * minuteHeight}
         onSlotTap={tap}

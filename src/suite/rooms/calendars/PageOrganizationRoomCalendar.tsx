@@ -147,6 +147,7 @@ function RoomWeek({ asked, isAdmin, organization, room }: RoomWeekProps) {
         })}
       />
       <CalendarTable
+        asked={asked && date}
         columns={days.map((day) => getColumn(day, room, bookings))}
         isKnown={live.isKnown}
         organization={organization}

@@ -1,4 +1,5 @@
 import type { IntlShape } from 'react-intl';
+import { humanizeTime } from '../../../utils/durations';
 import { formatInterval, getTimeConfig } from '../../../utils/time-formats';
 import { getUserFullNameForMembershipActivated } from '../../people/names';
 import type { RoomBooking } from '../bookings/types';
@@ -14,6 +15,12 @@ export function shortenInterval(from: string, to: string): string {
 
 export const getTimes = ({ formatTime }: IntlShape, { from, until }: TimeSpan, timezoneId: string) =>
   [formatTime(from, getTimeConfig(timezoneId)), formatTime(until, getTimeConfig(timezoneId))] as const;
+
+/** "8:30 AM – 9:30 AM". What begins and ends at the same time of day, such as a whole one, is told by its length. */
+export function getTimesText(intl: IntlShape, span: TimeSpan, timezoneId: string): string {
+  const [from, until] = getTimes(intl, span, timezoneId);
+  return from === until ? humanizeTime(span.until - span.from, intl.formatNumber) : formatInterval(from, until);
+}
 
 /** Whose booking it is; one without an owner shows what it is for, if it says so. */
 export function getRoomBookingText(

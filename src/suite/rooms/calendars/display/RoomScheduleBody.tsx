@@ -4,12 +4,12 @@ import { StyledText } from '../../../../components/texts/StyledText';
 import { getDateQuerystringFromDate, parseDateToTimestamp } from '../../../../utils/dates';
 import { useFontScale } from '../../../../utils/fonts';
 import { withOpacity } from '../../../../utils/theme';
-import { formatInterval, getTimeConfig } from '../../../../utils/time-formats';
-import { convertFromMsecToMin } from '../../../../utils/units';
+import { getTimeConfig } from '../../../../utils/time-formats';
+import { convertFromMinToMsec, convertFromMsecToHours, convertFromMsecToMin } from '../../../../utils/units';
 import type { Organization } from '../../../organizations/types';
 import type { RoomBooking } from '../../bookings/types';
 import { getBookingRowHeight, getInstantOfMinute, getMinuteOfDay, getOpeningHours, ROW_HEIGHT } from '../columns';
-import { getTimes } from '../labels';
+import { getTimesText } from '../labels';
 import { COLOR_TEXT } from './colors';
 
 const AXIS_WIDTH = 76;
@@ -27,22 +27,27 @@ export function RoomScheduleBody({ bookings, now, organization }: Props) {
   const scale = useFontScale();
   const { timezoneId } = organization;
   const today = getDateQuerystringFromDate(now, timezoneId);
-  const minuteNow = Math.floor(getMinuteOfDay(now, today, timezoneId));
   const getHeight = (minutes: number) => getBookingRowHeight(minutes) * scale;
-  const firstHour = Math.ceil(minuteNow / 60);
-  const hourCount = Math.floor(getOpeningHours(organization).until / 60) - firstHour + 1;
+  // By the time that passes and not by the clocks, which may show an hour twice.
+  const minute = convertFromMinToMsec(1);
+  const start = now - (now % minute);
+  const getTop = (instant: number) => getHeight(convertFromMsecToMin(instant - start));
+  const minuteOfHour = Math.floor(getMinuteOfDay(now, today, timezoneId)) % 60;
+  const firstHour = start + ((60 - minuteOfHour) % 60) * minute;
+  const closing = getInstantOfMinute(getOpeningHours(organization).until, today, timezoneId);
+  const hourCount = Math.floor(convertFromMsecToHours(closing - firstHour)) + 1;
   return (
     <View style={styles.schedule}>
       <View style={{ width: AXIS_WIDTH * scale }}>
-        {Array.from({ length: Math.max(0, hourCount) }, (_, index) => (firstHour + index) * 60).map((minute) => (
+        {Array.from({ length: Math.max(0, hourCount) }, (_, index) => firstHour + index * 60 * minute).map((hour) => (
           <StyledText
-            key={minute}
+            key={hour}
             material="textAppearanceBodyMedium"
             numberOfLines={1}
-            style={[styles.hour, { top: getHeight(minute - minuteNow) }]}
+            style={[styles.hour, { top: getTop(hour) }]}
             styleColor={COLOR_TEXT}
           >
-            {intl.formatTime(getInstantOfMinute(minute, today, timezoneId), getTimeConfig(timezoneId))}
+            {intl.formatTime(hour, getTimeConfig(timezoneId))}
           </StyledText>
         ))}
       </View>
@@ -52,13 +57,10 @@ export function RoomScheduleBody({ bookings, now, organization }: Props) {
           const until = parseDateToTimestamp(booking.dateEnd);
           if (from < now) return null;
           const height = getHeight(convertFromMsecToMin(until - from)) - GAP;
-          const times = formatInterval(...getTimes(intl, { from, until }, timezoneId));
+          const times = getTimesText(intl, { from, until }, timezoneId);
           const [first, ...details] = [booking.title?.trim(), booking.userName, times].filter(Boolean);
           return (
-            <View
-              key={booking.id}
-              style={[styles.booking, { height, top: getHeight(getMinuteOfDay(from, today, timezoneId) - minuteNow) }]}
-            >
+            <View key={booking.id} style={[styles.booking, { height, top: getTop(from) }]}>
               <StyledText
                 adjustsFontSizeToFit
                 material="textAppearanceLabelLarge"

@@ -27,7 +27,11 @@ export function useBookingsOfToday(organization: Organization, roomId: string) {
     const { from, until } = getBookingWindow(organization, Date.now());
     fetchRoomBookingsDisplayModeGet({ endDate: until, roomId, startDate: from }).then(
       (answer) => setBookings(getSortedBookingsAsc(answer)),
-      (error) => setRefusal(refusals.find((type) => type === toTypedError(error).type)),
+      (error) => {
+        const refused = refusals.find((type) => type === toTypedError(error).type);
+        // What fails later, for another reason, doesn't undo it.
+        if (refused) setRefusal(refused);
+      },
     );
   });
   const refresh = useEffectEvent(() => {

@@ -1,0 +1,46 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { getErrorWithType } from './errors';
+import { createStore } from './store';
+import { usePages } from './usePages';
+
+const PAGE = 2;
+const all = ['a', 'b', 'c', 'd', 'e'];
+
+/** Its next page is named by where it starts. */
+async function fetchPage({ searchQueryNext = '0' }: { searchQueryNext?: string }) {
+  const end = Number(searchQueryNext) + PAGE;
+  return {
+    items: all.slice(Number(searchQueryNext), end),
+    searchQueryNext: end < all.length ? String(end) : undefined,
+  };
+}
+
+async function renderPages() {
+  const request = jest.fn(fetchPage);
+  const store = createStore();
+  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
+  const { result } = renderHook(() => usePages(request, {}, ({ items }) => items), { wrapper });
+  await act(async () => undefined);
+  return { request, result };
+}
+
+test('a list that is refreshed keeps as many pages as were open', async () => {
+  const { result } = await renderPages();
+  await act(() => result.current.loadNext());
+  expect(result.current.items).toEqual(['a', 'b', 'c', 'd']);
+  await act(() => result.current.refresh());
+  expect(result.current.items).toEqual(['a', 'b', 'c', 'd']);
+  await act(() => result.current.loadNext());
+  expect(result.current.items).toEqual(all);
+});
+
+test('a next page that failed can be asked for again', async () => {
+  const { request, result } = await renderPages();
+  request.mockRejectedValueOnce(getErrorWithType('X'));
+  await act(() => result.current.loadNext());
+  expect(result.current).toMatchObject({ error: { type: 'X' }, items: ['a', 'b'] });
+  await act(() => result.current.loadNext());
+  expect(result.current.items).toEqual(['a', 'b', 'c', 'd']);
+});
