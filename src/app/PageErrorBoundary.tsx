@@ -22,17 +22,20 @@ export class PageErrorBoundary extends Component<{ children: ReactNode }, { page
   }
 
   override render() {
-    return this.state.pageIsError ? <PageErrorCrash /> : this.props.children;
+    const startAnew = () => this.setState({ pageIsError: false });
+    return this.state.pageIsError ? <PageErrorCrash onStartedOver={startAnew} /> : this.props.children;
   }
 }
 
-function PageErrorCrash() {
+function PageErrorCrash({ onStartedOver }: { onStartedOver: () => void }) {
   const intl = useIntl();
   const appStoreId = useAppSelector(({ appConfigReducers }) => appConfigReducers.appConfig?.iosAppStoreId);
   const update = async () => {
-    if (!(await openStorePage(appStoreId))) return;
+    // Without a store there is still a way out: what crashes may be what was saved.
+    await openStorePage(appStoreId);
     await startOver();
     loadNewestBuild();
+    onStartedOver();
   };
   return (
     <PageBodyError

@@ -6,7 +6,8 @@ import type { RootState } from '../store/store';
 import { sentryKey } from '../utils/environment';
 
 /** Secrets, links that let in whoever has them, and what tells who or where a person is: none of it belongs here. */
-const privateField = /password|secret|token|key|code|email|phone|name|address|billing|about|notes|photo|url|link/i;
+const privateField =
+  /password|secret|token|key|code|email|phone|name|address|billing|about|notes|photo|url|link|title|memo/i;
 
 /** Answers bring thousands of records: a few say enough, and copying all would hold up the screen. */
 const longestList = 3;

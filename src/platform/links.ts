@@ -1,13 +1,17 @@
 import { Linking } from 'react-native';
 import { onAppLink } from './app-links';
 
-let isInitialUrlTaken = false;
+let takenUrl: string | null = null;
 
-/** The link that started the app. It counts once, however often the home page is set up anew. */
+/**
+ * The link that started the app. It counts once, however often the home page is set up anew; but Android may start the
+ * app again with another one while its process lives on.
+ */
 export async function takeInitialUrl(): Promise<string | null> {
-  if (isInitialUrlTaken) return null;
-  isInitialUrlTaken = true;
-  return Linking.getInitialURL();
+  const url = await Linking.getInitialURL();
+  if (url === takenUrl) return null;
+  takenUrl = url;
+  return url;
 }
 
 /** Links that reach the app while it runs. */

@@ -101,11 +101,16 @@ export function withOpacity(color: string, opacity: number): string {
 const SourceColorContext = createContext(whiteLabel.config.colorMaterialSource);
 const IsGroundContext = createContext(false);
 
-/** Draws what stands right on another source colour in that colour's scheme, until a card brings a surface of its own. */
-export function ThemeGround({ children, color }: { children: ReactNode; color: string }) {
+/**
+ * Draws what stands right on another source colour in that colour's scheme, until a card brings a surface of its own.
+ * Without a colour it changes nothing, and the tree stays the same when one comes.
+ */
+export function ThemeGround({ children, color }: { children: ReactNode; color: string | undefined }) {
+  const source = useContext(SourceColorContext);
+  const isGround = useContext(IsGroundContext);
   return (
-    <SourceColorContext value={color}>
-      <IsGroundContext value>{children}</IsGroundContext>
+    <SourceColorContext value={color ?? source}>
+      <IsGroundContext value={color ? true : isGround}>{children}</IsGroundContext>
     </SourceColorContext>
   );
 }

@@ -1,20 +1,12 @@
-import { Component, type ComponentType, lazy, type ReactNode, Suspense } from 'react';
+import { type ComponentType, lazy, type ReactNode, Suspense } from 'react';
 import { StyleSheet, type TextProps, View } from 'react-native';
+import { Boundary } from '../helpers/Boundary';
 import type { MarkdownPicture } from './MarkdownBlocks';
 import { TextUniversalFootnote } from './TextUniversalFootnote';
 import { TextWrapper } from './TextWrapper';
 
 // The parser is heavy; most screens show no markdown.
 const MarkdownBlocks = lazy(() => import('./MarkdownBlocks'));
-
-/** Whatever somebody has typed shows at least as they typed it. */
-class TypedTextBoundary extends Component<{ children: ReactNode; typed: ReactNode }, { hasFailed: boolean }> {
-  static getDerivedStateFromError = () => ({ hasFailed: true });
-
-  override state = { hasFailed: false };
-
-  override render = () => (this.state.hasFailed ? this.props.typed : this.props.children);
-}
 
 /** A text without these characters says the same without the parser. */
 const marks = /[*_`~#>|[\]\\<]|^\s*([-+=]|\d+[.)])|:\/\/|www\.|@/m;
@@ -32,7 +24,7 @@ interface Props {
 export function TextMarkdown({ children, renderPicture, selectable, Text = TextUniversalFootnote }: Props) {
   if (typeof children !== 'string') return <View style={styles.block}>{children}</View>;
   return (
-    <TypedTextBoundary key={children} typed={<Text>{children}</Text>}>
+    <Boundary fallback={<Text>{children}</Text>} key={children}>
       <Suspense
         fallback={
           // Keeps the room that the text will take.
@@ -45,7 +37,7 @@ export function TextMarkdown({ children, renderPicture, selectable, Text = TextU
           {children}
         </MarkdownBlocks>
       </Suspense>
-    </TypedTextBoundary>
+    </Boundary>
   );
 }
 

@@ -1,7 +1,8 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { IntlProvider } from 'react-intl';
 import { Text } from 'react-native';
 import MarkdownBlocks from './MarkdownBlocks';
+import { TextMarkdown } from './TextMarkdown';
 import { TextRich } from './TextRich';
 import { TextRichTranslation } from './TextRichTranslation';
 
@@ -10,6 +11,15 @@ test('markdown links lead to pages and mails, and run nothing', () => {
   render(<MarkdownBlocks Text={Text}>{text}</MarkdownBlocks>);
   expect(screen.getAllByRole('link').map((link) => link.props.children)).toHaveLength(2);
   expect(screen.queryByRole('link', { name: 'trap' })).toBeNull();
+});
+
+test.each([
+  ['20,000 quotes in each other', '>'.repeat(20_000)],
+  ['lists in each other', `${'- '.repeat(500)}>`],
+])('%s show as they were typed, and take no page down', async (_, text) => {
+  jest.spyOn(console, 'error').mockImplementation();
+  render(<TextMarkdown Text={Text}>{text}</TextMarkdown>);
+  await waitFor(() => expect(screen.root).toHaveTextContent(/^[>•\- ]+$/));
 });
 
 test('pictures stand on their own, and the text around them stays together', () => {

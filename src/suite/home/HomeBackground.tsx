@@ -3,16 +3,16 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { useAppSelector } from '../../store/store';
 import { getGradient } from '../../utils/colors';
-import { ThemeGround } from '../../utils/theme';
+import { ThemeGround, useTheme } from '../../utils/theme';
 
 /** The network's own colours behind the home page, if it has chosen both; else the app's. */
 export function HomeBackground({ children }: { children: ReactNode }) {
   const appConfig = useAppSelector(({ appConfigReducers }) => appConfigReducers.appConfig);
   const gradient = getGradient(appConfig?.themeBackgroundColorTop, appConfig?.themeBackgroundColorBottom);
-  if (!gradient) return children;
+  const { background } = useTheme().colors;
   return (
-    <ThemeGround color={gradient[0]}>
-      <LinearGradient colors={gradient} style={styles.fill}>
+    <ThemeGround color={gradient?.[0]}>
+      <LinearGradient colors={gradient ?? [background, background]} style={styles.fill}>
         {children}
       </LinearGradient>
     </ThemeGround>

@@ -4,12 +4,14 @@ import { ButtonBigPrimary } from '../../components/buttons/ButtonBigPrimary';
 import { ButtonsBigWrapper } from '../../components/buttons/ButtonsBigWrapper';
 import { ButtonsGridCellSmallWrapper, ButtonsGridWrapper } from '../../components/buttons/ButtonsGridWrapper';
 import { ButtonTextSmall } from '../../components/buttons/ButtonTextSmall';
+import { Boundary } from '../../components/helpers/Boundary';
 import { EDGE } from '../../components/layout/sizes';
 import { SectionTitle } from '../../components/sections/SectionTitle';
 import { StyledText } from '../../components/texts/StyledText';
 import { getHref } from '../../navigation/links';
 import { useScreen } from '../../navigation/useScreen';
-import { useAppSelector } from '../../store/store';
+import { captureException } from '../../platform/crash-reports';
+import { useAppDispatch, useAppSelector } from '../../store/store';
 import type { MembershipRequest } from '../community/types';
 import { countNotifications } from '../notifications/selectors';
 import { ButtonFeatureBox, FEATURE_BOX_HEIGHT } from './ButtonFeatureBox';
@@ -35,7 +37,21 @@ export function getOrganizationGroupHeight({ organization, tiles }: Organization
   return TITLE_HEIGHT + (organization.membershipRequest ? STATUS_BAR_HEIGHT : 0) + tilesHeight;
 }
 
+/** A saved record may be damaged: it makes room for the one that the service sends, and the others stay. */
 export function OrganizationGroup({ item }: { item: OrganizationGroupItem }) {
+  const dispatch = useAppDispatch();
+  const drop = (error: Error) => {
+    captureException(error);
+    dispatch({ type: 'ORGANIZATION_REMOVE', meta: { organizationId: item.id } });
+  };
+  return (
+    <Boundary onError={drop}>
+      <Group item={item} />
+    </Boundary>
+  );
+}
+
+function Group({ item }: { item: OrganizationGroupItem }) {
   const { membershipRequest, isOrganizationActive, title } = item.organization;
   return (
     <>

@@ -8,6 +8,8 @@ jest.mock('../../platform/device', () => ({
   getBuildNumber: jest.fn(() => '1'),
 }));
 
+beforeEach(() => jest.mocked(getBuildNumber).mockReturnValue('1'));
+
 test('a location that somebody has only asked to join shows how that stands, and lets them change it', async () => {
   const { fetchFromService, store } = await renderScreen('PageOrganizationsMyMain', {}, { as: 'sam' });
   expect(await screen.findByRole('button', { name: 'Request to join' })).toBeTruthy();
@@ -26,7 +28,25 @@ test('a location that somebody has only asked to join shows how that stands, and
 
 test('a version that the service no longer speaks with asks for an update', async () => {
   jest.mocked(getBuildNumber).mockReturnValue('0');
-  await renderScreen('PageOrganizationsMyMain', {}, { as: 'nora' });
+  const { store } = await renderScreen('PageOrganizationsMyMain', {}, { as: 'nora' });
   expect(await screen.findByText('Your app is outdated')).toBeTruthy();
   expect(screen.queryByText('Old Brewery')).toBeNull();
+
+  // The network's colours come later, and with them another background.
+  const colors = { themeBackgroundColorBottom: '#203040', themeBackgroundColorTop: '#405060' };
+  const payload = { id: 'network', ...store.getState().appConfigReducers.appConfig, ...colors };
+  await act(async () => store.dispatch({ type: 'FETCH_APP_CONFIG_GET_SUCCESS', meta: {}, payload }));
+  expect(screen.getByText('Your app is outdated')).toBeTruthy();
+});
+
+test('a location whose saved record is damaged makes room, and the others stay', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const { store } = await renderScreen('PageOrganizationsMyMain', {}, { as: 'nora' });
+  await screen.findByText('Harbour Loft');
+  const { organizations } = store.getState().organizationsReducers;
+  const damaged = organizations.map((each) => (each.id === 'old-brewery' ? { ...each, title: {} as string } : each));
+  const payload = { ...store.getState(), organizationsReducers: { organizations: damaged } };
+  await act(async () => store.dispatch({ type: 'STORE_RESTORE', payload }));
+  expect(screen.getByText('Harbour Loft')).toBeTruthy();
+  expect(store.getState().organizationsReducers.organizations.some(({ id }) => id === 'old-brewery')).toBe(false);
 });
