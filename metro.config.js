@@ -7,7 +7,11 @@ const { arrangePage, runWhenUsed } = require('./config/scripts');
 const config = getDefaultConfig(__dirname);
 const resolveDefault = config.resolver.resolveRequest;
 
+/** Browsers would get them with everything that is animated, and no screen has one. */
+const unusedLists = ['./components/AnimatedFlatList', './components/AnimatedSectionList'];
+
 config.resolver.resolveRequest = (context, moduleName, platform) => {
+  if (platform === 'web' && unusedLists.includes(moduleName)) return { type: 'empty' };
   // Messages are parsed when the app is built, so the parser stays out of the bundle.
   const name = moduleName === '@formatjs/icu-messageformat-parser' ? `${moduleName}/no-parser.js` : moduleName;
   return (resolveDefault ?? context.resolveRequest)(context, name, platform);
