@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
-import { PageBodyLoader } from '../../components/bodies/PageBodyLoader';
-import { PageBodyNoData } from '../../components/bodies/PageBodyNoData';
+import { PageBodyNoRecords } from '../../components/bodies/PageBodyNoRecords';
 import { PageBodySafeAreaScrollView } from '../../components/bodies/PageBodySafeAreaScrollView';
 import { ActionLinkBlue } from '../../components/buttons/ActionLinkBlue';
 import { openURLEmbedded } from '../../components/feedback/openURL';
@@ -26,19 +25,16 @@ export default function PageProductSettingsAPI() {
 
 function Credentials({ networkId }: { networkId: string }) {
   const intl = useIntl();
-  const { answer: client, isLoading } = useRequest(fetchNetworkOauthClientGet, { networkId });
+  const request = useRequest(fetchNetworkOauthClientGet, { networkId });
   const [isSecretShown, setIsSecretShown] = useState(false);
-  if (isLoading) return <PageBodyLoader />;
+  const client = request.answer;
   if (!client) {
-    return (
-      <PageBodyNoData
-        text={intl.formatMessage({
-          id: 'Akd7mm',
-          defaultMessage: 'Access your data through the quorvint API. The credentials are missing or failed to load.',
-        })}
-        title={intl.formatMessage({ defaultMessage: 'No API Credentials' })}
-      />
-    );
+    const text = intl.formatMessage({
+      id: 'Akd7mm',
+      defaultMessage: 'Access your data through the quorvint API. The credentials are missing or failed to load.',
+    });
+    const title = intl.formatMessage({ defaultMessage: 'No API Credentials' });
+    return <PageBodyNoRecords request={request} text={text} textFailed={text} title={title} />;
   }
   const viewDocumentation = websiteUrl && (
     <ActionLinkBlue href={`${websiteUrl}/developers/`} hrefOpenMobile={openURLEmbedded} key="documentation">
