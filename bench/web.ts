@@ -2,6 +2,7 @@ import { chromium, type Page } from 'playwright-core';
 import { createService } from '../service';
 import { serve } from '../service/node';
 import { fillWeek, measureCalendar } from './calendar';
+import { measureCommunity } from './community';
 import { fillDesks, measureDesks } from './desks';
 import { getFirstTextMsec } from './first-paint';
 import { countFramesDroppedByHome, getLaterStartsMsec } from './home';
@@ -64,6 +65,7 @@ export async function measureWeb(appFolder: string, emptyFolder: string) {
   const laterStarts = await getLaterStartsMsec(browser, appFolder, runs);
   const droppedByHome = await countFramesDroppedByHome(browser, appFolder);
   const shop = await measureShop(browser, appFolder);
+  const community = await measureCommunity(browser, appFolder);
   const openings: number[] = [];
   for (let run = 0; run < runs; run += 1) {
     openings.push(await visit(browser, app.url, (page) => getOpeningMsec(page, app.url), service.signIn('leo')));
