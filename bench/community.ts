@@ -59,7 +59,7 @@ async function measure(page: Page, url: string) {
   await page.goto(`${url}/suite/organizations/old-brewery/community`);
   await page.getByText('Kiln Studio').waitFor();
   await page.waitForLoadState('networkidle');
-  const first = page.getByText('Amir Haddad', { exact: true }).first();
+  const first = page.getByText(/^Amir /).first();
   const opening = await countDroppedFramesWhile(page, async () => {
     await page.getByRole('tab', { name: 'Members' }).click();
     await first.waitFor();

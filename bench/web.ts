@@ -88,6 +88,9 @@ export async function measureWeb(appFolder: string, emptyFolder: string) {
   print('dropped while 200 locations scroll for four seconds', droppedByHome, 'frames');
   print('dropped while 1,000 products scroll for four seconds', shop.scrolling, 'frames');
   print('dropped while they are searched', shop.searching, 'frames');
+  print('dropped while 5,000 members open', community.opening, 'frames');
+  print('dropped while they scroll for four seconds', community.scrolling, 'frames');
+  print('dropped while they are searched', community.searching, 'frames');
   print('from a tap on Information to the page’s first text', getMedian(openings), 'ms');
   print('script to draw a week with 200 bookings', calendar.drawing, 'ms');
   print('dropped while it scrolls for four seconds', calendar.droppedFrames, 'frames');

@@ -22,14 +22,16 @@ const ranges = [
   [0x2f800, 0x2fa1e],
 ] as const;
 
-const isCjk = (character = '') => {
-  const code = character.codePointAt(0) ?? 0;
-  return ranges.some(([first, last]) => first <= code && code <= last);
-};
+const isCjk = (code = 0) => code >= ranges[0][0] && ranges.some(([first, last]) => first <= code && code <= last);
 
-// Spreading a text gives whole characters, also those that take two units.
-const beginsWithCjk = (text: string) => isCjk([...text][0]);
-const endsWithCjk = (text: string) => isCjk([...text].at(-1));
+// Thousands of names are looked at when a long list opens, so only the two ends of each are read.
+const beginsWithCjk = (text: string) => isCjk(text.codePointAt(0));
+
+function endsWithCjk(text: string) {
+  const code = text.codePointAt(text.length - 2) ?? 0;
+  // Rarer characters take two units.
+  return isCjk(code > 0xffff ? code : text.codePointAt(text.length - 1));
+}
 
 type NamePart = string | null | undefined;
 

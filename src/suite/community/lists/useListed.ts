@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useMemo, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import {
   BUTTON_3_LINES_HEIGHT,
@@ -30,10 +30,13 @@ export function useListed<Item>({ getListed, getSearchIndex, items, organization
   const isAdmin = useAppSelector((state) => getIsAdmin(state, organization.id));
   const [sortBy, setSortBy] = useState(byName);
   const isWide = width > getMediaMobileMaxWidth();
-  const sorted = sortListed(items, sortBy, getListed);
-  const index = getSearchIndex(sorted);
+  const isSearched = isFilled(search);
+  // Without these the compiler takes sorting, indexing and searching for one step, and repeats all of it at each letter.
+  const sorted = useMemo(() => sortListed(items, sortBy, getListed), [getListed, items, sortBy]);
+  const index = useMemo(() => getSearchIndex(isSearched ? sorted : []), [getSearchIndex, isSearched, sorted]);
+  const found = isSearched ? getSearchResults(index, search) : sorted;
   return {
-    found: isFilled(search) ? getSearchResults(index, search) : sorted,
+    found,
     getRowHeight: () => (isAdmin && !isWide ? BUTTON_3_LINES_HEIGHT : BUTTON_FULL_WITH_PHOTO_HEIGHT),
     isAdmin,
     isWide,
