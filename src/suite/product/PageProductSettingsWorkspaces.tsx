@@ -1,4 +1,5 @@
 import { useIntl } from 'react-intl';
+import { StyleSheet } from 'react-native';
 import { PageBodyError } from '../../components/bodies/PageBodyError';
 import { PageBodyLoader } from '../../components/bodies/PageBodyLoader';
 import { PageBodyNoData } from '../../components/bodies/PageBodyNoData';
@@ -59,7 +60,7 @@ function AddLocation() {
   const intl = useIntl();
   const { openModal } = useScreen();
   return (
-    <ButtonsRowColumn>
+    <ButtonsRowColumn style={styles.button}>
       <ButtonFullListItem
         iconLeftNameAndroid="add"
         label={intl.formatMessage({ defaultMessage: 'Add Location' })}
@@ -110,3 +111,5 @@ function EditableLocation({ organization: { id: organizationId, title } }: { org
     />
   );
 }
+
+const styles = StyleSheet.create({ button: { paddingVertical: 8 } });

@@ -1,4 +1,5 @@
 import { useIntl } from 'react-intl';
+import { StyleSheet } from 'react-native';
 import { ButtonFull } from '../../../components/buttons/ButtonFull';
 import { ButtonFullListItem } from '../../../components/buttons/ButtonFullListItem';
 import { ButtonsRowColumn } from '../../../components/buttons/ButtonsRowColumn';
@@ -46,7 +47,7 @@ export function SectionPlanAddons({ addons, currencyCode, isDisabled, onChange }
           value={displayPrice(addon.amount, currencyCode, intl.locale)}
         />
       ))}
-      <ButtonsRowColumn isPaddingLeftAndroid>
+      <ButtonsRowColumn isPaddingLeftAndroid style={styles.button}>
         <ButtonFullListItem
           isDisabled={isDisabled}
           label={intl.formatMessage({ defaultMessage: 'Create Add-on' })}
@@ -57,3 +58,5 @@ export function SectionPlanAddons({ addons, currencyCode, isDisabled, onChange }
     </>
   );
 }
+
+const styles = StyleSheet.create({ button: { paddingVertical: 8 } });
