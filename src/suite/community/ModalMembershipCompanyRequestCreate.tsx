@@ -4,7 +4,7 @@ import { ModalBodyColumn, ModalBodyKeyboardAwareScrollView } from '../../compone
 import { PageBodyNoData } from '../../components/bodies/PageBodyNoData';
 import { ButtonBigPrimary } from '../../components/buttons/ButtonBigPrimary';
 import { ButtonsBigWrapper } from '../../components/buttons/ButtonsBigWrapper';
-import { ButtonsFooterWrapper } from '../../components/buttons/ButtonsFooterWrapper';
+import { FooterSubmit } from '../../components/buttons/FooterSubmit';
 import { useForm } from '../../components/helpers/useForm';
 import { IllustrationStatusSuccessSvg } from '../../components/illustrations/IllustrationStatusSuccessSvg';
 import { useScreen } from '../../navigation/useScreen';
@@ -51,14 +51,7 @@ export default function ModalMembershipCompanyRequestCreate({ companyId, organiz
       <ModalBodyKeyboardAwareScrollView extraScrollHeightIOS={70}>
         <InviteeFields form={form} />
       </ModalBodyKeyboardAwareScrollView>
-      <ButtonsFooterWrapper>
-        <ButtonBigPrimary
-          isDisabled={!form.canSubmit && !form.isBusy}
-          isLoading={form.isBusy}
-          label={intl.formatMessage({ defaultMessage: 'Request Invitation' })}
-          onTap={send}
-        />
-      </ButtonsFooterWrapper>
+      <FooterSubmit form={form} label={intl.formatMessage({ defaultMessage: 'Request Invitation' })} onTap={send} />
     </ModalBodyColumn>
   );
 }

@@ -1,7 +1,6 @@
 import { useIntl } from 'react-intl';
 import { ModalBodyColumn, ModalBodyKeyboardAwareScrollView } from '../../components/bodies/ModalBodyScrollView';
-import { ButtonBigPrimary } from '../../components/buttons/ButtonBigPrimary';
-import { ButtonsFooterWrapper } from '../../components/buttons/ButtonsFooterWrapper';
+import { FooterSubmit } from '../../components/buttons/FooterSubmit';
 import { alertSuccess } from '../../components/feedback/alerts';
 import { useForm } from '../../components/helpers/useForm';
 import { InputPhoneNumber } from '../../components/inputs/InputPhoneNumber';
@@ -82,17 +81,14 @@ export default function ModalOrganizationCommunityUserInvite({ companyId, onInvi
           })}
         />
       </ModalBodyKeyboardAwareScrollView>
-      <ButtonsFooterWrapper>
-        <ButtonBigPrimary
-          isDisabled={!form.canSubmit && !form.isBusy}
-          isLoading={form.isBusy}
-          label={intl.formatMessage({
-            id: 'suite-modal-organization-community-user-invite-button-invite',
-            defaultMessage: 'Send Invitation',
-          })}
-          onTap={send}
-        />
-      </ButtonsFooterWrapper>
+      <FooterSubmit
+        form={form}
+        label={intl.formatMessage({
+          id: 'suite-modal-organization-community-user-invite-button-invite',
+          defaultMessage: 'Send Invitation',
+        })}
+        onTap={send}
+      />
     </ModalBodyColumn>
   );
 }

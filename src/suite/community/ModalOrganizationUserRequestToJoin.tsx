@@ -2,8 +2,7 @@ import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import { ModalBodyColumn, ModalBodyKeyboardAwareScrollView } from '../../components/bodies/ModalBodyScrollView';
 import { PageBodyErrorNotFound } from '../../components/bodies/PageBodyError';
-import { ButtonBigPrimary } from '../../components/buttons/ButtonBigPrimary';
-import { ButtonsFooterWrapper } from '../../components/buttons/ButtonsFooterWrapper';
+import { FooterSubmit } from '../../components/buttons/FooterSubmit';
 import { alertSuccess } from '../../components/feedback/alerts';
 import { ListItemSelect } from '../../components/list-items/ListItemSelect';
 import { SectionGroup } from '../../components/sections/SectionGroup';
@@ -72,17 +71,14 @@ function RequestForm({ organizations, user }: { organizations: readonly Organiza
         </SectionGroup>
         <RequestComment form={form} />
       </ModalBodyKeyboardAwareScrollView>
-      <ButtonsFooterWrapper>
-        <ButtonBigPrimary
-          isDisabled={!form.canSubmit && !form.isBusy}
-          isLoading={form.isBusy}
-          label={intl.formatMessage({
-            id: 'suite-modal-organization-user-request-to-join-button',
-            defaultMessage: 'Request',
-          })}
-          onTap={send}
-        />
-      </ButtonsFooterWrapper>
+      <FooterSubmit
+        form={form}
+        label={intl.formatMessage({
+          id: 'suite-modal-organization-user-request-to-join-button',
+          defaultMessage: 'Request',
+        })}
+        onTap={send}
+      />
     </ModalBodyColumn>
   );
 }

@@ -23,15 +23,10 @@ import { MembersList } from './lists/MembersList';
 import { RequestsList } from './lists/RequestsList';
 import { useCommunityTabs } from './lists/useCommunityTabs';
 import { fetchMembershipRequestsGet, fetchOrganizationMembershipsGet } from './requests';
+import { createCompany, inviteMember, useCommunityActions } from './useCommunityActions';
 
-const createCompany = defineMessage({
-  id: 'suite-page-organization-community-main-button-company-create',
-  defaultMessage: 'Create Company',
-});
-const inviteMember = defineMessage({
-  id: 'suite-page-organization-community-main-button-invite-member',
-  defaultMessage: 'Invite Member',
-});
+const plans = defineMessage({ defaultMessage: 'Plans' });
+const creditOptions = defineMessage({ defaultMessage: 'Credit Options' });
 
 export default function PageOrganizationCommunityMain({
   organizationId,
@@ -50,29 +45,6 @@ export default function PageOrganizationCommunityMain({
     );
   }
   return <Community organization={organization} tab={tab || 'companies'} />;
-}
-
-/** What administrators add to the community, and where they go on from it. */
-function useCommunityActions(organization: Organization) {
-  const { openModal, openPage } = useScreen();
-  const organizationId = organization.id;
-  return {
-    create: () =>
-      openModal('ModalOrganizationCommunityCompanyCreate', {
-        onCreated: (companyId: string) =>
-          openPage('PageOrganizationCommunityCompanyMain', { companyId, organizationId }),
-        organizationId,
-      }),
-    invite: () =>
-      openModal('ModalOrganizationCommunityUserInvite', {
-        onInvited: ({ membershipId }) =>
-          openPage('PageOrganizationCommunityUserMain', { membershipSelectedId: membershipId, organizationId }),
-        organization,
-      }),
-    openCreditOptions: () => openPage('PageOrganizationCommunityCreditOptionsMain', { organizationId }),
-    openPlans: () => openPage('PageOrganizationCommunityPlansMain', { organizationId }),
-    search: (tab: string) => openModal('ModalOrganizationCommunitySearchAndroid', { organization, tab }),
-  };
 }
 
 function Community({ organization, tab }: { organization: Organization; tab: string }) {
@@ -97,7 +69,7 @@ function Community({ organization, tab }: { organization: Organization; tab: str
   const lists = {
     companies: () => (
       <CompaniesList
-        createRow={isListLedByAction && <ButtonFull isBorderBottom label={createLabel} onTap={actions.create} />}
+        actionRow={isListLedByAction && <ButtonFull isBorderBottom label={createLabel} onTap={actions.create} />}
         organization={organization}
         request={companies}
         search={search}
@@ -105,7 +77,7 @@ function Community({ organization, tab }: { organization: Organization; tab: str
     ),
     members: () => (
       <MembersList
-        inviteRow={
+        actionRow={
           isListLedByAction && (
             <ButtonFull iconLeftNameIOS="person.badge.plus" isBorderBottom label={inviteLabel} onTap={actions.invite} />
           )
@@ -124,17 +96,9 @@ function Community({ organization, tab }: { organization: Organization; tab: str
         rightButtons={
           isAdmin && [
             searchOnAndroid('NAVBAR_BUTTON_COMMUNITY_MAIN_SEARCH_ANDROID', () => actions.search(tab)),
-            menuButton(
-              'NAVBAR_BUTTON_COMMUNITY_MAIN_PLANS',
-              defineMessage({ defaultMessage: 'Plans' }),
-              actions.openPlans,
-            ),
+            menuButton('NAVBAR_BUTTON_COMMUNITY_MAIN_PLANS', plans, actions.openPlans),
             organization.creditsEnabled &&
-              menuButton(
-                'NAVBAR_BUTTON_COMMUNITY_MAIN_CREDIT_OPTIONS',
-                defineMessage({ defaultMessage: 'Credit Options' }),
-                actions.openCreditOptions,
-              ),
+              menuButton('NAVBAR_BUTTON_COMMUNITY_MAIN_CREDIT_OPTIONS', creditOptions, actions.openCreditOptions),
             notOnAndroid(menuButton('NAVBAR_BUTTON_COMMUNITY_MAIN_COMPANY_CREATE', createCompany, actions.create)),
             notOnAndroid({
               ...textButton('NAVBAR_BUTTON_COMMUNITY_MAIN_USER_INVITE', inviteMember, actions.invite),

@@ -1,20 +1,12 @@
-import { type IntlShape, useIntl } from 'react-intl';
+import { useIntl } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { COLUMN, EDGE } from '../../../components/layout/sizes';
 import { StyledText } from '../../../components/texts/StyledText';
 import { useAppSelector } from '../../../store/store';
 import { useTheme } from '../../../utils/theme';
+import { getNumberOfMembers } from './number-of-members';
 import { getUsersInCompany } from './selectors';
 import type { Company } from './types';
-
-function getNumberOfMembersFormatMessage(intl: IntlShape, number: number): string {
-  const texts: Partial<Record<Intl.LDMLPluralRule, string>> = {
-    few: intl.formatMessage({ id: 'number-of-members-few', defaultMessage: '{number} Members' }, { number }),
-    one: intl.formatMessage({ id: 'number-of-member-one', defaultMessage: '{number} Member' }, { number }),
-  };
-  const other = intl.formatMessage({ id: 'number-of-members-other', defaultMessage: '{number} Members' }, { number });
-  return (texts[intl.formatPlural(number)] ?? other).toLocaleLowerCase(intl.locale);
-}
 
 /** What the company is called, and how many people it has. */
 export function CompanyHead({ company: { id, organizationRef, title } }: { company: Company }) {
@@ -38,7 +30,7 @@ export function CompanyHead({ company: { id, organizationRef, title } }: { compa
           styleColor={colors.onSurfaceVariant}
           styleTextAlign="center"
         >
-          {getNumberOfMembersFormatMessage(intl, memberCount)}
+          {getNumberOfMembers(intl, memberCount).toLocaleLowerCase(intl.locale)}
         </StyledText>
       )}
     </View>

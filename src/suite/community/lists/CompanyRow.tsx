@@ -4,28 +4,14 @@ import { IconWarningWithMarginLeft } from '../../../components/icons/IconWarning
 import { getHref } from '../../../navigation/links';
 import { useScreen } from '../../../navigation/useScreen';
 import { useTheme } from '../../../utils/theme';
+import { getNumberOfMembers } from '../companies/number-of-members';
 import type { CommunityCompany } from '../companies/selectors';
 import { HolderRow } from './HolderRow';
+import type { HolderRowProps } from './HoldersList';
 import { HolderTableRow, TableName } from './HolderTable';
-import type { Place } from './holder-texts';
 
-interface Props {
+interface Props extends HolderRowProps {
   company: CommunityCompany;
-  isAdmin: boolean;
-  isBorderBottom: boolean;
-  isWide: boolean;
-  place: Place;
-}
-
-export function getNumberOfMembers(intl: IntlShape, number: number): string {
-  switch (intl.formatPlural(number)) {
-    case 'one':
-      return intl.formatMessage({ id: 'number-of-member-one', defaultMessage: '{number} Member' }, { number });
-    case 'few':
-      return intl.formatMessage({ id: 'number-of-members-few', defaultMessage: '{number} Members' }, { number });
-    default:
-      return intl.formatMessage({ id: 'number-of-members-other', defaultMessage: '{number} Members' }, { number });
-  }
 }
 
 /** How many belong to a company, and whether somebody looks after it. */

@@ -14,14 +14,10 @@ import type { Membership } from '../../organizations/types';
 import { getUserFullNameForMembershipActivated } from '../../people/names';
 import type { CommunityUser } from '../selectors';
 import { HolderRow } from './HolderRow';
+import type { HolderRowProps } from './HoldersList';
 import { HolderTableRow, TableName } from './HolderTable';
-import type { Place } from './holder-texts';
 
-interface Props {
-  isAdmin: boolean;
-  isBorderBottom: boolean;
-  isWide: boolean;
-  place: Place;
+interface Props extends HolderRowProps {
   user: CommunityUser;
 }
 

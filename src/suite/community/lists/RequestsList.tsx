@@ -9,20 +9,13 @@ import { parseDateToTimestamp } from '../../../utils/dates';
 import { getSearchResults } from '../../../utils/search';
 import { formatDateTimeRelative } from '../../../utils/time-formats';
 import { useNow } from '../../../utils/useNow';
-import type { RecordRequest } from '../../organizations/RecordAbsent';
-import type { Organization } from '../../organizations/types';
 import { getUserFullNameForMembershipActivated } from '../../people/names';
 import { getMembershipRequestsByOrganizationId, getSearchIndexMembershipRequests } from '../selectors';
 import { CommunityList } from './CommunityList';
-
-interface Props {
-  organization: Organization;
-  request?: RecordRequest;
-  search: string;
-}
+import type { ListProps } from './HoldersList';
 
 /** Who asks to join the location, for its administrators. */
-export function RequestsList({ organization, request, search }: Props) {
+export function RequestsList({ organization, request, search }: ListProps) {
   const intl = useIntl();
   const now = useNow();
   const { openPage } = useScreen();
