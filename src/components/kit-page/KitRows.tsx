@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { ButtonFullDynamicAndroid } from '../buttons/ButtonFullDynamicAndroid';
 import { IconAdminWithMarginLeft } from '../icons/IconWarning';
 import { StatusBadge } from '../icons/StatusBadge';
 import { ListItemButton3Lines } from '../list-items/ListItemButton3Lines';
@@ -197,6 +198,22 @@ export function KitRows() {
           </ListItemTitleRow>
         )}
       />
+      <SectionGroup>
+        <ButtonFullDynamicAndroid
+          isBorderBottom
+          line1Text="Linden Room Booking of Clara Rossi"
+          line3Text="17 September 2026 at 09:02"
+          onTap={ignore}
+          value="€54.00"
+        />
+        <ButtonFullDynamicAndroid
+          line1Text="Printed posters"
+          line2Text="3 × €15.00"
+          line3Text="3 September 2026 at 11:35"
+          onTap={ignore}
+          value="$48.60 (€45.00)"
+        />
+      </SectionGroup>
       <KitChoices />
       <SectionGroup header="Loading" isLoading />
       <SectionGroup header="States">

@@ -1,11 +1,12 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { Action, ActionType } from '../../store/actions';
 import { renderScreen } from '../../test/renderScreen';
 import { tap } from '../../test/tap';
 
 const organizationId = 'old-brewery';
 const lastMonth = '2-1';
 const open = (billId: string, as?: string) =>
-  renderScreen('PageOrganizationMembershipBillMain', { billId, organizationId }, { as });
+  renderScreen('PageOrganizationMembershipBillMain', { billId, organizationId }, { as, now: new Date('2026-10-20') });
 
 /** Counts what reaches the service; `isLost` cuts the connection once a payment has arrived there. */
 function watchPayments(isLost = false) {
@@ -51,4 +52,18 @@ test('a line of the bill says what it was for', async () => {
   for (const text of ['Booking Details', 'Tax (incl.)', '€8.62', 'Starts']) {
     expect(await screen.findByText(text)).toBeTruthy();
   }
+});
+
+test('a prepaid bill is ready when the plan of whoever owns it starts', async () => {
+  const { store } = await open('2-0', 'leo');
+  await screen.findByText('Bill 2026-10');
+  const { bills } = store.getState().billsReducers;
+  const { memberships } = store.getState().membershipsReducers;
+  const plan = (planDateStart: string) => ({ billAutoFinalize: true, planDateStart });
+  const dispatch = (type: ActionType, payload: object) =>
+    act(() => store.dispatch({ type, meta: {}, payload } as Action));
+  dispatch('FETCH_COMPANY_CREATE_SUCCESS', { company: { id: 'kiln-studio', ...plan('2027-03-01T09:00:00Z') } });
+  dispatch('FETCH_MEMBERSHIP_UPDATE_SUCCESS', { membership: { ...memberships[0], ...plan('2027-02-01T09:00:00Z') } });
+  dispatch('FETCH_BILL_CREATE_SUCCESS', { bill: { ...bills.find(({ id }) => id === '2-0'), isPrepaid: true } });
+  expect(await screen.findByText(/ready for payment on Feb 1, 2027/)).toBeTruthy();
 });

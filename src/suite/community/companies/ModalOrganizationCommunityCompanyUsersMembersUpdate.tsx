@@ -1,23 +1,23 @@
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import { PageBodyError } from '../../../components/bodies/PageBodyError';
+import { PageBodyFlatList } from '../../../components/bodies/PageBodyFlatList';
 import { PageBodyLoader } from '../../../components/bodies/PageBodyLoader';
 import { PageBodySearchNoResults } from '../../../components/bodies/PageBodySearchNoResults';
 import { useAction } from '../../../components/helpers/useAction';
-import { LIST_ITEM_CHECKBOX_WITH_PHOTO_HEIGHT } from '../../../components/layout/sizes';
+import { BUTTON_FULL_WITH_PHOTO_HEIGHT } from '../../../components/layout/sizes';
 import { ListItemCheckboxWithPhoto } from '../../../components/list-items/ListItemCheckboxWithPhoto';
 import { saveButton } from '../../../components/nav-bars/bar-buttons';
 import { NavBarForModals } from '../../../components/nav-bars/NavBarForPages';
-import { SectionGroupFlatList } from '../../../components/sections/SectionGroupFlatList';
 import { useScreen } from '../../../navigation/useScreen';
 import { getErrorTypeForSuite } from '../../../store/error-texts';
 import { useAppDispatch, useAppSelector } from '../../../store/store';
 import { useRequest } from '../../../store/useRequest';
 import { isStringTrimmedEmpty } from '../../../utils/checks';
-import { getSearchIndex, getSearchResults } from '../../../utils/search';
+import { getSearchResults } from '../../../utils/search';
 import { getUserFullNameForMembershipActivated } from '../../people/names';
 import { fetchOrganizationMembershipsGet } from '../requests';
-import { getCommunityUsersByOrganizationId } from '../selectors';
+import { getCommunityUsersByOrganizationId, getSearchIndexUsers } from '../selectors';
 import { fetchCompanyMembershipsAdd } from './requests';
 
 interface Props {
@@ -36,7 +36,7 @@ export default function ModalOrganizationCommunityCompanyUsersMembersUpdate({ co
   const request = useRequest(fetchOrganizationMembershipsGet, { includeCompanies: true, organizationId });
 
   const candidates = people.filter(({ membership }) => membership.companyRef !== companyId);
-  const index = getSearchIndex(candidates, (user) => getUserFullNameForMembershipActivated(intl, user));
+  const index = getSearchIndexUsers(candidates);
   const found = isStringTrimmedEmpty(search) ? candidates : getSearchResults(index, search);
   const mark = (id: string, isChecked: boolean) =>
     setMarked((former) => (isChecked ? [...former, id] : former.filter((other) => other !== id)));
@@ -55,8 +55,8 @@ export default function ModalOrganizationCommunityCompanyUsersMembersUpdate({ co
     }
     if (found.length === 0) return <PageBodySearchNoResults />;
     return (
-      <SectionGroupFlatList
-        getRowHeight={() => LIST_ITEM_CHECKBOX_WITH_PHOTO_HEIGHT}
+      <PageBodyFlatList
+        getRowHeight={() => BUTTON_FULL_WITH_PHOTO_HEIGHT}
         items={found}
         keyboardDismissMode="on-drag"
         keyboardShouldPersistTaps="always"
