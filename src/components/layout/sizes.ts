@@ -44,8 +44,5 @@ export function getRowHeightByPlatform({ android, ios, web = BUTTON_FULL_WEB_HEI
   return Platform.OS === 'ios' ? ios : web;
 }
 
-export const LIST_ITEM_CHECKBOX_WITH_PHOTO_HEIGHT = getRowHeightByPlatform({
-  android: BUTTON_FULL_ANDROID_HEIGHT,
-  ios: BUTTON_FULL_IOS_HEIGHT,
-});
+export const LIST_ITEM_CHECKBOX_WITH_PHOTO_HEIGHT = BUTTON_FULL_WITH_PHOTO_HEIGHT;
 export const BUTTON_IMAGE_TEXT_SMALL_CONTENT_HEIGHT = getRowHeightByPlatform({ android: 48, ios: 48, web: 40 });

@@ -8,7 +8,6 @@ import { NavBarForPages } from '../../components/nav-bars/NavBarForPages';
 import type { ScreenProps } from '../../navigation/table';
 import { useScreen } from '../../navigation/useScreen';
 import { useAppDispatch, useAppSelector } from '../../store/store';
-import { useRequest } from '../../store/useRequest';
 import { NoAccess } from '../account/NoAccess';
 import { getIsAdmin } from '../organizations/selectors';
 import { useOrganization } from '../organizations/useOrganization';
@@ -16,8 +15,8 @@ import { BillAbsent } from './BillAbsent';
 import { BillInWork } from './BillInWork';
 import { BillSent } from './BillSent';
 import { fetchBillDelete, fetchBillFinalize, fetchBillItemsGet, fetchBillResend, refreshBillOwner } from './requests';
-import { getBillById, getBillItemsByBillId } from './selectors';
 import type { Bill } from './types';
+import { useBill } from './useBill';
 
 /** A bill for administrators, who write it, send it and see what has become of it. */
 export default function PageOrganizationCommunityBillMain({
@@ -25,14 +24,11 @@ export default function PageOrganizationCommunityBillMain({
   organizationId,
 }: ScreenProps<'PageOrganizationCommunityBillMain'>) {
   const isAdmin = useAppSelector((state) => getIsAdmin(state, organizationId));
-  const bill = useAppSelector((state) => getBillById(state, billId));
-  const hasItems = useAppSelector((state) => getBillItemsByBillId(state, billId).length > 0);
-  const request = useRequest(fetchBillItemsGet, isAdmin ? { billId } : undefined);
+  const { bill, request } = useBill(billId, isAdmin);
   const deletion = useBillDeletion();
   if (!isAdmin) return <NoAccess />;
   if (deletion.isRunning) return <PageBodyLoader />;
-  // A bill that came with a list is known before what is on it.
-  if (!bill || (!hasItems && !request.answer)) return <BillAbsent request={request} />;
+  if (!bill) return <BillAbsent request={request} />;
   return <BillForAdmin bill={bill} onDelete={deletion.ask} />;
 }
 
@@ -65,7 +61,11 @@ function BillForAdmin({ bill, onDelete }: { bill: Bill; onDelete: (bill: Bill) =
       }),
     });
   const finalize = useAction(async () => {
-    await dispatch(fetchBillFinalize({ billId: bill.id }));
+    await dispatch(fetchBillFinalize({ billId: bill.id })).catch(async (error) => {
+      // Somebody may have sent it before, or only the answer got lost.
+      await dispatch(fetchBillItemsGet({ billId: bill.id })).catch(() => undefined);
+      throw error;
+    });
     dispatch(refreshBillOwner(bill));
     tellSent();
   });

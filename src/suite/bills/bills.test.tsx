@@ -53,3 +53,14 @@ test('a company’s manager finds its bills, and those that failed at a glance',
   expect(screen.getByRole('button', { name: /, Paid €99.00$/ })).toBeTruthy();
   expect(screen.getByText('€180.00')).toBeTruthy();
 });
+
+test('a bill that somebody else has sent meanwhile shows as sent', async () => {
+  const ids = { billId: `${meiRef}-1`, organizationId };
+  const { fetchFromService } = await renderScreen('PageOrganizationCommunityBillMain', ids, { as: 'nora' });
+  await screen.findByRole('button', { name: 'Make Ready for Payment' });
+  await fetchFromService(`/bills/v1.0/${ids.billId}/finalize`, { method: 'POST' });
+  await tap('Make Ready for Payment');
+  await answerAlert('OK');
+  expect(await screen.findByRole('button', { name: 'Resend Bill' })).toBeTruthy();
+  expect((await answerAlert('OK')).text).toBe('The bill has already been sent. Refresh the page.');
+});

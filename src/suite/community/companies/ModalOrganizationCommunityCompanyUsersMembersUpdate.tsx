@@ -5,7 +5,7 @@ import { PageBodyFlatList } from '../../../components/bodies/PageBodyFlatList';
 import { PageBodyLoader } from '../../../components/bodies/PageBodyLoader';
 import { PageBodySearchNoResults } from '../../../components/bodies/PageBodySearchNoResults';
 import { useAction } from '../../../components/helpers/useAction';
-import { BUTTON_FULL_WITH_PHOTO_HEIGHT } from '../../../components/layout/sizes';
+import { LIST_ITEM_CHECKBOX_WITH_PHOTO_HEIGHT } from '../../../components/layout/sizes';
 import { ListItemCheckboxWithPhoto } from '../../../components/list-items/ListItemCheckboxWithPhoto';
 import { saveButton } from '../../../components/nav-bars/bar-buttons';
 import { NavBarForModals } from '../../../components/nav-bars/NavBarForPages';
@@ -56,7 +56,7 @@ export default function ModalOrganizationCommunityCompanyUsersMembersUpdate({ co
     if (found.length === 0) return <PageBodySearchNoResults />;
     return (
       <PageBodyFlatList
-        getRowHeight={() => BUTTON_FULL_WITH_PHOTO_HEIGHT}
+        getRowHeight={() => LIST_ITEM_CHECKBOX_WITH_PHOTO_HEIGHT}
         items={found}
         keyboardDismissMode="on-drag"
         keyboardShouldPersistTaps="always"

@@ -9,13 +9,9 @@ import { getHref } from '../../../navigation/links';
 import type { ScreenProps } from '../../../navigation/table';
 import { useScreen } from '../../../navigation/useScreen';
 import { useAppSelector } from '../../../store/store';
-import { useRequest } from '../../../store/useRequest';
-import { NoAccess } from '../../account/NoAccess';
-import { getHasFeatureAccess, getMembershipByOrganizationIdAndUserId } from '../../organizations/selectors';
 import { getUserFullNameForMembershipActivated } from '../../people/names';
-import { CompanyAbsent } from './CompanyAbsent';
-import { fetchCompanyGet } from './requests';
-import { getMembershipCompany, getMembershipRequestsByCompanyId, getUsersInCompany } from './selectors';
+import { OwnCompany } from './OwnCompany';
+import { getMembershipRequestsByCompanyId, getUsersInCompany } from './selectors';
 import type { Company } from './types';
 
 const inviteMember = defineMessage({ defaultMessage: 'Invite Member' });
@@ -25,16 +21,11 @@ export default function PageOrganizationMembershipCompanyProfile({
   organizationId,
 }: ScreenProps<'PageOrganizationMembershipCompanyProfile'>) {
   const { close } = useScreen();
-  const hasAccess = useAppSelector((state) => getHasFeatureAccess(state, organizationId, 'membership'));
-  const companyId = useAppSelector(
-    (state) => getMembershipByOrganizationIdAndUserId(state, organizationId)?.companyRef ?? undefined,
+  return (
+    <OwnCompany onReturn={close} organizationId={organizationId}>
+      {(company) => <People company={company} />}
+    </OwnCompany>
   );
-  const company = useAppSelector((state) => getMembershipCompany(state, organizationId));
-  const request = useRequest(fetchCompanyGet, companyId ? { companyId } : undefined);
-
-  if (!hasAccess) return <NoAccess />;
-  if (company) return <People company={company} />;
-  return <CompanyAbsent onReturn={close} request={companyId ? request : undefined} />;
 }
 
 function People({ company: { id: companyId, organizationRef: organizationId } }: { company: Company }) {

@@ -6,17 +6,10 @@ import { NavBarForPages } from '../../../components/nav-bars/NavBarForPages';
 import { SectionGroup } from '../../../components/sections/SectionGroup';
 import type { ScreenProps } from '../../../navigation/table';
 import { useScreen } from '../../../navigation/useScreen';
-import { useAppSelector } from '../../../store/store';
-import { useRequest } from '../../../store/useRequest';
 import { isFilled } from '../../../utils/checks';
-import { NoAccess } from '../../account/NoAccess';
 import { isMembershipCompanySettingsPermission } from '../../membership/rules';
-import { hasMembershipCompany } from '../../organizations/rules';
-import { getHasFeatureAccess, getMembershipByOrganizationIdAndUserId } from '../../organizations/selectors';
 import { useOrganization } from '../../organizations/useOrganization';
-import { CompanyAbsent } from './CompanyAbsent';
-import { fetchCompanyGet } from './requests';
-import { getMembershipCompany } from './selectors';
+import { OwnCompany } from './OwnCompany';
 import { spendingOptions } from './spending-options';
 import type { Company } from './types';
 
@@ -26,30 +19,23 @@ export default function PageOrganizationMembershipCompanySettings({
 }: ScreenProps<'PageOrganizationMembershipCompanySettings'>) {
   const { openModal } = useScreen();
   const organization = useOrganization(organizationId);
-  const hasAccess = useAppSelector((state) => getHasFeatureAccess(state, organizationId, 'membership'));
-  const membership = useAppSelector((state) => getMembershipByOrganizationIdAndUserId(state, organizationId));
-  const company = useAppSelector((state) => getMembershipCompany(state, organizationId));
-  const isManager = isMembershipCompanySettingsPermission({ membership, organization });
-  const companyId = isManager ? membership?.companyRef : undefined;
-  const request = useRequest(fetchCompanyGet, companyId ? { companyId } : undefined);
-
-  if (!hasAccess) return <NoAccess />;
-  if (!hasMembershipCompany(membership)) return <CompanyAbsent />;
-  if (!isManager) return <NoAccess />;
-  if (!company) return <CompanyAbsent request={request} />;
   return (
-    <>
-      <NavBarForPages
-        rightButtons={[
-          editButton(
-            'NAVBAR_BUTTON_MEMBERSHIP_COMPANY_SETTINGS_EDIT',
-            () => openModal('ModalOrganizationMembershipCompanyEdit', { company, organization }),
-            !request.isLoading,
-          ),
-        ]}
-      />
-      <BillingSettings company={company} />
-    </>
+    <OwnCompany isAllowed={isMembershipCompanySettingsPermission} organizationId={organizationId}>
+      {(company, isLoading) => (
+        <>
+          <NavBarForPages
+            rightButtons={[
+              editButton(
+                'NAVBAR_BUTTON_MEMBERSHIP_COMPANY_SETTINGS_EDIT',
+                () => openModal('ModalOrganizationMembershipCompanyEdit', { company, organization }),
+                !isLoading,
+              ),
+            ]}
+          />
+          <BillingSettings company={company} />
+        </>
+      )}
+    </OwnCompany>
   );
 }
 

@@ -1,0 +1,12 @@
+import { useAppSelector } from '../../store/store';
+import { useRequest } from '../../store/useRequest';
+import { fetchBillItemsGet } from './requests';
+import { getBillById, getBillItemsByBillId } from './selectors';
+
+/** A bill with what is on it; before that is known there is no bill, though a list may have brought it. */
+export function useBill(billId: string, isOpen: boolean) {
+  const bill = useAppSelector((state) => getBillById(state, billId));
+  const hasItems = useAppSelector((state) => getBillItemsByBillId(state, billId).length > 0);
+  const request = useRequest(fetchBillItemsGet, isOpen ? { billId } : undefined);
+  return { bill: hasItems || request.answer ? bill : undefined, request };
+}
