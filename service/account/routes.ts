@@ -65,6 +65,7 @@ export const accountRoutes = [
     data.codes.check(email, { code });
     const address = normalizeEmail(email);
     Object.assign(getSettings(data, user), { email: address });
+    user.email = address;
     return { email: address };
   }),
   route('PUT', '/settings/v1.0/privacy', ({ data, user }) => {

@@ -50,6 +50,7 @@ function getGrossPrice(data: Data, { moneyPrice }: StoredEvent, { organizationRe
 /** The ticket stands until its payment fails. */
 function requestTicketPayment(data: Data, ticket: StoredTicket, url: URL) {
   const id = requestPayment(data, {
+    cardOwner: { organizationRef: ticket.organizationRef },
     fail: () => removeById(data.eventUsers, ticket.id),
     pay: () => Object.assign(ticket, { paymentRequestId: null, paymentUrl: null, transactionMoneyStatus: 'APPROVED' }),
   });

@@ -144,6 +144,7 @@ export function requestBookingPayment(data: Data, booking: Charged, url: string,
     if (record) record.status = status;
   };
   const id = requestPayment(data, {
+    cardOwner: { organizationRef: booking.organizationRef },
     fail: () => {
       setStatus('FAILED');
       cancel();

@@ -1,6 +1,4 @@
-import { randomUUID } from 'node:crypto';
 import type { PaymentMethod, PaymentMethodSetup } from '../../src/suite/payments/types';
-import type { User } from '../../src/suite/people/types';
 import { getBillPayment } from '../bills/routes';
 import { getCreditOptionOffer } from '../credits/options';
 import type { Data } from '../data';
@@ -10,16 +8,10 @@ import { findById, removeById, updateById } from '../lists';
 import { getRoomOffer } from '../rooms/routes';
 import { Refusal, route } from '../router';
 import { getServiceOptionOffer } from '../services/charges';
+import { addCard, type Card, type CardOwner } from './cards';
 import { getPaymentOptions, type Offer } from './options';
 import { carryDefaults } from './sample';
 import { getPaymentWindowUrl, requestPayment } from './window';
-
-/** A saved card or account, of a person or of a company. */
-export interface Card extends PaymentMethod {
-  companyRef?: string;
-  organizationRef: string;
-  userRef: string;
-}
 
 /** What can be bought, under the query's key that names it. */
 const offers: Record<string, (data: Data, id: string, query: URLSearchParams) => Offer> = {
@@ -29,24 +21,6 @@ const offers: Record<string, (data: Data, id: string, query: URLSearchParams) =>
   roomRef: getRoomOffer,
   serviceOptionRef: getServiceOptionOffer,
 };
-
-type Owner = Pick<Card, 'companyRef' | 'organizationRef'>;
-
-function addCard(data: Data, user: User, { companyRef, organizationRef }: Owner) {
-  const mask = String(4242 + data.cards.length);
-  data.cards.push({
-    card: { type: 'visa' },
-    companyRef,
-    id: randomUUID(),
-    isDefault: false,
-    label: `Visa •••• ${mask}`,
-    mask,
-    organizationRef,
-    organizations: data.organizations.filter(({ id }) => id === organizationRef).map(({ title }) => title),
-    type: 'card',
-    userRef: user.id,
-  });
-}
 
 /** Those that somebody has yet to verify in the payment window. */
 function getSetups(data: Data, url: URL, userRef: string): PaymentMethodSetup[] {
@@ -81,7 +55,7 @@ export const paymentRoutes = [
     };
   }),
   route('POST', '/payments/v1.1/methods', ({ body, data, url, user }) => {
-    const owner = body<Owner>();
+    const owner = body<CardOwner>();
     const paymentMethodSetupId = requestPayment(data, { pay: () => addCard(data, user, owner) });
     return { paymentMethodSetupId, setupUrl: getPaymentWindowUrl(url) };
   }),

@@ -1,7 +1,7 @@
 import type { Company } from '../../src/suite/community/companies/types';
 import type { Membership, Organization } from '../../src/suite/organizations/types';
 import type { PaymentMethodSetup } from '../../src/suite/payments/types';
-import type { Card } from './routes';
+import type { Card } from './cards';
 import { createPaymentRequests } from './window';
 
 /** The gateway that the locations have connected: it keeps cards. */

@@ -1,9 +1,12 @@
 import { randomUUID } from 'node:crypto';
 import type { Data } from '../data';
 import { openRoute, Refusal } from '../router';
+import { addCard, type CardOwner } from './cards';
 
 /** What a payment or a new card leads to, once the person has decided in the payment window. */
 interface Outcomes {
+  /** Where the card that pays is kept for the next time. */
+  cardOwner?: CardOwner;
   fail?: () => void;
   pay: () => void;
 }
@@ -54,11 +57,12 @@ const page = `<!doctype html>
 
 export const paymentWindowRoutes = [
   openRoute('GET', path, () => new Response(page, { headers: { 'content-type': 'text/html' } })),
-  openRoute('POST', `${path}/:id/:status`, ({ data, params }) => {
+  openRoute('POST', `${path}/:id/:status`, ({ data, params, user }) => {
     const outcomes = data.paymentRequests.get(params.id);
     if (!outcomes) throw new Refusal('EXCEPTION_PAYMENT_ALREADY_FINISHED');
     data.paymentRequests.delete(params.id);
-    if (params.status === 'success') outcomes.pay();
-    else outcomes.fail?.();
+    if (params.status !== 'success') return outcomes.fail?.();
+    outcomes.pay();
+    if (user && outcomes.cardOwner) addCard(data, user, outcomes.cardOwner);
   }),
 ];

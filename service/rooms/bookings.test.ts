@@ -4,11 +4,12 @@ import { hourMsec } from '../time';
 
 const inThreeDays = new Date(new Date().setUTCHours(14, 0, 0, 0) + 72 * hourMsec).getTime();
 
+const json = (body: object) => ({ body: JSON.stringify(body), headers: { 'content-type': 'application/json' } });
+
 function createClient(userRef = 'leo') {
   const fetch = createFetch(createService(), { userRef });
   const send = async (method: string, path: string, body?: object) => {
-    const init = body && { body: JSON.stringify(body), headers: { 'content-type': 'application/json' } };
-    return (await fetch(path, { ...init, method })).json();
+    return (await fetch(path, { ...(body && json(body)), method })).json();
   };
   const book = (id: string, startHour: number, paymentType = 'PAYMENT_TYPE_CREDITS_PERSONAL') =>
     send('POST', '/room_bookings/v1.0', {
@@ -50,8 +51,42 @@ test.each([
   ['failure', undefined],
 ])('a payment window that ends in %s leaves the booking %s', async (outcome, status) => {
   const { book, send } = createClient();
+  const countCards = async () => (await send('GET', '/settings/v1.0/payment_methods')).paymentMethods.length;
+  const before = await countCards();
   const { paymentRequest } = await book('paid', 0, 'PAYMENT_TYPE_STRIPE');
   await send('POST', `/payments/v1.1/window/${paymentRequest.id}/${outcome}`);
   const { roomBooking } = await send('GET', '/room_bookings/v1.0/paid');
   expect(roomBooking?.transaction.money.status).toBe(status);
+  expect((await countCards()) - before).toBe(status ? 1 : 0);
 });
+
+test.each([
+  ['nora', 'Pitch', 'Leo'],
+  ['mei', undefined, undefined],
+])(
+  '%s sees the title "%s" and the name "%s" of a booking that only administrators may read',
+  async (as, title, name) => {
+    const service = createService();
+    const fetch = createFetch(service, { userRef: 'leo' });
+    const { user } = await (await fetch('/users/v1.0/leo')).json();
+    const privacy = {
+      bookingTitleVisibilityType: 'admins',
+      profileInBookingsVisibility: 'USER_PROFILE_IN_BOOKINGS_VISIBILITY_BRANCH_MANAGERS',
+    };
+    await fetch('/users/v1.1/leo', { ...json({ user: { ...user, ...privacy } }), method: 'PUT' });
+    const roomBooking = {
+      attendees: [],
+      dateEnd: inThreeDays + hourMsec,
+      dateStart: inThreeDays,
+      id: 'private',
+      paymentType: 'PAYMENT_TYPE_FREE',
+      roomRef: 'linden-room',
+      title: 'Pitch',
+      userRefOwner: 'leo',
+    };
+    await fetch('/room_bookings/v1.0', { ...json({ roomBooking }), method: 'POST' });
+    const answer = await createFetch(service, { userRef: as })('/room_bookings/v1.0/private');
+    const seen = (await answer.json()).roomBooking;
+    expect([seen.title, seen.userOwner?.name]).toEqual([title, name]);
+  },
+);

@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import type { User } from '../../src/suite/people/types';
 import type { RoomBooking, RoomBookingDraft } from '../../src/suite/rooms/bookings/types';
 import type { RefundThreshold, Room, RoomPreparationMinutes } from '../../src/suite/rooms/types';
+import { getBookingAccess } from '../account/visibility';
 import type { CreditMovement } from '../credits/ledger';
 import type { Data } from '../data';
 import { findById, getPage, removeById } from '../lists';
@@ -53,18 +54,29 @@ export const isRefunded = (dateStart: number, threshold: RefundThreshold = 'REFU
 
 const findBooking = (data: Data, id: string) => findById(data.roomBookings, id, 'EXCEPTION_BOOKING_NOT_FOUND');
 
-function present(data: Data, { userRefCreator, userRefOwner, ...booking }: StoredRoomBooking): RoomBooking {
+/** The viewer sees what the people of the booking let them see; whoever is invited sees who comes, and to what. */
+function present(
+  data: Data,
+  { userRefCreator, userRefOwner, ...booking }: StoredRoomBooking,
+  viewer?: User,
+): RoomBooking {
   const findUser = (userRef: string) => data.users.find(({ id }) => id === userRef);
   const attendees = booking.attendees.flatMap(({ id, userRef }) => {
     const user = findUser(userRef);
     return user ? [{ id, user }] : [];
   });
+  const owner = findUser(userRefOwner);
+  const access = getBookingAccess(data, owner, booking.organizationRef, viewer);
+  const isInvited = attendees.some(({ user }) => user.id === viewer?.id);
+  const arePeopleShown = access.people || isInvited;
   return {
     ...booking,
-    attendees,
+    attendees: arePeopleShown ? attendees : [],
+    memo: access.memo ? booking.memo : undefined,
     roomTitle: data.rooms.find(({ id }) => id === booking.roomRef)?.title,
-    userCreator: findUser(userRefCreator),
-    userOwner: findUser(userRefOwner),
+    title: access.title || isInvited ? booking.title : undefined,
+    userCreator: arePeopleShown ? findUser(userRefCreator) : undefined,
+    userOwner: arePeopleShown ? owner : undefined,
   };
 }
 
@@ -83,7 +95,11 @@ function refuseConflict(
 }
 
 /** Bookings that touch the asked range, in the asked order. */
-function getBookings(data: Data, query: URLSearchParams, isWanted: (booking: StoredRoomBooking) => boolean) {
+function getBookings(
+  data: Data,
+  { query, viewer }: { query: URLSearchParams; viewer?: User },
+  isWanted: (booking: StoredRoomBooking) => boolean,
+) {
   const from = Number(query.get('startDate') ?? Number.NEGATIVE_INFINITY);
   const until = Number(query.get('endDate') ?? Number.POSITIVE_INFINITY);
   const direction = query.get('order')?.endsWith(':desc') ? -1 : 1;
@@ -91,7 +107,7 @@ function getBookings(data: Data, query: URLSearchParams, isWanted: (booking: Sto
     .filter((booking) => isWanted(booking) && booking.dateStart < until && booking.dateEnd > from)
     .sort((a, b) => direction * (a.dateStart - b.dateStart));
   const { items, searchQueryNext } = getPage(found, query);
-  return { roomBookings: items.map((booking) => present(data, booking)), searchQueryNext };
+  return { roomBookings: items.map((booking) => present(data, booking, viewer)), searchQueryNext };
 }
 
 const getDescription =
@@ -118,21 +134,21 @@ const toAttendees = (attendees: RoomBookingDraft['attendees']) =>
   attendees.map(({ user }) => ({ id: randomUUID(), userRef: user.id }));
 
 export const roomBookingRoutes = [
-  openRoute('GET', '/organizations/v1.0/:organizationId/room_bookings', ({ data, params, query }) =>
+  openRoute('GET', '/organizations/v1.0/:organizationId/room_bookings', ({ data, params, query, user }) =>
     getBookings(
       data,
-      query,
+      { query, viewer: user },
       ({ organizationRef, userRefOwner }) =>
         organizationRef === params.organizationId && [null, userRefOwner].includes(query.get('userRef')),
     ),
   ),
-  openRoute('GET', '/rooms/v1.0/:roomId/bookings', ({ data, params, query }) =>
-    getBookings(data, query, ({ roomRef }) => roomRef === params.roomId),
+  openRoute('GET', '/rooms/v1.0/:roomId/bookings', ({ data, params, query, user }) =>
+    getBookings(data, { query, viewer: user }, ({ roomRef }) => roomRef === params.roomId),
   ),
-  route('GET', '/users/v1.1/:userRef/room_bookings', ({ data, params, query }) =>
+  route('GET', '/users/v1.1/:userRef/room_bookings', ({ data, params, query, user }) =>
     getBookings(
       data,
-      query,
+      { query, viewer: user },
       ({ organizationRef, userRefOwner }) =>
         userRefOwner === params.userRef && organizationRef === query.get('organizationRef'),
     ),
@@ -142,8 +158,8 @@ export const roomBookingRoutes = [
     return { price: { credits: priceCredits, money: moneyPriceDiscounted } };
   }),
 
-  route('GET', '/room_bookings/v1.0/:bookingId', ({ data, params }) => ({
-    roomBooking: present(data, findBooking(data, params.bookingId)),
+  route('GET', '/room_bookings/v1.0/:bookingId', ({ data, params, user }) => ({
+    roomBooking: present(data, findBooking(data, params.bookingId), user),
   })),
   route('POST', '/room_bookings/v1.0', ({ body, data, url, user }) => {
     const { roomBooking: draft, ...payment } = body<BookingBody>();
@@ -163,9 +179,9 @@ export const roomBookingRoutes = [
     const paymentRequest = requestBookingPayment(data, booking, getPaymentWindowUrl(url), () =>
       removeById(data.roomBookings, booking.id),
     );
-    return { paymentRequest, roomBooking: present(data, booking) };
+    return { paymentRequest, roomBooking: present(data, booking, user) };
   }),
-  route('PUT', '/room_bookings/v1.0/:bookingId', ({ body, data, params }) => {
+  route('PUT', '/room_bookings/v1.0/:bookingId', ({ body, data, params, user }) => {
     const { roomBooking: changes, ...payment } = body<BookingBody>();
     const booking = findBooking(data, params.bookingId);
     const room = findRoom(data, booking.roomRef);
@@ -173,7 +189,7 @@ export const roomBookingRoutes = [
     refuseConflict(data, room, { dateEnd, dateStart, id: booking.id });
     const moved = { ...booking, attendees: toAttendees(changes.attendees), dateEnd, dateStart, memo, title };
     charge(data, moved, getSale(data, room, moved), payment);
-    return { roomBooking: present(data, Object.assign(booking, moved)) };
+    return { roomBooking: present(data, Object.assign(booking, moved), user) };
   }),
   route('DELETE', '/room_bookings/v1.0/:bookingId', ({ data, params }) => {
     const booking = findBooking(data, params.bookingId);
@@ -191,6 +207,6 @@ export const roomBookingRoutes = [
 export const getBookingsAhead = (data: Data, user: User) =>
   getBookings(
     data,
-    new URLSearchParams({ limit: '3', startDate: String(Date.now()) }),
+    { query: new URLSearchParams({ limit: '3', startDate: String(Date.now()) }), viewer: user },
     ({ userRefOwner }) => userRefOwner === user.id,
   ).roomBookings;

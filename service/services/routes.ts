@@ -44,6 +44,7 @@ export const serviceRoutes = [
     if (order.paymentType !== 'PAYMENT_TYPE_STRIPE' || !transaction) return {};
     transaction.status = 'PENDING';
     const id = requestPayment(data, {
+      cardOwner: { organizationRef: order.organizationRef },
       fail: () => removeById(data.serviceApplications, order.id),
       pay: () => {
         transaction.status = 'APPROVED';

@@ -1,6 +1,7 @@
 import { useIntl } from 'react-intl';
 import { SectionGroup } from '../../../../components/sections/SectionGroup';
 import { parseNumberFromString } from '../../../../utils/checks';
+import { isGiven } from '../../../../utils/is-given';
 import { getValidPriceAmount } from '../../../payments/currencies';
 import { paymentTypeIsBill, paymentTypeIsCredits, paymentTypeIsExternal } from '../../../payments/payment-types';
 import { SectionPaymentMethods } from '../../../payments/SectionPaymentMethods';
@@ -35,6 +36,9 @@ export function SectionBookingPayment({ checkout, isAdmin, organizationId, price
     isPriceValid: prices.credits.isValid,
   });
   const refundText = getPaymentMethodRefundDescription(choice, refundRule);
+  const { credits, money } = paymentOptions.answer?.price ?? {};
+  // What has no price has nothing to pay, to type or to give back.
+  if (paymentMethod && !isGiven(credits ?? money)) return null;
   return (
     <>
       <SectionPaymentMethods
