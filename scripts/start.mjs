@@ -3,13 +3,13 @@ import { createRequire } from 'node:module';
 import { join } from 'node:path';
 import { createInterface } from 'node:readline';
 import { setTimeout } from 'node:timers/promises';
-import { buildService, expoEnv, findFreePort, install, root, run } from './tools.mjs';
+import { buildService, expoEnv, install, root, run, takePort } from './tools.mjs';
 
 const platform = process.argv[2] ?? 'web';
 
 install();
 await buildService();
-const port = await findFreePort(8081);
+const port = await takePort(8081);
 const url = `http://localhost:${port}`;
 
 const env = { ...process.env, ...expoEnv, LOCAL_SERVICE: '1' };

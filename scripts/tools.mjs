@@ -91,15 +91,29 @@ export async function exportBundle(platform, { name = platform, project = root, 
   return folder;
 }
 
-const isFree = (port) =>
+/** Answers the server that now listens there, or nothing when another one does. */
+const listen = (port) =>
   new Promise((resolve) => {
     const server = createServer();
-    server.once('error', () => resolve(false));
-    server.listen(port, () => server.close(() => resolve(true)));
+    server.once('error', () => resolve(undefined));
+    server.listen(port, () => resolve(server));
   });
 
-export async function findFreePort(first) {
-  let port = first;
-  while (!(await isFree(port))) port += 1;
-  return port;
+/** How far from a port the one lies that says whose it is. */
+const CLAIM = 20_000;
+
+/**
+ * The first free port, for a tool that takes a while until it listens there. Whoever looks for one meanwhile gets the
+ * next: this process listens beside it for as long as it lives.
+ */
+export async function takePort(first) {
+  const claim = await listen(first + CLAIM);
+  const server = claim && (await listen(first));
+  if (!server) {
+    claim?.close();
+    return takePort(first + 1);
+  }
+  claim.unref();
+  await new Promise((resolve) => server.close(resolve));
+  return first;
 }

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 import { getBuildNumber } from '../../platform/device';
 import { renderScreen } from '../../test/renderScreen';
 import { fetchOrganizationsGet } from '../organizations/requests';
@@ -49,4 +50,24 @@ test('a location whose saved record is damaged makes room, and the others stay',
   await act(async () => store.dispatch({ type: 'STORE_RESTORE', payload }));
   expect(screen.getByText('Harbour Loft')).toBeTruthy();
   expect(store.getState().organizationsReducers.organizations.some(({ id }) => id === 'old-brewery')).toBe(false);
+});
+
+test('a request for locations that hangs holds up no other', async () => {
+  const appState = jest.spyOn(AppState, 'addEventListener');
+  const { fetchFromService } = await renderScreen('PageOrganizationsMyMain', {}, { as: 'nora' });
+  let asked: string[] = [];
+  globalThis.fetch = (async (input: string) => {
+    asked.push(new URL(input).pathname);
+    return input.includes('/organizations/') ? new Promise(() => undefined) : fetchFromService(input);
+  }) as unknown as typeof fetch;
+  const clock = jest.spyOn(Date, 'now');
+  for (const minutes of [1, 2]) {
+    asked = [];
+    clock.mockReturnValue(Date.parse('2100-01-01') + minutes * 60_000);
+    await act(async () => {
+      for (const [, onChange] of appState.mock.calls) onChange('active');
+    });
+    expect(asked).toContain('/notifications/v1.0');
+  }
+  clock.mockRestore();
 });

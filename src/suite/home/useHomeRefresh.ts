@@ -27,7 +27,7 @@ export function useHomeRefresh() {
   const userRef = useAppSelector(getUserRef);
   const [outcome, setOutcome] = useState<Outcome>();
   const [isRefreshing, setIsRefreshing] = useState(false);
-  const running = useRef<Promise<void>>(undefined);
+  const latest = useRef<Promise<void>>(undefined);
   const startedAt = useRef(0);
 
   const loadLocations = () => {
@@ -37,12 +37,10 @@ export function useHomeRefresh() {
         () => true,
       )
       .then((isFailure) => {
-        // Somebody else may have signed in meanwhile, and asked for themselves.
-        if (running.current !== request) return;
-        running.current = undefined;
-        setOutcome({ isFailure, userRef });
+        // It may have been asked again, or somebody else may have signed in and asked for themselves.
+        if (latest.current === request) setOutcome({ isFailure, userRef });
       });
-    running.current = request;
+    latest.current = request;
     return request;
   };
 
@@ -55,7 +53,8 @@ export function useHomeRefresh() {
     dispatch(fetchWidgetItemsGet({ networkRef })).catch(ignoreFailure);
   });
   const loadAllAgain = useEffectEvent(() => {
-    if (!running.current && Date.now() - startedAt.current > REFRESH_INTERVAL_MSEC) loadAll();
+    // However long one of the requests hangs, it holds up no other.
+    if (Date.now() - startedAt.current > REFRESH_INTERVAL_MSEC) loadAll();
   });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: everybody sees other locations.
@@ -70,7 +69,7 @@ export function useHomeRefresh() {
   const refresh = async () => {
     if (isRefreshing) return;
     setIsRefreshing(true);
-    await (running.current ?? loadLocations());
+    await loadLocations();
     setIsRefreshing(false);
   };
 
