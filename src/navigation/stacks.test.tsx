@@ -27,8 +27,9 @@ const openPage = (name: ScreenName, openers: string[]) => act(() => pushPageAtOn
 
 test('a double tap opens one screen', async () => {
   await renderScreen('PageAccountMain', {}, { as: 'nora' });
-  fireEvent.press(screen.getByRole('button', { name: 'Payment Methods' }));
-  fireEvent.press(screen.getByRole('button', { name: 'Calendar Sync' }));
+  // Both before the first tap: a page whose code is there already covers them at once.
+  const buttons = ['Payment Methods', 'Calendar Sync'].map((name) => screen.getByRole('button', { name }));
+  for (const button of buttons) fireEvent.press(button);
   await act(async () => undefined);
   expect(getStacks()).toEqual([['PageAccountMain', 'PageAccountPaymentMethods']]);
 });
