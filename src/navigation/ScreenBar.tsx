@@ -73,12 +73,20 @@ export function ScreenBar({ children, entry: { id, name, props }, navigation }: 
     [id],
   );
 
+  const isModalIOS = isModal && Platform.OS === 'ios';
+  const closeTexts = {
+    done: intl.formatMessage({ defaultMessage: 'Done' }),
+    cancel: intl.formatMessage({ defaultMessage: 'Cancel' }),
+    close: intl.formatMessage({ defaultMessage: 'Close' }),
+  };
+  const closeText = isModalIOS ? closeTexts[row.isViewOnly ? 'done' : 'cancel'] : closeTexts.close;
   const back: BarButton = {
-    icon: isModal && Platform.OS === 'ios' ? undefined : 'arrow-back',
+    icon: isModalIOS ? undefined : 'arrow-back',
     id: isModal ? 'NAVBAR_BUTTON_CLOSE' : 'NAVBAR_BUTTON_BACK',
     onTap: () => closeScreen(id),
-    text: isModal ? intl.formatMessage({ defaultMessage: 'Close' }) : intl.formatMessage({ defaultMessage: 'Back' }),
+    text: isModal ? closeText : intl.formatMessage({ defaultMessage: 'Back' }),
   };
+  const isBackAtEnd = isModalIOS && row.isViewOnly === true && hasBack;
   // A page that can be searched has its title in the bar, because what is typed there changes the body.
   const isTitleInBody = hasLargeTitle && Platform.OS !== 'ios' && !searchBar;
   const largeTitle = isTitleInBody ? { color: brandColor && COLOR_ON_BRAND, isWide, text: title } : undefined;
@@ -94,8 +102,8 @@ export function ScreenBar({ children, entry: { id, name, props }, navigation }: 
       <ScreenFrameContext value={frame}>
         {!isFullScreen && (
           <TopBar
-            back={hasBack ? back : undefined}
-            bar={bar}
+            back={hasBack && !isBackAtEnd ? back : undefined}
+            bar={isBackAtEnd ? { ...bar, rightButtons: [...(bar.rightButtons ?? []), back] } : bar}
             hasLargeTitle={hasLargeTitle}
             isModal={isModal}
             isWide={isWide}

@@ -55,7 +55,7 @@ test('a page that is opened from below a modal lies under it', async () => {
   await openPage('PageAccountPaymentMethods', [account]);
   expect(getStacks()).toEqual([['PageAccountMain', 'PageAccountPaymentMethods'], ['ModalAccountProfile']]);
 
-  await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Close' })));
+  await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Cancel' })));
   expect(getStacks()).toEqual([['PageAccountMain', 'PageAccountPaymentMethods']]);
 });
 

@@ -14,6 +14,8 @@ interface ModalRow {
   isLocked?: boolean;
   /** Mounted anew when another person signs in. */
   isPerUser?: boolean;
+  /** There is nothing to give up: iOS closes it with "Done" at the end of its bar, other modals with "Cancel". */
+  isViewOnly?: boolean;
   /** A row without it type-checks its callers and opens nothing. */
   load?: () => Promise<{ default: unknown }>;
   title?: TypedMessageDescriptor;

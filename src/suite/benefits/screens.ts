@@ -33,6 +33,7 @@ export const benefitScreens = {
     title: defineMessage({ defaultMessage: 'Benefit Applications' }),
   },
   ModalOrganizationBenefitApplication: {
+    isViewOnly: true,
     load: () => import('./ModalOrganizationBenefitApplication'),
     title: defineMessage({ defaultMessage: 'Benefit Application Details' }),
   },

@@ -39,6 +39,7 @@ export const billScreens = {
     title: defineMessage({ id: 'suite-modal-organization-bill-item-create-title', defaultMessage: 'Create Item' }),
   },
   ModalOrganizationBillItemDetails: {
+    isViewOnly: true,
     load: () => import('./ModalOrganizationBillItemDetails'),
     title: itemDetails,
   },

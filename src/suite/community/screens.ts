@@ -29,6 +29,7 @@ export const communityScreens = {
     title: defineMessage({ defaultMessage: 'New Invitation' }),
   },
   ModalMembershipCompanyRequestDetails: {
+    isViewOnly: true,
     load: () => import('./ModalMembershipCompanyRequestDetails'),
     title: defineMessage({ defaultMessage: 'Invitation' }),
   },

@@ -93,6 +93,7 @@ export const creditScreens = {
     }),
   },
   ModalOrganizationTransaction: {
+    isViewOnly: true,
     load: () => import('./transactions/ModalOrganizationTransaction'),
     title: defineMessage({ id: 'suite-modal-organization-transaction-title', defaultMessage: 'Transaction Details' }),
   },

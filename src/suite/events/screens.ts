@@ -50,6 +50,7 @@ export const eventScreens = {
     title: defineMessage({ defaultMessage: 'Join Event' }),
   },
   ModalOrganizationEventPass: {
+    isViewOnly: true,
     load: () => import('./tickets/ModalOrganizationEventPass'),
     title: defineMessage({ defaultMessage: 'Ticket' }),
   },

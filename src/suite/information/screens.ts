@@ -22,6 +22,7 @@ export const informationScreens = {
     title: defineMessage({ defaultMessage: 'Edit Guide' }),
   },
   ModalOrganizationInformationPolicyDetails: {
+    isViewOnly: true,
     load: () => import('./ModalOrganizationInformationPolicyDetails'),
     title: defineMessage({ defaultMessage: 'Refund Policy' }),
     guard: 'none',

@@ -33,6 +33,7 @@ export const serviceScreens = {
     hasLargeTitle: true,
   },
   ModalOrganizationServiceApplication: {
+    isViewOnly: true,
     load: () => import('./ModalOrganizationServiceApplication'),
     title: defineMessage({ defaultMessage: 'Order Details' }),
   },

@@ -28,6 +28,7 @@ export const visitorScreens = {
     title: defineMessage({ defaultMessage: 'Visit Request' }),
   },
   ModalOrganizationVisit: {
+    isViewOnly: true,
     load: () => import('./ModalOrganizationVisit'),
     title: defineMessage({ defaultMessage: 'Visit' }),
   },
