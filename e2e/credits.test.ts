@@ -40,12 +40,12 @@ test('credits are bought, spent on a room, and both stand in the history', async
   await tap(page, 'Book for ✦ 4');
   await page.getByText('Booking is made successfully.').waitFor();
 
-  await page.goto(new URL(`${place}/membership/member/credits`, page.url()).href);
-  await page.getByText('✦ 70').waitFor();
-  await page.getByRole('link', { name: 'Transactions' }).click();
-  await page.getByText('+✦ 50').waitFor();
-  await page.getByText('Booking Linden Room ∙ Leo Brandt').first().click();
-  await page.getByText('Booking Details').waitFor();
+  const later = await app.open({ as: 'leo', path: `${place}/membership/member/credits` });
+  await later.getByText('✦ 70').waitFor();
+  await later.getByRole('link', { name: 'Transactions' }).click();
+  await later.getByText('+✦ 50').waitFor();
+  await later.getByText('Booking Linden Room ∙ Leo Brandt').first().click();
+  await later.getByText('Booking Details').waitFor();
 });
 
 test('whoever reloads the page while they pay gets the credits once', async () => {

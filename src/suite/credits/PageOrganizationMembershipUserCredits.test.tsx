@@ -1,11 +1,12 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { openPaymentWindow } from '../../platform/payment-window';
 import { answerAlert } from '../../test/answerAlert';
 import { renderScreen } from '../../test/renderScreen';
+import { tap } from '../../test/tap';
+
+jest.mock('../../platform/payment-window');
 
 const organizationId = 'old-brewery';
-
-const tap = async (name: string | RegExp) =>
-  act(async () => fireEvent.press(await screen.findByRole('button', { name })));
 
 const openPurchase = async () => {
   const rendered = await renderScreen('PageOrganizationMembershipUserCredits', { organizationId }, { as: 'leo' });
@@ -50,6 +51,24 @@ test.each([
   await screen.findByText("You've successfully purchased credits.");
   const { membership } = await (await fetchFromService('/memberships/v1.2/2')).json();
   expect(membership.creditsBalance).toBe(74);
+});
+
+test.each([
+  ['after the payment', true, "You've successfully purchased credits.", 74],
+  ['too early', false, 'Payment Failed', 24],
+])('a payment window that is closed %s', async (_, hasPaid, text, balance) => {
+  const { fetchFromService } = await openPurchase();
+  const pay = async (url: string) => {
+    const id = new URL(url).searchParams.get('paymentsRequestId');
+    if (hasPaid) await fetchFromService(`/payments/v1.1/window/${id}/success`, { method: 'POST' });
+    return { isPaid: false };
+  };
+  jest.mocked(openPaymentWindow).mockReturnValue({ close: jest.fn(), pay });
+  await tap('Money', 'radio');
+  await tap('Get for €81.00');
+  expect(await screen.findByText(text)).toBeOnTheScreen();
+  const { membership } = await (await fetchFromService('/memberships/v1.2/2')).json();
+  expect(membership.creditsBalance).toBe(balance);
 });
 
 test('a link shows its transaction once over the page', async () => {
