@@ -13,7 +13,7 @@ test('a member applies for what is there once for everybody, and administrators 
   await tap('Submit');
   expect(await screen.findByText(/The confirmation email is on its way\.$/)).toBeTruthy();
   // Closed by the bar, the page below knows it just as well.
-  await tap('Done');
+  await tap('Cancel');
   expect(await screen.findByRole('button', { name: 'Apply' })).toBeDisabled();
 
   const answer = await fetchFromService(`/benefit_applications/v1.0?organizationRef=${organizationId}`);
