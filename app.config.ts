@@ -43,6 +43,15 @@ const { config, version, versionCode } = checkWhiteLabel(whiteLabel);
 const applicationId =
   process.env.APPLICATION_ID ?? config.associatedDomain.split('.').reverse().join('.').replace(/-/g, '_');
 
+/** Push messages reach iPhones through Firebase, which a build is made without unless it has Firebase's file. */
+const firebaseFileIOS = process.env.GOOGLE_SERVICES_FILE_IOS;
+const firebasePlugins: ExpoConfig['plugins'] = firebaseFileIOS
+  ? [
+      './config/firebase-ios',
+      ['expo-build-properties', { ios: { forceStaticLinking: ['RNFBApp', 'RNFBMessaging'], useFrameworks: 'static' } }],
+    ]
+  : [];
+
 export default (): ExpoConfig => ({
   name: config.name,
   slug: config.scheme,
@@ -69,6 +78,7 @@ export default (): ExpoConfig => ({
   ios: {
     bundleIdentifier: applicationId.replace(/_/g, '-'),
     buildNumber: String(versionCode),
+    googleServicesFile: firebaseFileIOS,
     supportsTablet: true,
     associatedDomains: [`applinks:${config.associatedDomain}`],
     infoPlist: {
@@ -79,6 +89,7 @@ export default (): ExpoConfig => ({
   },
   web: { bundler: 'metro', output: 'single' },
   plugins: [
+    ...firebasePlugins,
     'crisp-sdk-react-native',
     [
       'expo-location',

@@ -25,6 +25,12 @@ jest.mock('expo-notifications', () => {
   };
 });
 
+jest.mock('@react-native-firebase/messaging', () => ({
+  getMessaging: () => ({}),
+  getToken: async () => 'firebase token',
+  onTokenRefresh: () => () => undefined,
+}));
+
 const response = { notification: { request: { content: { data: { action: 'tap' } } } } };
 
 /** As the system does: it keeps the last tap until it is cleared. */
@@ -62,4 +68,15 @@ test('the token is told once, without waiting for what the person allows', async
   await Promise.resolve();
   jest.mocked(addPushTokenListener).mock.lastCall?.[0]({ data: 'token', type: 'android' });
   expect(onToken.mock.calls).toEqual([['token']]);
+});
+
+test('an iPhone has a token once the person allows messages', async () => {
+  const { followToken } = jest.requireActual('./push-token.ios.ts');
+  const onToken = jest.fn();
+  followToken(Promise.resolve(false), onToken);
+  await new Promise(setImmediate);
+  expect(onToken).not.toHaveBeenCalled();
+  followToken(Promise.resolve(true), onToken);
+  await new Promise(setImmediate);
+  expect(onToken.mock.calls).toEqual([['firebase token']]);
 });
