@@ -4,7 +4,11 @@ import { Platform, Pressable, StyleSheet, View } from 'react-native';
 import { useTheme } from '../../utils/theme';
 import { Touchable } from '../base/Touchable';
 import { MaterialIcon, type MaterialIconName } from '../icons/MaterialIcon';
+import { EDGE } from '../layout/sizes';
 import { StyledText } from '../texts/StyledText';
+
+/** What a list keeps free at its end, so that the button never covers its last row. */
+export const FAB_ROOM = Platform.OS === 'ios' ? 0 : 56 + 2 * EDGE;
 
 interface FABAction {
   icon: MaterialIconName;
@@ -102,7 +106,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     width: 56,
   },
-  corner: { alignItems: 'flex-end', gap: 16, margin: 16, pointerEvents: 'box-none' },
+  corner: { alignItems: 'flex-end', gap: 16, margin: EDGE, pointerEvents: 'box-none' },
   disabled: { opacity: 0.38 },
   group: { alignItems: 'flex-end', gap: 8 },
   layer: {

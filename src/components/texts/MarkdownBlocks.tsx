@@ -13,6 +13,8 @@ export interface MarkdownPicture {
 
 interface Props {
   children: string;
+  /** Further apart, for larger letters. */
+  isAiry?: boolean;
   renderPicture?: (picture: MarkdownPicture) => ReactNode;
   selectable?: boolean;
   Text: ComponentType<TextProps>;
@@ -75,7 +77,7 @@ const renderWide = ({ alt, url }: MarkdownPicture) => (
 
 function MarkdownList({ list, ...rest }: Omit<BlocksProps, 'tokens'> & { list: Tokens.List }) {
   return (
-    <View role="list" style={styles.list}>
+    <View role="list" style={rest.isAiry ? styles.listAiry : styles.list}>
       {withKeys(list.items, (item, index) => (
         <View role="listitem" style={styles.item}>
           <rest.Text>{list.ordered ? `${Number(list.start || 1) + index}.` : '•'}</rest.Text>
@@ -144,7 +146,7 @@ function Blocks({ depth = 0, tokens, ...rest }: BlocksProps) {
 /** Markdown as native texts. */
 export default function MarkdownBlocks({ children, ...rest }: Props) {
   return (
-    <View style={styles.blocks}>
+    <View style={[styles.blocks, rest.isAiry && styles.blocksAiry]}>
       <Blocks {...rest} tokens={marked.lexer(children, { breaks: true, gfm: true })} />
     </View>
   );
@@ -152,9 +154,11 @@ export default function MarkdownBlocks({ children, ...rest }: Props) {
 
 const styles = StyleSheet.create({
   blocks: { gap: 8, width: '100%' },
+  blocksAiry: { gap: 16 },
   item: { flexDirection: 'row', gap: 8 },
   itemContent: { flex: 1, gap: 4 },
   list: { gap: 4 },
+  listAiry: { gap: 8 },
   picture: { borderRadius: 12 },
   quote: { borderStartWidth: 4, gap: 8, paddingStart: 8 },
   rule: { height: 1, marginVertical: 8 },

@@ -2,6 +2,7 @@ import { type ComponentType, lazy, type ReactNode, Suspense } from 'react';
 import { StyleSheet, type TextProps, View } from 'react-native';
 import { Boundary } from '../helpers/Boundary';
 import type { MarkdownPicture } from './MarkdownBlocks';
+import { StyledText } from './StyledText';
 import { TextUniversalFootnote } from './TextUniversalFootnote';
 import { TextWrapper } from './TextWrapper';
 
@@ -14,6 +15,8 @@ const marks = /[*_`~#>|[\]\\<]|^\s*([-+=]|\d+[.)])|:\/\/|www\.|@/m;
 interface Props {
   /** Markdown; elements that are ready are only wrapped. */
   children?: ReactNode;
+  /** For a text that a page is about. */
+  isLarge?: boolean;
   /** Draws each picture in place of one as wide as the text. */
   renderPicture?: (picture: MarkdownPicture) => ReactNode;
   selectable?: boolean;
@@ -21,7 +24,17 @@ interface Props {
   Text?: ComponentType<TextProps>;
 }
 
-export function TextMarkdown({ children, renderPicture, selectable, Text = TextUniversalFootnote }: Props) {
+function TextLarge(props: TextProps) {
+  return <StyledText {...props} human="body" material="textAppearanceBodyLarge" />;
+}
+
+export function TextMarkdown({
+  children,
+  isLarge = false,
+  renderPicture,
+  selectable,
+  Text = isLarge ? TextLarge : TextUniversalFootnote,
+}: Props) {
   if (typeof children !== 'string') return <View style={styles.block}>{children}</View>;
   return (
     <Boundary fallback={<Text>{children}</Text>} key={children}>
@@ -33,7 +46,7 @@ export function TextMarkdown({ children, renderPicture, selectable, Text = TextU
           </Text>
         }
       >
-        <MarkdownBlocks renderPicture={renderPicture} selectable={selectable} Text={Text}>
+        <MarkdownBlocks isAiry={isLarge} renderPicture={renderPicture} selectable={selectable} Text={Text}>
           {children}
         </MarkdownBlocks>
       </Suspense>

@@ -52,6 +52,7 @@ export function CatalogueMain<Item extends Offer>({
         <SearchResults
           getTile={getTile}
           index={searchIndex}
+          isManaged={isAdmin}
           keyboardDismissMode="on-drag"
           onRefresh={refresh}
           refreshing={isRefreshing}

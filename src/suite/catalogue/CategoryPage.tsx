@@ -63,7 +63,7 @@ export function CategoryPage<Item extends Offer>({
   const renderBody = () => {
     if (!hasAccess) return <NoAccess />;
     if (remove.isRunning || (offers.length === 0 && (isLoading || isRefreshing))) return <PageBodyLoader />;
-    if (offers.length > 0) return <OfferGrid getTile={getTile} offers={offers} />;
+    if (offers.length > 0) return <OfferGrid getTile={getTile} isManaged={isAdmin} offers={offers} />;
     // Before anything is said of a category that may only not have arrived.
     if (error) return <PageBodyError onRetry={refresh} text={intl.formatMessage(texts.offersFailed)} />;
     if (!category) {

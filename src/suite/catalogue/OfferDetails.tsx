@@ -100,7 +100,7 @@ function OfferBody({ children, fetchTranslationGet, footer, offer }: BodyProps) 
     <PageBodySafeAreaViewColumn>
       <ScrollViewRefreshable>
         <SectionRecord id={offer.id} kind="offer" title={offer.title} url={offer.coverUrl}>
-          <TextDescription fetchTranslationGet={fetchTranslationGet} locale={offer.locale}>
+          <TextDescription fetchTranslationGet={fetchTranslationGet} isLarge={!children} locale={offer.locale}>
             {offer.description}
           </TextDescription>
         </SectionRecord>

@@ -3,6 +3,7 @@ import { PageBodyFlatList } from '../../components/bodies/PageBodyFlatList';
 import { ButtonImageTextLarge, getImageTextLargeHeight } from '../../components/buttons/ButtonImageTextLarge';
 import type { PictureTileProps } from '../../components/buttons/ButtonImageTextSmall';
 import { useCellCount } from '../../components/buttons/ButtonsGridWrapper';
+import { FAB_ROOM } from '../../components/buttons/FAB';
 import { EDGE } from '../../components/layout/sizes';
 import type { ListProps } from '../../components/lists/ListPaged';
 import { useFontScale } from '../../utils/fonts';
@@ -10,6 +11,8 @@ import type { Offer } from './types';
 
 interface Props<Item>
   extends Pick<ListProps<Item>, 'keyboardDismissMode' | 'keyboardShouldPersistTaps' | 'onRefresh' | 'refreshing'> {
+  /** A floating button lies over its end. */
+  isManaged?: boolean;
   getTile: (offer: Item) => PictureTileProps;
   offers: readonly Item[];
 }
@@ -27,7 +30,7 @@ function getLines<Item extends Offer>(offers: readonly Item[], count: number): L
 }
 
 /** All offers of a category or a search, as many side by side as the page has room for. */
-export function OfferGrid<Item extends Offer>({ getTile, offers, ...list }: Props<Item>) {
+export function OfferGrid<Item extends Offer>({ getTile, isManaged = false, offers, ...list }: Props<Item>) {
   const { width } = useWindowDimensions();
   const scale = Math.max(1, useFontScale());
   const count = useCellCount(width);
@@ -39,6 +42,7 @@ export function OfferGrid<Item extends Offer>({ getTile, offers, ...list }: Prop
       {...list}
       getRowHeight={() => lineHeight}
       items={getLines(offers, count)}
+      ListFooterComponent={<View style={{ height: isManaged ? FAB_ROOM : EDGE }} />}
       renderRow={({ item }) => (
         <View style={styles.line}>
           {item.offers.map((offer) => (

@@ -6,6 +6,7 @@ import { ButtonBigSecondary } from '../../components/buttons/ButtonBigPrimary';
 import { ButtonImageTextLarge, getImageTextLargeHeight } from '../../components/buttons/ButtonImageTextLarge';
 import { ButtonImageTextSmall, getImageTextSmallHeight } from '../../components/buttons/ButtonImageTextSmall';
 import { ButtonTextSmall } from '../../components/buttons/ButtonTextSmall';
+import { FAB_ROOM } from '../../components/buttons/FAB';
 import { EDGE, getScreenMobileMaxWidth } from '../../components/layout/sizes';
 import { ListItemEmpty } from '../../components/list-items/ListItemEmpty';
 import { ListItemLoader } from '../../components/list-items/ListItemLoader';
@@ -103,6 +104,7 @@ export function Shelves<Item extends Offer>({ catalogue, featured, request, shel
   return (
     <PageBodyFlatList
       getRowHeight={(row) => (isShelf(row) ? rowHeights.shelf : rowHeights.featured)}
+      ListFooterComponent={catalogue.isAdmin && <View style={{ height: FAB_ROOM }} />}
       items={featured.length > 0 ? [featuredRow, ...shelves] : shelves}
       onRefresh={request.refresh}
       refreshing={request.isRefreshing}

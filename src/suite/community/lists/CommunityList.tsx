@@ -1,12 +1,13 @@
 import type { ReactNode } from 'react';
 import { useIntl } from 'react-intl';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { PageBodyError } from '../../../components/bodies/PageBodyError';
 import { PageBodyFlatList } from '../../../components/bodies/PageBodyFlatList';
 import { PageBodyLoader } from '../../../components/bodies/PageBodyLoader';
 import { PageBodyNoData } from '../../../components/bodies/PageBodyNoData';
 import { PageBodySearchNoResults } from '../../../components/bodies/PageBodySearchNoResults';
 import { ButtonTextSmall } from '../../../components/buttons/ButtonTextSmall';
+import { FAB_ROOM } from '../../../components/buttons/FAB';
 import { ListItemEmpty } from '../../../components/list-items/ListItemEmpty';
 import { ListFooterLoader } from '../../../components/lists/ListFooterLoader';
 import type { ListProps } from '../../../components/lists/ListPaged';
@@ -57,7 +58,7 @@ export function CommunityList<Item>({
         ListFooterComponent={
           <>
             {isLoading && <ListFooterLoader />}
-            {request && <View style={styles.underButton} />}
+            {request && <View style={{ height: FAB_ROOM }} />}
           </>
         }
         ListHeaderComponent={
@@ -81,4 +82,3 @@ export function CommunityList<Item>({
 }
 
 // Lets the last row be scrolled clear of the page's floating button.
-const styles = StyleSheet.create({ underButton: { height: 88 } });

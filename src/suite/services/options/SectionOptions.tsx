@@ -1,10 +1,12 @@
 import { useIntl } from 'react-intl';
+import { ButtonFull } from '../../../components/buttons/ButtonFull';
 import { ButtonFullListItem } from '../../../components/buttons/ButtonFullListItem';
 import { ButtonsRowColumn } from '../../../components/buttons/ButtonsRowColumn';
 import { ListItemButton3Lines } from '../../../components/list-items/ListItemButton3Lines';
 import { SectionGroup } from '../../../components/sections/SectionGroup';
 import { useScreen } from '../../../navigation/useScreen';
 import { useAppSelector } from '../../../store/store';
+import { isFilled } from '../../../utils/checks';
 import { getCreditsEmoji } from '../../organizations/selectors';
 import type { Organization } from '../../organizations/types';
 import { displayServiceOptionPriceFullLabel, getSortedServiceOptions } from '../prices';
@@ -40,17 +42,19 @@ export function SectionOptions({ currencyCode, isDisabled, onChange, options, or
         defaultMessage: 'Options',
       })}
     >
-      {sorted.map((option) => (
-        <ListItemButton3Lines
-          isBorderBottom
-          isDisabled={isDisabled}
-          key={option.id}
-          line1Text={option.title}
-          line2Text={option.description}
-          onTap={() => edit(option)}
-          value={displayServiceOptionPriceFullLabel({ creditsEmoji, intl, organization }, option, currencyCode)}
-        />
-      ))}
+      {sorted.map((option) => {
+        const row = {
+          isBorderBottom: true,
+          isDisabled,
+          onTap: () => edit(option),
+          value: displayServiceOptionPriceFullLabel({ creditsEmoji, intl, organization }, option, currencyCode),
+        };
+        return isFilled(option.description) ? (
+          <ListItemButton3Lines {...row} key={option.id} line1Text={option.title} line2Text={option.description} />
+        ) : (
+          <ButtonFull {...row} key={option.id} label={option.title} />
+        );
+      })}
       <ButtonsRowColumn>
         <ButtonFullListItem
           isDisabled={isDisabled}
