@@ -1,7 +1,7 @@
 import { type DimensionValue, Image, type ImageProps, type ImageStyle, type StyleProp } from 'react-native';
 import { useTheme } from '../../utils/theme';
 
-interface Props {
+export interface ImageByUrlProps {
   alt?: string;
   resizeMode?: ImageProps['resizeMode'];
   style?: StyleProp<ImageStyle>;
@@ -22,7 +22,7 @@ export function ImageByUrl({
   styleHeight,
   styleWidth = '100%',
   url,
-}: Props) {
+}: ImageByUrlProps) {
   const { colors } = useTheme();
   return (
     <Image

@@ -2,6 +2,7 @@ import { type ReactNode, type RefObject, useLayoutEffect, useRef, useState } fro
 import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
+  Platform,
   ScrollView,
   StyleSheet,
   useWindowDimensions,
@@ -13,6 +14,9 @@ import { EDGE } from '../../components/layout/sizes';
 const MARGIN = 4;
 
 export const CAROUSEL_INSET = EDGE - MARGIN;
+
+/** How much of an item may be out of sight until it is drawn: on phones scrolling runs ahead of the drawing. */
+const AHEAD = Platform.OS === 'web' ? 0.5 : 1;
 
 /** Where each carousel of a page was left: those that scroll out of sight are drawn anew. */
 export type CarouselPositions = RefObject<Map<string, number>>;
@@ -28,7 +32,7 @@ interface Props<Item> {
   renderItem: (item: Item) => ReactNode;
 }
 
-/** Items side by side. Only those in view, and one more on either side, exist. */
+/** Items side by side. Only those in view, and the next on either side, exist. */
 export function Carousel<Item extends { id: string }>({
   id,
   isSnapping = false,
@@ -38,9 +42,12 @@ export function Carousel<Item extends { id: string }>({
   renderItem,
 }: Props<Item>) {
   const { width } = useWindowDimensions();
-  const [firstInView, setFirstInView] = useState(0);
-  const first = Math.max(0, firstInView - 1);
-  const end = firstInView + Math.ceil(width / itemWidth) + 2;
+  const getRange = (x: number) => ({
+    end: Math.ceil((x + width) / itemWidth + AHEAD),
+    first: Math.max(0, Math.floor(x / itemWidth - AHEAD)),
+  });
+  const [position, setPosition] = useState(0);
+  const { end, first } = getRange(position);
 
   const view = useRef<ScrollView>(null);
   useLayoutEffect(() => {
@@ -51,7 +58,8 @@ export function Carousel<Item extends { id: string }>({
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { x } = nativeEvent.contentOffset;
     positions.current.set(id, x);
-    setFirstInView(Math.max(0, Math.floor(x / itemWidth)));
+    const next = getRange(x);
+    if (next.end !== end || next.first !== first) setPosition(x);
   };
   return (
     <ScrollView
