@@ -44,3 +44,10 @@ test('a next page that failed can be asked for again', async () => {
   await act(() => result.current.loadNext());
   expect(result.current.items).toEqual(['a', 'b', 'c', 'd']);
 });
+
+test('a page without anything for this person leads on to the next one', async () => {
+  const { request, result } = await renderPages();
+  request.mockResolvedValueOnce({ items: [], searchQueryNext: '4' });
+  await act(() => result.current.loadNext());
+  expect(result.current.items).toEqual(['a', 'b', 'e']);
+});
