@@ -26,7 +26,7 @@ export function createData(now: Date, onMail: (mail: Mail) => void) {
   return {
     ...account,
     ...places,
-    ...createBenefitData(),
+    ...createBenefitData(now, account.users),
     ...createDeskData(now, places),
     ...createEventData(now),
     ...createHomeData(),
@@ -39,7 +39,7 @@ export function createData(now: Date, onMail: (mail: Mail) => void) {
     ...createCreditData(now, places),
     ...createProductData(now),
     ...createRoomData(now, places),
-    ...createServiceData(),
+    ...createServiceData(now, account.users),
     ...createSurveyData(),
     ...visitors,
     files: createFiles(),

@@ -1,5 +1,7 @@
 import whiteLabel from '../../config/white-label.json';
 import type { Benefit, BenefitApplication, BenefitCategory } from '../../src/suite/benefits/types';
+import type { User } from '../../src/suite/people/types';
+import { hourMsec } from '../time';
 
 /** Whether the locations offer it. */
 export const benefitFeatures = { benefitsEnabled: true };
@@ -74,8 +76,33 @@ const createBenefits = (): Benefit[] => [
   },
 ];
 
-export const createBenefitData = () => ({
-  benefitApplications: [] as BenefitApplication[],
-  benefitCategories: createCategories(),
-  benefits: createBenefits(),
-});
+/** The latest first: so many hours ago, whose and for what it was, and what they wrote. */
+const applications: [hoursAgo: number, userRef: string, benefitId: string, comment: string][] = [
+  [5, 'jonas', 'climbing', 'I would like to come on Sunday, and bring my sister.'],
+  [29, 'elif', 'yoga', ''],
+  [98, 'amir', 'climbing', 'Do you also have shoes in 47?'],
+];
+
+const createApplications = (now: Date, users: User[], benefits: Benefit[]): BenefitApplication[] =>
+  applications.flatMap(([hoursAgo, userRef, benefitId, comment]) =>
+    benefits
+      .filter(({ id }) => id === benefitId)
+      .map((benefit) => ({
+        benefit,
+        comment,
+        createDate: new Date(now.getTime() - hoursAgo * hourMsec).toISOString(),
+        id: `${userRef}-${benefitId}`,
+        organizationRef: 'old-brewery',
+        user: users.find(({ id }) => id === userRef),
+        userRef,
+      })),
+  );
+
+export function createBenefitData(now: Date, users: User[]) {
+  const benefits = createBenefits();
+  return {
+    benefitApplications: createApplications(now, users, benefits),
+    benefitCategories: createCategories(),
+    benefits,
+  };
+}

@@ -1,5 +1,7 @@
 import whiteLabel from '../../config/white-label.json';
+import type { User } from '../../src/suite/people/types';
 import type { Service, ServiceApplication, ServiceCategory, ServiceOption } from '../../src/suite/services/types';
+import { hourMsec } from '../time';
 
 /** Whether the locations offer it. */
 export const serviceFeatures = { servicesEnabled: true };
@@ -114,8 +116,59 @@ const createServices = (): Service[] => [
   },
 ];
 
-export const createServiceData = () => ({
-  serviceApplications: [] as ServiceApplication[],
-  serviceCategories: createCategories(),
-  services: createServices(),
-});
+const visa = { currencyCode: 'EUR', paymentMethodLabel: 'Visa •••• 4242', status: 'APPROVED' };
+
+/** The latest first: so many hours ago, whose and which it was, and what was said or paid. */
+const orders: [hoursAgo: number, userRef: string, optionId: string, order: Partial<ServiceApplication>][] = [
+  [
+    3,
+    'clara',
+    'lunch',
+    {
+      comment: 'No nuts, please.',
+      paymentType: 'PAYMENT_TYPE_STRIPE',
+      transaction: { amount: 19, ...visa },
+      quantity: 2,
+    },
+  ],
+  [26, 'amir', 'coffee-25', { paymentType: 'PAYMENT_TYPE_CREDITS_PERSONAL', transaction: { amount: -18 } }],
+  [
+    50,
+    'mei',
+    'massage',
+    {
+      paymentType: 'PAYMENT_TYPE_CREDITS_COMPANY',
+      transaction: { amount: -6, company: { title: 'Northlight Studio' } },
+    },
+  ],
+  [
+    171,
+    'piotr',
+    'locker-year',
+    { billItem: { currencyCode: 'EUR', grossAmount: 120 }, paymentType: 'PAYMENT_TYPE_USER_BILL' },
+  ],
+];
+
+const createOrders = (now: Date, users: User[], services: Service[]): ServiceApplication[] =>
+  orders.flatMap(([hoursAgo, userRef, optionId, order]) => {
+    const service = services.find(({ options }) => options.some(({ id }) => id === optionId));
+    if (!service) return [];
+    return {
+      createDate: new Date(now.getTime() - hoursAgo * hourMsec).toISOString(),
+      id: `${userRef}-${optionId}`,
+      organizationRef: 'old-brewery',
+      quantity: 1,
+      service,
+      serviceOption: service.options.find(({ id }) => id === optionId),
+      serviceOptionRef: optionId,
+      serviceRef: service.id,
+      user: users.find(({ id }) => id === userRef),
+      userRef,
+      ...order,
+    };
+  });
+
+export function createServiceData(now: Date, users: User[]) {
+  const services = createServices();
+  return { serviceApplications: createOrders(now, users, services), serviceCategories: createCategories(), services };
+}

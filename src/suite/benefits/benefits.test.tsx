@@ -17,8 +17,8 @@ test('a member applies for what is there once for everybody, and administrators 
   expect(await screen.findByRole('button', { name: 'Apply' })).toBeDisabled();
 
   const answer = await fetchFromService(`/benefit_applications/v1.0?organizationRef=${organizationId}`);
-  const { benefitApplications } = await answer.json();
-  expect(benefitApplications).toEqual([expect.objectContaining({ comment: 'I have shoes.', userRef: 'leo' })]);
+  const [benefitApplication] = (await answer.json()).benefitApplications;
+  expect(benefitApplication).toMatchObject({ comment: 'I have shoes.', userRef: 'leo' });
 });
 
 const chooseInMenu = async (label: string) => {
