@@ -41,7 +41,7 @@ export function ListItemStepper({
           <StepButton icon="add" isDisabled={isDisabled} label="+" onTap={() => onPlusTap?.()} />
         </View>
       )}
-      renderValue={() => <StyledText material="textAppearanceTitleLarge">{valueText ?? value}</StyledText>}
+      renderValue={() => <StyledText material="textAppearanceHeadlineSmall">{valueText ?? value}</StyledText>}
       styleHeight={HEIGHT}
       value={value}
     />

@@ -22,9 +22,12 @@ export function OrderHead({ option, service }: Props) {
       <StyledText material="textAppearanceHeadlineLarge" role="heading" style={styles.title}>
         {title}
         {option && (
-          <StyledText material="textAppearanceTitleLarge" style={styles.option} styleColor={colors.onSurfaceVariant}>
-            {` (${option.title})`}
-          </StyledText>
+          <>
+            {' '}
+            <StyledText material="textAppearanceTitleLarge" style={styles.option} styleColor={colors.onSurfaceVariant}>
+              {`(${option.title})`}
+            </StyledText>
+          </>
         )}
       </StyledText>
       <TextDescription fetchTranslationGet={(to) => fetchServiceTranslation({ locale: to, serviceId })} locale={locale}>
