@@ -48,10 +48,22 @@ function getCreditOptions(data: Data, { creditsBranchQuote = 0, id }: Organizati
       ...(!isHere && { balanceInBranch: balance, quotePercent: creditsBranchQuote }),
     });
     const company = data.companies.find((known) => known.id === membership.companyRef);
-    const personal: Option = { ...account(membership.creditsBalance ?? 0), type: 'PAYMENT_TYPE_CREDITS_PERSONAL' };
+    const isSold = data.creditOptions.some(({ organizationRef }) => organizationRef === membership.organizationRef);
+    const personal: Option = {
+      ...account(membership.creditsBalance ?? 0),
+      isCreditsPurchaseAvailable: isSold,
+      type: 'PAYMENT_TYPE_CREDITS_PERSONAL',
+    };
     if (!company) return [personal];
     const { creditsBalance, title: companyTitle } = company;
-    return [personal, { ...account(creditsBalance ?? 0), companyTitle, type: 'PAYMENT_TYPE_CREDITS_COMPANY' }];
+    const ofCompany: Option = {
+      ...account(creditsBalance ?? 0),
+      companyTitle,
+      isCreditsPurchaseAvailable: isSold && membership.companyPermission === 'USER_TEAM_ADMIN',
+      isCreditsPurchaseAvailableByCompanyManager: isSold,
+      type: 'PAYMENT_TYPE_CREDITS_COMPANY',
+    };
+    return [personal, ofCompany];
   });
 }
 

@@ -1,5 +1,6 @@
-import { defineMessage, type IntlShape, type TypedMessageDescriptor } from 'react-intl';
+import { defineMessage, defineMessages, type IntlShape, type TypedMessageDescriptor } from 'react-intl';
 import type { Organization } from '../../organizations/types';
+import { getCreditsShortageText } from '../../payments/credits-shortage';
 import { displayCredits, displayPrice } from '../../payments/money';
 import {
   paymentTypeIsBill,
@@ -81,43 +82,27 @@ export function getTicketRefundDescription({ event, intl, paymentMethod }: Choic
 export const isTicketBalanceValid = ({ creditsPrice }: Event, paymentMethod: PaymentOption | undefined) =>
   !paymentTypeIsCredits(paymentMethod?.type) || (paymentMethod?.balance ?? 0) >= (creditsPrice ?? 0);
 
+const shortageTexts = defineMessages({
+  askManager: {
+    defaultMessage:
+      'Not enough credits to join the event. Ask your company manager to purchase credits or try a different payment method.',
+  },
+  buyForCompany: {
+    defaultMessage:
+      'Not enough credits to join the event. Purchase credits on {membership} > {company} > {credits} page or try a different payment method.',
+  },
+  buyForOneself: {
+    defaultMessage:
+      'Not enough credits to join the event. Purchase credits on {membership} > {credits} page or try a different payment method.',
+  },
+  payOtherwise: { defaultMessage: 'Not enough credits to join the event. Try a different payment method.' },
+});
+
 /** Why the chosen credits can't pay, and where more of them come from; nothing when they can. */
-export function getTicketCreditsError({ event, intl, paymentMethod }: Choice): string | undefined {
-  if (!paymentMethod || isTicketBalanceValid(event, paymentMethod)) return undefined;
-  const { companyTitle, isCreditsPurchaseAvailable, isCreditsPurchaseAvailableByCompanyManager, type } = paymentMethod;
-  const isOfCompany = type === 'PAYMENT_TYPE_CREDITS_COMPANY';
-  const pages = {
-    company: companyTitle,
-    credits: intl.formatMessage({ defaultMessage: 'Credits' }),
-    membership: intl.formatMessage({ defaultMessage: 'Membership' }),
-  };
-  if (isCreditsPurchaseAvailable) {
-    return isOfCompany
-      ? intl.formatMessage(
-          {
-            defaultMessage:
-              'Not enough credits to join the event. Purchase credits on {membership} > {company} > {credits} page or try a different payment method.',
-          },
-          pages,
-        )
-      : intl.formatMessage(
-          {
-            defaultMessage:
-              'Not enough credits to join the event. Purchase credits on {membership} > {credits} page or try a different payment method.',
-          },
-          pages,
-        );
-  }
-  if (isOfCompany && isCreditsPurchaseAvailableByCompanyManager) {
-    return intl.formatMessage({
-      defaultMessage:
-        'Not enough credits to join the event. Ask your company manager to purchase credits or try a different payment method.',
-    });
-  }
-  return intl.formatMessage({
-    defaultMessage: 'Not enough credits to join the event. Try a different payment method.',
-  });
-}
+export const getTicketCreditsError = ({ event, intl, paymentMethod }: Choice) =>
+  paymentMethod && !isTicketBalanceValid(event, paymentMethod)
+    ? getCreditsShortageText(intl, paymentMethod, shortageTexts)
+    : undefined;
 
 /** Says what the tap will cost, taxes included. */
 export function getEventBuyButtonLabel({ event, intl, paymentMethod }: Choice, organization: Organization): string {

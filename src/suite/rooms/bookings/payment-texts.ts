@@ -1,4 +1,5 @@
-import type { IntlShape } from 'react-intl';
+import { defineMessages, type IntlShape } from 'react-intl';
+import { getCreditsShortageText } from '../../payments/credits-shortage';
 import { displayCredits } from '../../payments/money';
 import { paymentTypeIsBill, paymentTypeIsCard, paymentTypeIsCredits } from '../../payments/payment-types';
 import type { PaymentOption } from '../../payments/types';
@@ -113,6 +114,25 @@ interface Credits {
   isPriceValid: boolean;
 }
 
+const shortageTexts = defineMessages({
+  askManager: {
+    defaultMessage:
+      'Not enough credits to make this booking. Ask your company manager to purchase credits or try a different payment method.',
+  },
+  buyForCompany: {
+    defaultMessage:
+      'Not enough credits to make this booking. Purchase credits on {membership} > {company} > {credits} page or try a different payment method.',
+  },
+  buyForOneself: {
+    defaultMessage:
+      'Not enough credits to make this booking. Purchase credits on {membership} > {credits} page or try a different payment method.',
+  },
+  payOtherwise: {
+    id: 'suite-modal-organization-bookings-booking-create-pay-with-validation-error',
+    defaultMessage: 'Not enough credits to make this booking. Try a different payment method.',
+  },
+});
+
 /** Why the chosen credits can't pay, and where more of them come from; nothing when they can. */
 export function getSectionPaymentMethodTextError(
   { intl, paymentMethod }: Omit<Choice, 'organizationId'>,
@@ -127,37 +147,5 @@ export function getSectionPaymentMethodTextError(
   }
   if (isBalanceValid) return undefined;
 
-  const { companyTitle, isCreditsPurchaseAvailable, isCreditsPurchaseAvailableByCompanyManager, type } = paymentMethod;
-  const isOfCompany = type === 'PAYMENT_TYPE_CREDITS_COMPANY';
-  const pages = {
-    credits: intl.formatMessage({ defaultMessage: 'Credits' }),
-    membership: intl.formatMessage({ defaultMessage: 'Membership' }),
-  };
-  if (!isForSomebodyElse && isCreditsPurchaseAvailable) {
-    return isOfCompany
-      ? intl.formatMessage(
-          {
-            defaultMessage:
-              'Not enough credits to make this booking. Purchase credits on {membership} > {company} > {credits} page or try a different payment method.',
-          },
-          { ...pages, company: companyTitle },
-        )
-      : intl.formatMessage(
-          {
-            defaultMessage:
-              'Not enough credits to make this booking. Purchase credits on {membership} > {credits} page or try a different payment method.',
-          },
-          pages,
-        );
-  }
-  if (!isForSomebodyElse && isOfCompany && isCreditsPurchaseAvailableByCompanyManager) {
-    return intl.formatMessage({
-      defaultMessage:
-        'Not enough credits to make this booking. Ask your company manager to purchase credits or try a different payment method.',
-    });
-  }
-  return intl.formatMessage({
-    id: 'suite-modal-organization-bookings-booking-create-pay-with-validation-error',
-    defaultMessage: 'Not enough credits to make this booking. Try a different payment method.',
-  });
+  return getCreditsShortageText(intl, isForSomebodyElse ? { type: paymentMethod.type } : paymentMethod, shortageTexts);
 }

@@ -1,5 +1,6 @@
-import type { IntlShape } from 'react-intl';
+import { defineMessages, type IntlShape } from 'react-intl';
 import type { Organization } from '../../organizations/types';
+import { getCreditsShortageText } from '../../payments/credits-shortage';
 import { displayCredits, displayPrice } from '../../payments/money';
 import { paymentTypeIsCredits, paymentTypeIsMoney } from '../../payments/payment-types';
 import { getGrossPrice } from '../../payments/taxes';
@@ -49,37 +50,22 @@ export function getServiceApplyButtonLabel(order: Order): string {
   return intl.formatMessage({ id: 'place-order', defaultMessage: 'Place' });
 }
 
+const shortageTexts = defineMessages({
+  askManager: {
+    defaultMessage:
+      'Not enough credits to get the product. Ask your company manager to purchase credits or try a different payment method.',
+  },
+  buyForCompany: {
+    defaultMessage:
+      'Not enough credits to get the product. Purchase credits on {membership} > {company} > {credits} page or try a different payment method.',
+  },
+  buyForOneself: {
+    defaultMessage:
+      'Not enough credits to get the product. Purchase credits on {membership} > {credits} page or try a different payment method.',
+  },
+  payOtherwise: { defaultMessage: 'Not enough credits to get the product. Try a different payment method.' },
+});
+
 /** Where more credits come from, when the chosen ones aren't enough. */
-export function getShortageText(intl: IntlShape, paymentMethod: PaymentOption): string {
-  const { companyTitle, isCreditsPurchaseAvailable, isCreditsPurchaseAvailableByCompanyManager, type } = paymentMethod;
-  const isOfCompany = type === 'PAYMENT_TYPE_CREDITS_COMPANY';
-  const pages = {
-    credits: intl.formatMessage({ defaultMessage: 'Credits' }),
-    membership: intl.formatMessage({ defaultMessage: 'Membership' }),
-  };
-  if (isCreditsPurchaseAvailable) {
-    return isOfCompany
-      ? intl.formatMessage(
-          {
-            defaultMessage:
-              'Not enough credits to get the product. Purchase credits on {membership} > {company} > {credits} page or try a different payment method.',
-          },
-          { ...pages, company: companyTitle },
-        )
-      : intl.formatMessage(
-          {
-            defaultMessage:
-              'Not enough credits to get the product. Purchase credits on {membership} > {credits} page or try a different payment method.',
-          },
-          pages,
-        );
-  }
-  return isOfCompany && isCreditsPurchaseAvailableByCompanyManager
-    ? intl.formatMessage({
-        defaultMessage:
-          'Not enough credits to get the product. Ask your company manager to purchase credits or try a different payment method.',
-      })
-    : intl.formatMessage({
-        defaultMessage: 'Not enough credits to get the product. Try a different payment method.',
-      });
-}
+export const getShortageText = (intl: IntlShape, paymentMethod: PaymentOption) =>
+  getCreditsShortageText(intl, paymentMethod, shortageTexts);
