@@ -9,6 +9,7 @@ import { countFramesDroppedByHome, getLaterStartsMsec } from './home';
 import { measureList } from './list';
 import { getMedian, print } from './report';
 import { measureShop } from './shop';
+import { measureSlowLine } from './slow-line';
 import { getTextMsec, visit } from './visit';
 
 const runs = 7;
@@ -62,6 +63,8 @@ export async function measureWeb(appFolder: string, emptyFolder: string) {
     };
     emptyLaterStarts.push(await visit(browser, empty.url, startTwice));
   }
+  const slow = await measureSlowLine(browser, app.url);
+  const emptySlow = await measureSlowLine(browser, empty.url, { hasIcons: false });
   const laterStarts = await getLaterStartsMsec(browser, appFolder, runs);
   const droppedByHome = await countFramesDroppedByHome(browser, appFolder);
   const shop = await measureShop(browser, appFolder);
@@ -83,6 +86,9 @@ export async function measureWeb(appFolder: string, emptyFolder: string) {
   print('the same of an empty Expo app', emptyScripts, 'KB');
   print('first text', getMedian(firstTexts.app), 'ms');
   print('the same of an empty Expo app', getMedian(firstTexts.empty), 'ms');
+  print('first text over a slow line', slow.text, 'ms');
+  print('its icons', slow.icons, 'ms');
+  print('first text of an empty Expo app over that line', emptySlow.text, 'ms');
   print('locations on home from saved data, at a later start', getMedian(laterStarts), 'ms');
   print('first text of an empty Expo app, at a later start', getMedian(emptyLaterStarts), 'ms');
   print('dropped while 200 locations scroll for four seconds', droppedByHome, 'frames');
