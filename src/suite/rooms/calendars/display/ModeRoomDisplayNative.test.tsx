@@ -78,6 +78,27 @@ test('asks every 30 seconds until the rooms close', async () => {
   expect(screen.getByText('Unavailable')).toBeOnTheScreen();
 });
 
+test('says nothing of the room before it knows what is booked', async () => {
+  const requests = { isOffline: true };
+  jest.useFakeTimers({ advanceTimers: true, now: at('10:00') });
+  await renderScreen(
+    'PageOrganizationRoomCalendar',
+    { organizationId: 'old-brewery', roomId },
+    { as: 'nora', now: at('10:00') },
+  );
+  intercept('/display_mode', () => {
+    if (requests.isOffline) throw new TypeError('offline');
+    return undefined;
+  });
+  fireEvent.press(await screen.findByRole('button', { name: 'More' }));
+  fireEvent.press(await screen.findByText('Room Display'));
+  await act(async () => jest.advanceTimersByTime(1000));
+  expect(screen.queryByText('Next Bookings')).toBeNull();
+  requests.isOffline = false;
+  await act(async () => jest.advanceTimersByTime(30_000));
+  expect(await screen.findByText('Next Bookings')).toBeOnTheScreen();
+});
+
 test('ends when the person who set it up is no administrator any more', async () => {
   await renderDisplay('10:00');
   const type = 'EXCEPTION_USER_HAS_NO_PERMISSION';

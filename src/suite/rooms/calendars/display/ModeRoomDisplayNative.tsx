@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useIntl } from 'react-intl';
 import { PageBodyError } from '../../../../components/bodies/PageBodyError';
+import { PageBodyLoader } from '../../../../components/bodies/PageBodyLoader';
 import { NavBarForPages } from '../../../../components/nav-bars/NavBarForPages';
 import { EXCEPTION_ROOM_NOT_FOUND } from '../../../../store/error-types';
 import { useAppDispatch, useAppSelector } from '../../../../store/store';
@@ -42,9 +43,9 @@ export default function ModeRoomDisplayNative({ organization, room }: Props) {
   return (
     <>
       <NavBarForPages isFullScreen />
-      {refusal ? (
-        <RoomDisplayInvalid isRoomGone={refusal === EXCEPTION_ROOM_NOT_FOUND} />
-      ) : (
+      {refusal && <RoomDisplayInvalid isRoomGone={refusal === EXCEPTION_ROOM_NOT_FOUND} />}
+      {!refusal && !bookings && <PageBodyLoader />}
+      {!refusal && bookings && (
         <RoomDisplayDefault bookings={bookings} onCheckedIn={setCheckedIn} organization={organization} room={room} />
       )}
     </>

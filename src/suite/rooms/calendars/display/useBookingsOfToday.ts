@@ -18,9 +18,9 @@ type Refusal = (typeof refusals)[number];
 const canChange = (organization: Organization) =>
   Date.now() < getBookingWindow(organization, Date.now()).until && !isRoomBookingDateDisabled(organization, Date.now());
 
-/** The room's bookings today, kept fresh until the service says that they can't be shown here any more. */
+/** The room's bookings today, once they are known, kept fresh until the service says that they can't be shown here any more. */
 export function useBookingsOfToday(organization: Organization, roomId: string) {
-  const [bookings, setBookings] = useState<readonly RoomBooking[]>([]);
+  const [bookings, setBookings] = useState<readonly RoomBooking[]>();
   const [refusal, setRefusal] = useState<Refusal>();
 
   const load = useEffectEvent(() => {
@@ -46,7 +46,7 @@ export function useBookingsOfToday(organization: Organization, roomId: string) {
 
   const setCheckedIn = (bookingId: string) =>
     setBookings((latest) =>
-      latest.map((booking) => (booking.id === bookingId ? { ...booking, isCheckedIn: true } : booking)),
+      latest?.map((booking) => (booking.id === bookingId ? { ...booking, isCheckedIn: true } : booking)),
     );
   return { bookings, refusal, setCheckedIn };
 }
