@@ -1,4 +1,4 @@
-import { type App, openApp } from './app';
+import { type App, openApp, tap } from './app';
 
 const visitors = '/suite/organizations/old-brewery/visitors';
 
@@ -28,7 +28,9 @@ test('a guest comes in and leaves with the code from the mail, at the tablet of 
   await tablet.getByText("You're good to go, Ines").waitFor();
   await tablet.getByRole('button', { name: 'Done' }).click();
 
-  await tablet.getByRole('button', { name: 'Check Out' }).click();
+  await tap(tablet, 'Check Out');
+  await tap(tablet, 'Close');
+  await tap(tablet, 'Check Out');
   await tablet.getByRole('textbox', { name: 'Code' }).fill(app.getCode());
   await tablet.getByText('Visit duration').waitFor();
 });

@@ -15,10 +15,10 @@ interface Pages<Item> {
   next?: string | null;
 }
 
-/** A list that the service hands out page by page. New filters start it anew. */
+/** A list that the service hands out page by page. New filters start it anew; without any it stays empty. */
 export function usePages<Filters extends object, Answer extends Page, Item>(
   operation: Operation<Filters & { searchQueryNext?: string }, Answer>,
-  filters: Filters,
+  filters: Filters | undefined,
   getItems: (answer: Answer) => readonly Item[],
 ) {
   const dispatch = useAppDispatch();
@@ -34,7 +34,7 @@ export function usePages<Filters extends object, Answer extends Page, Item>(
    * this person is left out of it.
    */
   const fetchItems = async (count: number, searchQueryNext?: string): Promise<Pick<Pages<Item>, 'items' | 'next'>> => {
-    const answer = await send(dispatch, operation, { ...filters, searchQueryNext });
+    const answer = await send(dispatch, operation, { ...(filters as Filters), searchQueryNext });
     const { searchQueryNext: next } = answer;
     const items = getItems(answer);
     if (!next || next === searchQueryNext || items.length >= count) return { items, next };
@@ -43,6 +43,7 @@ export function usePages<Filters extends object, Answer extends Page, Item>(
   };
 
   const load = async ({ count = 1, searchQueryNext }: { count?: number; searchQueryNext?: string } = {}) => {
+    if (!filters) return;
     lastSent.current += 1;
     const number = lastSent.current;
     const held = searchQueryNext ? pages.items : [];
@@ -81,7 +82,7 @@ export function usePages<Filters extends object, Answer extends Page, Item>(
   return {
     error: isCurrent ? pages.error : undefined,
     hasNext: Boolean(next),
-    isLoading: !isCurrent,
+    isLoading: key !== undefined && !isCurrent,
     isLoadingNext,
     isRefreshing,
     items: isCurrent ? pages.items : [],

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { defineMessage, useIntl } from 'react-intl';
 import { FAB } from '../../components/buttons/FAB';
 import { isScreenTabletSize } from '../../components/helpers/isScreenTabletSize';
-import { iconButton, menuButton, notOnAndroid } from '../../components/nav-bars/bar-buttons';
+import { menuButton, notOnAndroid, textButton } from '../../components/nav-bars/bar-buttons';
 import { NavBarForPages } from '../../components/nav-bars/NavBarForPages';
 import { getHref } from '../../navigation/links';
 import type { ScreenProps } from '../../navigation/table';
@@ -87,7 +87,10 @@ function OwnVisitors({ organization, showDisplay, tab = 'visits', userRef }: Own
             menuButton('NAVBAR_BUTTON_VISITORS_MAIN_VISITORS_ALL', allVisitors, () =>
               openPage('PageOrganizationVisitorsAll', { organizationId }),
             ),
-          notOnAndroid(iconButton('NAVBAR_BUTTON_VISITORS_MAIN_VISITOR_INVITE', 'add', registerVisit, register)),
+          notOnAndroid({
+            ...textButton('NAVBAR_BUTTON_VISITORS_MAIN_VISITOR_INVITE', registerVisit, register),
+            showInContextMenu: isAdmin,
+          }),
         ]}
       />
       {isMember ? (

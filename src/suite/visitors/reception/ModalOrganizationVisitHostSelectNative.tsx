@@ -33,7 +33,7 @@ export default function ModalOrganizationVisitHostSelectNative({ host, onIdle, o
   // Only answers for the text that is in the field now are shown.
   const { error, isLoading, isLoadingNext, items, loadNext } = usePages(
     fetchVisitHostsGet,
-    { organizationId, searchValue: searchValue.trim() },
+    isBlank ? undefined : { organizationId, searchValue: searchValue.trim() },
     ({ users }) => users,
   );
 
@@ -55,10 +55,10 @@ export default function ModalOrganizationVisitHostSelectNative({ host, onIdle, o
       <NavBarForModals onSearchValueChange={setSearchValue} searchAutoFocus searchBar searchValue={searchValue} />
       <PageBodyFlatList
         getRowHeight={() => BUTTON_FULL_ANDROID_HEIGHT}
-        items={isBlank ? [] : items}
+        items={items}
         keyboardDismissMode="on-drag"
         keyboardShouldPersistTaps="always"
-        ListEmptyComponent={isLoading && !isBlank ? <ListItemLoader /> : <ListItemEmpty text={getEmptyText()} />}
+        ListEmptyComponent={isLoading ? <ListItemLoader /> : <ListItemEmpty text={getEmptyText()} />}
         ListFooterComponent={
           items.length > 0 && (
             <ListFooter

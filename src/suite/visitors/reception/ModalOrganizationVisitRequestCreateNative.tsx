@@ -88,22 +88,23 @@ export default function ModalOrganizationVisitRequestCreateNative({ organization
               }
             />
           </SectionGroup>
-          <SectionGroup
-            footer={intl.formatMessage(
-              {
-                id: 'utils-gdpr-agree-to-privacy',
-                defaultMessage: 'By continuing, you agree to {privacyPolicyInstrumental}.',
-              },
-              {
-                privacyPolicyInstrumental: (
-                  <ActionLinkBlue href={privacyUrl} key="privacy">
-                    {intl.formatMessage({ id: 'privacy-policy-instrumental', defaultMessage: 'Privacy Policy' })}
-                  </ActionLinkBlue>
-                ),
-              },
-            )}
-          />
         </ModalBodyKeyboardAwareScrollView>
+        <SectionGroup
+          hideMarginBottom
+          footer={intl.formatMessage(
+            {
+              id: 'utils-gdpr-agree-to-privacy',
+              defaultMessage: 'By continuing, you agree to {privacyPolicyInstrumental}.',
+            },
+            {
+              privacyPolicyInstrumental: (
+                <ActionLinkBlue href={privacyUrl} key="privacy">
+                  {intl.formatMessage({ id: 'privacy-policy-instrumental', defaultMessage: 'Privacy Policy' })}
+                </ActionLinkBlue>
+              ),
+            },
+          )}
+        />
         <ButtonsFooterWrapper>
           <ButtonBigPrimary
             isDisabled={!form.canSubmit && !form.isBusy}

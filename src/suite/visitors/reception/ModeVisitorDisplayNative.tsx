@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useIntl } from 'react-intl';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { PageBodySafeAreaViewColumn } from '../../../components/bodies/PageBodySafeAreaViewColumn';
 import { ButtonBigPrimary, ButtonBigSecondary } from '../../../components/buttons/ButtonBigPrimary';
 import { alertConfirmation } from '../../../components/feedback/alerts';
-import { getScreenMobileMaxWidth } from '../../../components/layout/sizes';
+import { EDGE, getScreenMobileMaxWidth } from '../../../components/layout/sizes';
 import { ImageByUrl } from '../../../components/media/ImageByUrl';
 import { NavBarForPages } from '../../../components/nav-bars/NavBarForPages';
 import { StyledText } from '../../../components/texts/StyledText';
@@ -97,8 +97,8 @@ function useDailyRefresh(organizationId: string) {
 const LOGO = 80;
 
 const styles = StyleSheet.create({
-  buttons: { gap: 16, maxWidth: getScreenMobileMaxWidth(), width: '80%' },
+  buttons: { gap: 16, maxWidth: getScreenMobileMaxWidth(), padding: EDGE, width: '100%' },
   logo: { borderRadius: 16, marginBottom: 16, overflow: 'hidden' },
   middle: { alignItems: 'center', justifyContent: 'center' },
-  title: { marginVertical: 40, maxWidth: '80%' },
+  title: { marginVertical: Platform.OS === 'ios' ? 40 : 32, maxWidth: '80%' },
 });
