@@ -90,7 +90,7 @@ export function InputCode({
               {value[cell]}
             </StyledText>
             {cell === activeCell && cell === value.length && (
-              <View style={[styles.caret, { backgroundColor: colors.primary }]} />
+              <View style={[styles.caret, isBig && styles.caretBig, { backgroundColor: colors.primary }]} />
             )}
           </View>
         ))}
@@ -130,6 +130,7 @@ const styles = StyleSheet.create({
   box: { ...COLUMN, gap: 8, marginVertical: 16, paddingHorizontal: EDGE },
   boxBig: { alignItems: 'center', maxWidth: undefined },
   caret: { height: 24, position: 'absolute', width: 2 },
+  caretBig: { height: 44 },
   cell: {
     alignItems: 'center',
     borderRadius: 16,

@@ -87,4 +87,7 @@ export function VisitCodeStep({ organizationId, renderDone, send, typeDone }: Pr
   );
 }
 
-const styles = StyleSheet.create({ middle: { flex: 1, justifyContent: 'center' } });
+const styles = StyleSheet.create({
+  // The middle of the whole card, with its bar.
+  middle: { flex: 1, justifyContent: 'center', paddingBottom: 48 },
+});
