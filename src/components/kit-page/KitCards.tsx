@@ -7,7 +7,8 @@ import { ButtonsGridCellSmallWrapper, ButtonsGridCellWrapper, ButtonsGridWrapper
 import { CardFilledAndroid, CardWrapper } from '../layout/CardWrapper';
 import { CenterRowWrapper } from '../layout/CenterRowWrapper';
 import { ListItemLoader } from '../list-items/ListItemLoader';
-import { TableCell, TableCellColumn, TableCellHeader, TableCellRow } from '../lists/TableCell';
+import { TableCell, TableCellColumn, TableCellHeader } from '../lists/TableCell';
+import { TableHead, TableRow } from '../lists/TableRow';
 import { MediaPreview } from '../media/MediaPreview';
 import { RecordPicture } from '../media/RecordPicture';
 import { UserPhotoWithMarginVertical } from '../media/UserPhoto';
@@ -25,25 +26,27 @@ function KitTable() {
   const sort = (column: string) => setSortBy({ column, order: sortBy.order === 'asc' ? 'desc' : 'asc' });
   return (
     <>
-      <TableCellRow>
+      <TableHead>
         <TableCellHeader column="name" onSortByTap={sort} sortBy={sortBy} styleWidth="50%">
           Name
         </TableCellHeader>
-        <TableCellHeader column="plan" onSortByTap={sort} sortBy={sortBy} styleWidth="50%">
+        <TableCellHeader column="plan" isAtEnd onSortByTap={sort} sortBy={sortBy} styleWidth="50%">
           Plan
         </TableCellHeader>
-      </TableCellRow>
-      <TableCellRow>
-        <TableCell styleWidth="50%">
-          <StyledText material="textAppearanceBodyMedium">Clara Rossi</StyledText>
-        </TableCell>
-        <TableCell styleWidth="50%">
-          <TableCellColumn>
-            <StyledText material="textAppearanceBodyMedium">Team Studio</StyledText>
-            <StyledText material="textAppearanceBodySmall">€180.00</StyledText>
-          </TableCellColumn>
-        </TableCell>
-      </TableCellRow>
+      </TableHead>
+      <View style={{ height: 72 }}>
+        <TableRow label="Clara Rossi" onTap={ignore}>
+          <TableCell styleWidth="50%">
+            <StyledText material="textAppearanceBodyMedium">Clara Rossi</StyledText>
+          </TableCell>
+          <TableCell isAtEnd styleWidth="50%">
+            <TableCellColumn>
+              <StyledText material="textAppearanceBodyMedium">Team Studio</StyledText>
+              <StyledText material="textAppearanceBodySmall">€180.00</StyledText>
+            </TableCellColumn>
+          </TableCell>
+        </TableRow>
+      </View>
     </>
   );
 }

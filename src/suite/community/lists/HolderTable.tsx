@@ -8,6 +8,7 @@ import { TableCell, TableCellColumn, TableCellHeader, TableCellRow } from '../..
 import { TableHead, TableRow } from '../../../components/lists/TableRow';
 import { StyledText } from '../../../components/texts/StyledText';
 import { useTheme } from '../../../utils/theme';
+import { displayMask } from '../../membership/amounts';
 import type { Organization } from '../../organizations/types';
 import { displayPrice } from '../../payments/money';
 import { isCompanyPlan } from '../../plans/rules';
@@ -72,14 +73,14 @@ function PlanCell({ holder, place }: CellProps) {
   );
 }
 
-function PaymentMethodCell({ holder: { paymentMethod } }: CellProps) {
-  if (!paymentMethod) return <CellText />;
-  const { bankAccount, card, mask, type } = paymentMethod;
+function PaymentMethodCell({ holder }: CellProps) {
+  if (!holder.paymentMethod) return <CellText />;
+  const { bankAccount, card, type } = holder.paymentMethod;
   return (
     <TableCellRow>
       {type === 'card' && <CardSvg size={20} type={card?.type ?? ''} />}
       {type === 'bankAccount' && <BankAccountSvg size={20} type={bankAccount?.type ?? ''} />}
-      <CellText>{mask}</CellText>
+      <CellText>{displayMask(holder)}</CellText>
     </TableCellRow>
   );
 }
