@@ -86,10 +86,12 @@ function subsetFont(font, characters) {
   const offsets = [0];
   for (const outline of outlines) offsets.push(offsets.at(-1) + outline.length);
 
+  // Glyphs behind the last width share it, and say only where they begin within it.
   const widthCount = tables.hhea.readUInt16BE(34);
   const widths = glyphIds.map((id) => {
-    const at = 4 * Math.min(id, widthCount - 1);
-    return hmtx.subarray(at, at + 4);
+    const width = 4 * Math.min(id, widthCount - 1);
+    const beginning = id < widthCount ? width + 2 : 4 * widthCount + 2 * (id - widthCount);
+    return Buffer.concat([hmtx.subarray(width, width + 2), hmtx.subarray(beginning, beginning + 2)]);
   });
 
   const copies = Object.fromEntries(copiedTables.map((tag) => [tag, Buffer.from(tables[tag])]));
