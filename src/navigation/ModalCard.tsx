@@ -1,4 +1,4 @@
-import { type ReactNode, useCallback, useRef, useState } from 'react';
+import { type ReactNode, useCallback, useEffect, useRef, useState } from 'react';
 import { Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CardHeightContext } from '../components/base/card-height';
@@ -30,11 +30,16 @@ export function ModalCard({ children, height }: Props) {
   const { colors } = useTheme();
   const [maxHeight, setMaxHeight] = useState(height ?? CARD_MAX_HEIGHT);
   const shownHeight = useRef(0);
-  const fitContent = useCallback(
-    (missing: number) =>
-      setMaxHeight(Math.max(CARD_MIN_HEIGHT, Math.min(CARD_MAX_HEIGHT, Math.ceil(shownHeight.current + missing)))),
-    [],
-  );
+  const fitting = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const fitContent = useCallback((missing: number) => {
+    clearTimeout(fitting.current);
+    // What is inside tells its size before the card does, and both must be of the same moment.
+    fitting.current = setTimeout(() => {
+      const height = Math.ceil(shownHeight.current + missing);
+      setMaxHeight(Math.max(CARD_MIN_HEIGHT, Math.min(CARD_MAX_HEIGHT, height)));
+    }, 0);
+  }, []);
+  useEffect(() => () => clearTimeout(fitting.current), []);
   return (
     <View style={[styles.fill, isCard && [styles.backdrop, { backgroundColor: withOpacity('#000000', 0.4) }]]}>
       <View
