@@ -5,6 +5,7 @@ import { BodyTitle } from '../base/BodyTitle';
 import { type TapHandler, Touchable } from '../base/Touchable';
 import { BadgeLabel } from '../icons/BadgeLabel';
 import { getMediaMobileMaxWidth } from '../layout/sizes';
+import { useFullWidth } from '../nav-bars/LargeTitle';
 import { StyledText } from '../texts/StyledText';
 
 export interface Tab<Key extends string = string> {
@@ -24,6 +25,7 @@ interface Props<Key extends string> {
 
 /** Tabs over the scene of the selected one. A scene that was shown stays as it was left. */
 export function TabsBarTop<Key extends string>({ onTabChange, renderScene, tabKey, tabs }: Props<Key>) {
+  useFullWidth();
   const { colors } = useTheme();
   const isWide = useWindowDimensions().width > getMediaMobileMaxWidth();
   const selected = tabs.find(({ key }) => key === tabKey) ?? tabs[0];

@@ -80,5 +80,3 @@ export function CommunityList<Item>({
     </>
   );
 }
-
-// Lets the last row be scrolled clear of the page's floating button.
