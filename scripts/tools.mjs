@@ -78,7 +78,13 @@ const appSources = [
 ];
 
 /** What the app is built with to be tried out and measured: it holds the page that shows the whole kit. */
-const exportEnv = { ...expoEnv, CI: '1', EXPO_PUBLIC_KIT_PAGE: '1' };
+const exportEnv = {
+  ...expoEnv,
+  CI: '1',
+  EXPO_PUBLIC_KIT_PAGE: '1',
+  // Otherwise a third of the time goes into clearing away what was just made.
+  NODE_OPTIONS: `${process.env.NODE_OPTIONS ?? ''} --max-semi-space-size=128`,
+};
 
 /** The folder of a platform's bundle, exported anew only when a source, or the way to build it, has changed. */
 export async function exportBundle(platform, { name = platform, project = root, sources = appSources } = {}) {

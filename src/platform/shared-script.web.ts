@@ -1,3 +1,6 @@
+// Sets up how pages load, which is then changed here.
+import 'expo';
+
 declare global {
   var __loadBundleAsync: (path: string) => Promise<void>;
 }
