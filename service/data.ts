@@ -5,6 +5,7 @@ import { createBillData } from './bills/sample';
 import { createCommunityData } from './community/sample';
 import { createCreditData } from './credits/sample';
 import { createDeskData } from './desks/sample';
+import { createDoorData } from './doors/sample';
 import { createEventData } from './events/sample';
 import { createHomeData } from './home/sample';
 import { createInformationData } from './information/sample';
@@ -28,6 +29,7 @@ export function createData(now: Date, onMail: (mail: Mail) => void) {
     ...places,
     ...createBenefitData(now, account.users),
     ...createDeskData(now, places),
+    ...createDoorData(),
     ...createEventData(now),
     ...createHomeData(),
     ...createInformationData(),

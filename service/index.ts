@@ -11,6 +11,7 @@ import { transactionRoutes } from './credits/transactions';
 import { createData } from './data';
 import { deskBookingRoutes } from './desks/bookings';
 import { deskRoutes } from './desks/routes';
+import { doorRoutes } from './doors/routes';
 import { eventRoutes } from './events/routes';
 import { ticketRoutes } from './events/tickets';
 import { pushRoutes } from './home/push';
@@ -43,6 +44,7 @@ const routes: Route[] = [
   ...benefitRoutes,
   ...deskBookingRoutes,
   ...deskRoutes,
+  ...doorRoutes,
   ...eventRoutes,
   ...guideRoutes,
   ...homeRoutes,

@@ -2,6 +2,7 @@ import { benefitFeatures } from '../benefits/sample';
 import { billFeatures } from '../bills/sample';
 import { creditFeatures } from '../credits/sample';
 import { deskFeatures } from '../desks/sample';
+import { doorFeatures } from '../doors/sample';
 import { eventFeatures } from '../events/sample';
 import { paymentFeatures } from '../payments/sample';
 import { roomFeatures } from '../rooms/sample';
@@ -16,6 +17,7 @@ export const features = {
   ...billFeatures,
   ...creditFeatures,
   ...deskFeatures,
+  ...doorFeatures,
   ...eventFeatures,
   ...paymentFeatures,
   ...roomFeatures,

@@ -2,6 +2,7 @@ import {
   Accuracy,
   getCurrentPositionAsync,
   getForegroundPermissionsAsync,
+  type LocationObject,
   type LocationPermissionResponse,
   requestForegroundPermissionsAsync,
 } from 'expo-location';
@@ -28,7 +29,14 @@ export async function askLocationPermission(): Promise<LocationPermission> {
   return answer.canAskAgain ? 'denied' : 'revoked';
 }
 
+/** Indoors a position may never come. */
+const POSITION_WAIT_MSEC = 5000;
+
+/** Fails when the device doesn't find itself within a few seconds. */
 export async function getPosition(): Promise<Position> {
-  const { coords } = await getCurrentPositionAsync({ accuracy: Accuracy.High });
+  const { coords } = await new Promise<LocationObject>((resolve, reject) => {
+    setTimeout(reject, POSITION_WAIT_MSEC);
+    getCurrentPositionAsync({ accuracy: Accuracy.High }).then(resolve, reject);
+  });
   return { latitude: coords.latitude, longitude: coords.longitude };
 }

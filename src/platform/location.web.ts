@@ -1,11 +1,14 @@
 import type { LocationPermission, Position } from './location';
 
+/** Indoors a position may never come. One that was found for the question whether the app may know it still holds. */
+const limits: PositionOptions = { enableHighAccuracy: true, maximumAge: 10_000, timeout: 5000 };
+
 export function getPosition(): Promise<Position> {
   return new Promise((resolve, reject) => {
     navigator.geolocation.getCurrentPosition(
       ({ coords }) => resolve({ latitude: coords.latitude, longitude: coords.longitude }),
       reject,
-      { enableHighAccuracy: true },
+      limits,
     );
   });
 }

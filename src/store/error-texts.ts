@@ -205,6 +205,7 @@ const texts: { [type: string]: TypedMessageDescriptor | undefined } = {
 /** The service's own words say more than ours for these. */
 const typesWithOwnWords: readonly (string | undefined)[] = [
   types.EXCEPTION_KISI_UNAUTHORIZED,
+  types.EXCEPTION_KISI_UNLOCK_ERROR,
   types.EXCEPTION_PAYMENT_FAILED,
 ];
 

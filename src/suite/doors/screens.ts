@@ -3,15 +3,18 @@ import type { Screens } from '../../navigation/types';
 
 export const doorScreens = {
   PageOrganizationAccessKisi: {
+    load: () => import('./PageOrganizationAccessKisi'),
     path: '/suite/organizations/:organizationId/access',
     title: defineMessage({ defaultMessage: 'Access' }),
     hasLargeTitle: true,
   },
   PageOrganizationCommunityUserPrintedPages: {
+    load: () => import('./PageOrganizationCommunityUserPrintedPages'),
     path: '/suite/organizations/:organizationId/community/users/:membershipSelectedId/printers',
     title: defineMessage({ defaultMessage: 'Printing' }),
   },
   PageOrganizationMembershipUserPrintedPages: {
+    load: () => import('./PageOrganizationMembershipUserPrintedPages'),
     path: '/suite/organizations/:organizationId/membership/member/printers',
     title: defineMessage({ defaultMessage: 'Printing' }),
   },

@@ -17,3 +17,14 @@ export interface DoorActions {
   FETCH_ACCESS_KISI_LOCK_UNLOCK_SUCCESS: Fetched<{ lockId: KisiLock['id'] }>;
   KISI_ACCESS_FAILED: unknown;
 }
+
+/** What a member has printed in this month and the last one. */
+export interface PrintedPages {
+  printedMonthCurrentBnw?: number;
+  printedMonthCurrentColor?: number;
+  printedMonthPreviousBnw?: number;
+  printedMonthPreviousColor?: number;
+  /** The member's log-in at the printers; absent for who has none. */
+  printersUserId?: string | null;
+  userName?: string | null;
+}

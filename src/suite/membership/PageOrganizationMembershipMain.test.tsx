@@ -26,7 +26,7 @@ async function openHub(as: string, membershipVisibilityType: VisibilityType = 'm
   return view;
 }
 
-const own = ['Plan', 'Credits', 'Bills', 'Payments', 'Room Bookings', 'Benefit Applications'];
+const own = ['Plan', 'Credits', 'Bills', 'Payments', 'Room Bookings', 'Benefit Applications', 'Printing'];
 
 test.each([
   ['nora', [...own, 'Members', 'Plan', 'Credits', 'Bills', 'Payments', 'Settings']],

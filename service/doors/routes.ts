@@ -1,0 +1,54 @@
+import type { User } from '../../src/suite/people/types';
+import { allow, isAdmin } from '../community/memberships';
+import type { Data } from '../data';
+import { findById } from '../lists';
+import { Refusal, route } from '../router';
+
+const OPEN_MSEC = 5000;
+
+function canOpenDoors(data: Data, user: User, organizationId: string): boolean {
+  const { kisiAccessVisibilityType, kisiConnectionStatus } = findById(
+    data.organizations,
+    organizationId,
+    'EXCEPTION_ORGANIZATION_NOT_FOUND',
+  );
+  if (kisiConnectionStatus !== 'INTEGRATION_CONNECTION_STATUS_CONNECTED') {
+    throw new Refusal('EXCEPTION_KISI_NOT_CONNECTED');
+  }
+  const own = data.memberships.filter(({ deleteDate, userRef }) => userRef === user.id && !deleteDate);
+  const isMember = own.some(({ organizationRef }) => organizationRef === organizationId);
+  if (kisiAccessVisibilityType === 'admins') return isAdmin(data, user, organizationId);
+  return isMember || (kisiAccessVisibilityType === 'networkMembers' && own.length > 0);
+}
+
+export const doorRoutes = [
+  route('GET', '/integrations/kisi/v1.0/locks', ({ data, query, user }) => {
+    const organizationId = query.get('organizationRef') ?? '';
+    allow(canOpenDoors(data, user, organizationId));
+    const locks = data.locks.filter(({ organizationRef }) => organizationRef === organizationId);
+    return { locks: locks.map(({ openUntil = 0, ...lock }) => ({ ...lock, isUnlocked: openUntil > Date.now() })) };
+  }),
+  route('POST', '/integrations/kisi/v1.0/locks/:lockId/unlock', ({ body, data, params, user }) => {
+    const lock = findById(data.locks, params.lockId, 'EXCEPTION_KISI_UNLOCK_ERROR');
+    allow(canOpenDoors(data, user, lock.organizationRef));
+    if (lock.geofenceRestrictionEnabled && body<{ latitude?: number }>().latitude === undefined) {
+      throw new Refusal('EXCEPTION_KISI_UNLOCK_ERROR', 400, { message: 'This door opens only for people near it.' });
+    }
+    lock.openUntil = Date.now() + OPEN_MSEC;
+  }),
+  route('GET', '/memberships/v1.2/:id/printers/pages', ({ data, params, user }) => {
+    const membership = findById(data.memberships, params.id, 'EXCEPTION_USER_NOT_FOUND');
+    allow(membership.userRef === user.id || isAdmin(data, user, membership.organizationRef));
+    const printersUserId = data.printerUsers.get(membership.id);
+    const userName = printersUserId ?? data.users.find(({ id }) => id === membership.userRef)?.name;
+    if (!printersUserId) return { userName };
+    return {
+      printedMonthCurrentBnw: 42,
+      printedMonthCurrentColor: 7,
+      printedMonthPreviousBnw: 118,
+      printedMonthPreviousColor: 23,
+      printersUserId,
+      userName,
+    };
+  }),
+];

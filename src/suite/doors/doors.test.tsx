@@ -1,0 +1,56 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import * as location from '../../platform/location';
+import { answerAlert } from '../../test/answerAlert';
+import { renderScreen } from '../../test/renderScreen';
+import { tap } from '../../test/tap';
+
+jest.mock('../../platform/location');
+const { askLocationPermission, getPosition } = jest.mocked(location);
+
+const organizationId = 'old-brewery';
+
+afterEach(() => jest.useRealTimers());
+
+test('a door opens at a tap, and reads "Locked" again once it has fallen shut', async () => {
+  await renderScreen('PageOrganizationAccessKisi', { organizationId }, { as: 'leo' });
+  await screen.findByRole('button', { name: 'Front Door, Locked' });
+  // The eight seconds after which the page looks again pass at once.
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'queueMicrotask', 'nextTick'] });
+  await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Front Door, Locked' })));
+  expect(await screen.findByRole('button', { name: 'Front Door, Unlocked' })).toBeTruthy();
+  await act(async () => jest.advanceTimersByTimeAsync(9000));
+  expect(await screen.findByRole('button', { name: 'Front Door, Locked' })).toBeTruthy();
+  expect(screen.queryByRole('button', { name: /Goods Lift|Roof Terrace/ })).toBeNull();
+});
+
+test('a door that asks for it is told where the person is, and asked without it when nobody knows', async () => {
+  askLocationPermission.mockResolvedValue('granted');
+  getPosition.mockRejectedValueOnce(new Error('indoors')).mockResolvedValue({ latitude: 52.5, longitude: 13.4 });
+  await renderScreen('PageOrganizationAccessKisi', { organizationId }, { as: 'leo' });
+  await tap('Courtyard Gate, Locked');
+  expect(await answerAlert('OK')).toEqual({ text: 'This door opens only for people near it.', title: 'Error' });
+  await tap('Courtyard Gate, Locked');
+  expect(await screen.findByRole('button', { name: 'Courtyard Gate, Unlocked' })).toBeTruthy();
+});
+
+test('a member of another location finds the doors closed', async () => {
+  await renderScreen('PageOrganizationAccessKisi', { organizationId }, { as: 'ines' });
+  expect(await screen.findByText("You don't have permission to access this page.")).toBeTruthy();
+});
+
+test('members see what they have printed, or that they have no account to print with', async () => {
+  const now = new Date('2027-01-01T08:00:00Z');
+  jest.spyOn(Date, 'now').mockReturnValue(now.getTime());
+  const { unmount } = await renderScreen(
+    'PageOrganizationMembershipUserPrintedPages',
+    { organizationId },
+    { as: 'leo', now },
+  );
+  expect(await screen.findByText('leo.f')).toBeTruthy();
+  expect(screen.getByText('January 🎨')).toBeTruthy();
+  expect(screen.getByText('December 📄')).toBeTruthy();
+  unmount();
+
+  await renderScreen('PageOrganizationMembershipUserPrintedPages', { organizationId }, { as: 'amir' });
+  expect(await screen.findByText('No Printing Account')).toBeTruthy();
+});

@@ -1,0 +1,5 @@
+import { createSelectorByOrganizationId } from '../organizations/selectors';
+
+export const getKisiLocksByOrganizationId = createSelectorByOrganizationId(
+  ({ kisiLocksReducers }) => kisiLocksReducers.kisiLocks,
+);
