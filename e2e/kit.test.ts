@@ -34,3 +34,17 @@ test('the space bar ticks a box', async () => {
   await box.press(' ');
   expect(await box.isChecked()).toBe(!wasChecked);
 });
+
+test('a list of radio buttons is one stop of the Tab key, and the arrow keys go through it', async () => {
+  const radio = (name: RegExp) => page.getByRole('radio', { name });
+  const getStops = () =>
+    Promise.all(
+      [/^Personal Credits/, /^Company Credits/, /^Company Bill/].map((name) => radio(name).getAttribute('tabindex')),
+    );
+  expect(await getStops()).toEqual(['-1', '-1', '0']);
+  await radio(/^Company Bill/).press('ArrowDown');
+  await radio(/^Personal Credits/).press('ArrowDown');
+  await radio(/^Company Credits/).press(' ');
+  expect(await radio(/^Company Credits/).isChecked()).toBe(true);
+  expect(await getStops()).toEqual(['-1', '0', '-1']);
+});

@@ -68,6 +68,9 @@ export function Touchable({
     onTap?.(event);
   };
   const radioKeys = useRadioKeys(role === 'radio', isChecked === true);
+  // In browsers a button that is chosen is pressed; only tabs and the like are selected.
+  const isPressedButton = Platform.OS === 'web' && role === 'button';
+  const selection: object = { [isPressedButton ? 'aria-pressed' : 'aria-selected']: isSelected };
   const { borderRadius } = StyleSheet.flatten(style) ?? {};
   return (
     <Pressable
@@ -80,7 +83,7 @@ export function Touchable({
       aria-disabled={isOff}
       aria-expanded={isExpanded}
       aria-label={accessibilityLabel}
-      aria-selected={isSelected}
+      {...selection}
       disabled={isOff}
       hitSlop={touchSlop}
       id={id}
