@@ -1,4 +1,4 @@
-import { EXCEPTION_NO_INTERNET } from './error-types';
+import { EXCEPTION_INTERNAL_ERROR, EXCEPTION_NO_INTERNET } from './error-types';
 
 /** The type that a request's error carries after the service has ended the session. */
 export const FETCH_FAILURE_UNAUTHORIZED = 'FETCH_FAILURE_UNAUTHORIZED';
@@ -35,5 +35,5 @@ export function toTypedError(error: unknown): TypedError {
 /** Whether the service may have done what it was asked for, although it didn't say so. */
 export function isAnswerLost(error: unknown): boolean {
   const { type } = toTypedError(error);
-  return type === undefined || type === EXCEPTION_NO_INTERNET;
+  return type === undefined || type === EXCEPTION_NO_INTERNET || type === EXCEPTION_INTERNAL_ERROR;
 }
