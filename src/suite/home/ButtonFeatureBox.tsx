@@ -77,7 +77,7 @@ const styles = StyleSheet.create({
     margin: MARGIN,
     paddingHorizontal: 12,
   },
-  corner: { bottom: ICON_SIZE / 2, position: 'absolute', start: ICON_SIZE / 2 },
+  corner: { bottom: ICON_SIZE / 2 + 2, position: 'absolute', start: ICON_SIZE / 2 - 2 },
   dot: { borderRadius: 3, height: 6, width: 6 },
   label: { flex: 1 },
 });
