@@ -1,14 +1,12 @@
 import { useIntl } from 'react-intl';
 import { PageBodyLoader } from '../../components/bodies/PageBodyLoader';
 import { PageBodySafeAreaScrollView } from '../../components/bodies/PageBodySafeAreaScrollView';
-import { ActionLinkBlue } from '../../components/buttons/ActionLinkBlue';
 import { useConfirmation } from '../../components/feedback/useConfirmation';
 import { useAction } from '../../components/helpers/useAction';
 import { IconAdminWithMarginLeft } from '../../components/icons/IconWarning';
 import { deleteOnAndroid, editButton } from '../../components/nav-bars/bar-buttons';
 import { NavBarForPages } from '../../components/nav-bars/NavBarForPages';
 import { SectionDelete } from '../../components/sections/SectionButton';
-import { StyledText } from '../../components/texts/StyledText';
 import { TextNoteSecondary } from '../../components/texts/TextNoteSecondary';
 import { TextUniversalMedium } from '../../components/texts/TextUniversalMedium';
 import type { ScreenProps } from '../../navigation/table';
@@ -26,7 +24,7 @@ import { useOrganization } from '../organizations/useOrganization';
 import { getUserRef } from '../people/selectors';
 import type { User } from '../people/types';
 import { getCompanyById } from './companies/selectors';
-import { CompanyLink, PersonHead, SectionContacts } from './Person';
+import { CompanyLink, PersonHead, PersonLink, SectionContacts } from './Person';
 import { fetchMembershipGet, fetchMembershipRemove } from './requests';
 import { SectionInvitation } from './SectionInvitation';
 import { SectionMemberEntries } from './SectionMemberEntries';
@@ -145,11 +143,9 @@ function MemberForAdmin({ onRemove, ...props }: MemberProps & { onRemove: () => 
       <Member
         {...props}
         selectCompany={
-          <StyledText material="textAppearanceTitleMedium">
-            <ActionLinkBlue onTap={() => openModal('ModalOrganizationCommunityUserCompanySelect', shown)}>
-              {intl.formatMessage({ defaultMessage: 'Select Company' })}
-            </ActionLinkBlue>
-          </StyledText>
+          <PersonLink onTap={() => openModal('ModalOrganizationCommunityUserCompanySelect', shown)}>
+            {intl.formatMessage({ defaultMessage: 'Select Company' })}
+          </PersonLink>
         }
       >
         <SectionPlan

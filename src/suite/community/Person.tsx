@@ -11,6 +11,7 @@ import { StyledText } from '../../components/texts/StyledText';
 import { getHref } from '../../navigation/links';
 import { useScreen } from '../../navigation/useScreen';
 import { isFilled } from '../../utils/checks';
+import { getFontStyle } from '../../utils/fonts';
 import { getUserFullNameForMembershipActivated } from '../people/names';
 import type { User } from '../people/types';
 
@@ -51,6 +52,17 @@ export function PersonHead({ children, icon, user }: HeadProps) {
   );
 }
 
+interface LinkProps {
+  children: ReactNode;
+  href?: string;
+  onTap: () => void;
+}
+
+/** A line under the name that leads on. */
+export function PersonLink(props: LinkProps) {
+  return <ActionLinkBlue {...props} style={[getFontStyle('textAppearanceTitleMedium'), styles.link]} />;
+}
+
 interface CompanyProps {
   company: { id: string; title?: string | null };
   organizationId: string;
@@ -61,14 +73,12 @@ export function CompanyLink({ company, organizationId }: CompanyProps) {
   const { openPage } = useScreen();
   const link = { companyId: company.id, organizationId };
   return (
-    <StyledText material="textAppearanceTitleMedium" styleTextAlign="center">
-      <ActionLinkBlue
-        href={getHref('PageOrganizationCommunityCompanyMain', link)}
-        onTap={() => openPage('PageOrganizationCommunityCompanyMain', link)}
-      >
-        {company.title}
-      </ActionLinkBlue>
-    </StyledText>
+    <PersonLink
+      href={getHref('PageOrganizationCommunityCompanyMain', link)}
+      onTap={() => openPage('PageOrganizationCommunityCompanyMain', link)}
+    >
+      {company.title}
+    </PersonLink>
   );
 }
 
@@ -87,5 +97,7 @@ export function SectionContacts({ user }: { user: Person | null | undefined }) {
 
 const styles = StyleSheet.create({
   head: { ...COLUMN, alignItems: 'center', gap: 4, paddingBottom: 8, paddingHorizontal: EDGE, paddingTop: 8 },
+  // Larger to the touch than it looks. Nothing stands beside it from which a line would have to tell it.
+  link: { marginVertical: -8, paddingVertical: 10, textAlign: 'center', textDecorationLine: 'none' },
   name: { alignItems: 'center', flexDirection: 'row', marginTop: 12, maxWidth: '100%' },
 });
