@@ -67,8 +67,6 @@ export function openBill(books: Books, payer: Payer, fields: Partial<Bill> & Pic
     id: randomUUID(),
     isActive: false,
     organizationRef: payer.organizationRef,
-    transactionMoneyPaymentType: 'NOT_SELECTED_PAYMENT_TYPE',
-    transactionMoneyStatus: 'UNPAID',
     upcomingItems: [],
     ...getPayerRef(payer),
     ...fields,

@@ -110,7 +110,7 @@ function finalize(data: Data, bill: Bill) {
       altTaxAmount: convert(item.taxAmount),
     });
   }
-  Object.assign(bill, { finalizeDate: new Date().toISOString(), upcomingItems: [] });
+  Object.assign(bill, unpaid, { finalizeDate: new Date().toISOString(), upcomingItems: [] });
   settle(data, bill);
   Object.assign(bill, { altAmount: convert(bill.amount), altCurrencyCode: altCurrency?.currencyCode });
   const card = data.cards.find(({ id }) => id === getDefaultCard(data, payer)?.id);

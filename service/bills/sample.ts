@@ -31,6 +31,10 @@ export function createBillData(now: Date, places: Omit<Books, 'billItems' | 'bil
       isActive: monthsAgo === 0,
       isAutoFinalizeEnabled: Boolean(payer.billAutoFinalize),
       title: getBillTitle(month),
+      ...(monthsAgo > 0 && {
+        transactionMoneyPaymentType: 'NOT_SELECTED_PAYMENT_TYPE',
+        transactionMoneyStatus: 'UNPAID',
+      }),
       ...fields,
     });
     for (const [index, line] of lines.entries()) {
@@ -72,7 +76,12 @@ export function createBillData(now: Date, places: Omit<Books, 'billItems' | 'bil
       write(payer, 0, [locker]);
     },
     // Their month is over, but nobody has sent them their bill yet.
-    mei: (payer) => write(payer, 1, [locker, posters], { finalizeDate: null, isAutoFinalizeEnabled: false }),
+    mei: (payer) =>
+      write(payer, 1, [locker, posters], {
+        finalizeDate: null,
+        isAutoFinalizeEnabled: false,
+        transactionMoneyStatus: null,
+      }),
     'northlight-studio': (payer) => write(payer, 1, [posters, booking, credits]),
     piotr: (payer) => write(payer, 1, [plan('Day Pass', 25)]),
   };

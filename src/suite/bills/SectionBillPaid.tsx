@@ -45,7 +45,7 @@ export function SectionBillPaid({ bill, onComplete }: Props) {
         )}
       </SectionGroup>
       {onComplete && isBillPaymentRunning(bill) && (
-        <SectionGroup contentIsTransparentWeb hideMarginHorizontalWeb>
+        <SectionGroup>
           <ButtonsRowColumn>
             <ButtonFullListItem
               isDisabled={cancel.isRunning}

@@ -57,7 +57,7 @@ function BillRows({ bills, header, page }: { bills: readonly Bill[]; header?: st
     <SectionGroup header={header}>
       {bills.map((bill, index) => {
         const ids = { billId: bill.id, organizationId: bill.organizationRef };
-        const isUnpaid = Boolean(bill.finalizeDate) && bill.transactionMoneyStatus === 'UNPAID';
+        const isUnpaid = bill.transactionMoneyStatus === 'UNPAID';
         return (
           <ButtonFull
             href={getHref(page, ids)}

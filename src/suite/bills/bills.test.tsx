@@ -1,4 +1,5 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { pushPage } from '../../navigation/stacks';
 import { answerAlert } from '../../test/answerAlert';
 import { renderScreen } from '../../test/renderScreen';
 import { tap } from '../../test/tap';
@@ -63,4 +64,27 @@ test('a bill that somebody else has sent meanwhile shows as sent', async () => {
   await answerAlert('OK');
   expect(await screen.findByRole('button', { name: 'Resend Bill' })).toBeTruthy();
   expect((await answerAlert('OK')).text).toBe('The bill has already been sent. Refresh the page.');
+});
+
+test('bills that couldn’t be loaded are asked for again, and so is the company whose they are', async () => {
+  const { fetchFromService } = await renderScreen(
+    'PageOrganizationInformationMain',
+    { organizationId },
+    { as: 'nora' },
+  );
+  let lost = ['/companies/', '/bills/'];
+  globalThis.fetch = (async (input: string, init?: RequestInit) => {
+    if (lost.some((part) => input.includes(part))) throw new TypeError('offline');
+    return fetchFromService(input, init);
+  }) as typeof fetch;
+  const props = { companyId: 'kiln-studio', organizationId };
+  await act(async () => pushPage({ name: 'PageOrganizationCommunityCompanyBills', props }));
+  expect(await screen.findByText('No internet connection.')).toBeTruthy();
+  lost = ['/bills/'];
+  await tap('Retry');
+  expect(await screen.findByText('€234.00')).toBeTruthy();
+  expect(await screen.findByText('No internet connection.')).toBeTruthy();
+  lost = [];
+  await tap('Retry');
+  expect(await screen.findByText('All Bills')).toBeTruthy();
 });

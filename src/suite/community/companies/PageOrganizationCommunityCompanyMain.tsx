@@ -91,7 +91,7 @@ function CompanyForAdmin({ company, onDelete }: AdminProps) {
         <SectionCompanyPlan company={company} organization={organization} />
         <SectionCompanyEntries company={company} organization={organization} />
         {Platform.OS !== 'android' && (
-          <SectionGroup contentIsTransparentWeb hideMarginHorizontalWeb>
+          <SectionGroup>
             <ButtonsRowColumn>
               <ButtonFullListItem
                 isDestructive
