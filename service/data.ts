@@ -9,6 +9,7 @@ import { createDoorData } from './doors/sample';
 import { createEventData } from './events/sample';
 import { createHomeData } from './home/sample';
 import { createInformationData } from './information/sample';
+import { createIntegrationData } from './integrations/sample';
 import { createNotificationData } from './notifications/sample';
 import { createOrganizationData } from './organizations/sample';
 import { createPaymentData } from './payments/sample';
@@ -33,6 +34,7 @@ export function createData(now: Date, onMail: (mail: Mail) => void) {
     ...createEventData(now),
     ...createHomeData(),
     ...createInformationData(),
+    ...createIntegrationData(now, places),
     ...createNotificationData({ ...places, ...visitors }),
     ...createPaymentData(places),
     ...createPlanData(now, places),

@@ -1,6 +1,111 @@
-import { openRoute, route } from '../router';
+import type { IntegrationAccount } from '../../src/suite/integrations/types';
+import type { Network, Organization } from '../../src/suite/organizations/types';
+import type { User } from '../../src/suite/people/types';
+import { allow, isAdmin } from '../community/memberships';
+import type { Data } from '../data';
+import { findById } from '../lists';
+import { openRoute, Refusal, route } from '../router';
+import { logInPage } from './log-in-page';
+import { carryStatus, getAccountKey } from './sample';
+import * as lists from './vendors';
+import { complete, vendors } from './vendors';
+
+interface Body {
+  account?: Record<string, unknown>;
+  credentials?: string;
+  networkId?: string;
+  organizationId?: string;
+}
+
+function findVendor(key: string) {
+  const vendor = vendors[key];
+  if (!vendor) throw new Refusal('EXCEPTION_INTERNAL_ERROR', 404);
+  return vendor;
+}
+
+/** Whose account it is: the network's, or a location's. Only those who run it come near it. */
+function findOwner(data: Data, user: User, organizationId: string | null | undefined): Network | Organization {
+  if (!organizationId) {
+    allow(data.network.userRef === user.id);
+    return data.network;
+  }
+  allow(isAdmin(data, user, organizationId));
+  return findById(data.organizations, organizationId, 'EXCEPTION_ORGANIZATION_NOT_FOUND');
+}
+
+function keep(data: Data, owner: Network | Organization, vendor: string, account: IntegrationAccount) {
+  data.integrationAccounts.set(getAccountKey(vendor, owner.id), account);
+  carryStatus(owner, vendor, account);
+  return { account };
+}
+
+/** Whoever wants to see a refusal types "wrong", or refuses in the vendor's own window. */
+const isRefused = (given: object) => Object.values(given).some((value) => /wrong/i.test(String(value)));
+
+const KISI_CODE = '123456';
+
+function connect(data: Data, user: User, key: string, { networkId, organizationId, ...body }: Body) {
+  const vendor = findVendor(key);
+  const owner = findOwner(data, user, organizationId);
+  const given: Record<string, unknown> = body.account ?? body;
+  if (isRefused(given)) throw new Refusal(vendor.refusal, 400, { message: `${key} doesn't know this account.` });
+  if (key === 'kisi' && given.code !== KISI_CODE) throw new Refusal('EXCEPTION_KISI_LOGIN_2FA_REQUIRED');
+  const account = complete(key, vendor.create(given));
+  if (body.credentials === 'incomplete') account.connectionStatus = 'INTEGRATION_CONNECTION_STATUS_INCOMPLETE';
+  return keep(data, owner, key, account);
+}
+
+function update(data: Data, user: User, key: string, { networkId, organizationId, ...body }: Body) {
+  const owner = findOwner(data, user, organizationId);
+  const held = data.integrationAccounts.get(getAccountKey(key, owner.id));
+  if (!held) throw new Refusal(findVendor(key).refusal);
+  return keep(data, owner, key, complete(key, { ...held, ...(body.account ?? body) }));
+}
+
+const isOf = (choice: string | null) => (item: { of: string }) => item.of === choice;
 
 export const integrationRoutes = [
+  openRoute('GET', '/integrations/:vendor/v1.0/oauth2/authorize', ({ params }) => {
+    findVendor(params.vendor);
+    return logInPage(params.vendor);
+  }),
+  route('GET', '/integrations/:vendor/v1.0/account', ({ data, params, query, user }) => {
+    const owner = findOwner(data, user, query.get('organizationRef'));
+    const account = data.integrationAccounts.get(getAccountKey(params.vendor, owner.id));
+    if (!account) throw new Refusal(findVendor(params.vendor).refusal);
+    return { account };
+  }),
+  route('POST', '/integrations/:vendor/v1.0/login', ({ body, data, params, user }) =>
+    connect(data, user, params.vendor, body()),
+  ),
+  route('POST', '/integrations/:vendor/v1.0/account', ({ body, data, params, user }) => {
+    const given = body<Body>();
+    return (given.credentials ? connect : update)(data, user, params.vendor, given);
+  }),
+  route('PUT', '/integrations/:vendor/v1.0/account', ({ body, data, params, user }) =>
+    update(data, user, params.vendor, body()),
+  ),
+  route('DELETE', '/integrations/:vendor/v1.0/account', ({ data, params, query, user }) => {
+    const owner = findOwner(data, user, query.get('organizationRef'));
+    data.integrationAccounts.delete(getAccountKey(params.vendor, owner.id));
+    carryStatus(owner, params.vendor, undefined);
+  }),
+
+  // What administrators pick from.
+  route('GET', '/integrations/ezeep/v1.0/user_groups', () => ({ userGroups: lists.ezeepGroups })),
+  route('GET', '/integrations/kisi/v1.0/places', () => ({ places: lists.kisiPlaces })),
+  route('GET', '/integrations/mailchimp/v1.0/lists', () => ({ lists: lists.mailchimpLists })),
+  route('GET', '/integrations/proxy/v1.0/orgs', () => ({ orgs: lists.proxyOrgs })),
+  route('GET', '/integrations/proxy/v1.0/sites', ({ query }) => ({
+    sites: lists.proxySites.filter(isOf(query.get('orgId'))),
+  })),
+  route('GET', '/integrations/proxy/v1.0/groups', ({ query }) => ({
+    groups: lists.proxyGroups.filter(isOf(query.get('siteId'))),
+  })),
+  route('GET', '/integrations/saltoks/v1.0/sites', () => ({
+    sites: lists.saltoSites.map(({ id, name }) => ({ id, title: name })),
+  })),
+  route('GET', '/integrations/twilio/v1.0/phone_numbers', () => ({ phoneNumbers: lists.twilioNumbers })),
   openRoute('GET', '/integrations/ironwifi/v1.0/networks_ssids', () => ({ ssids: ['Old Brewery Guests'] })),
   route('GET', '/integrations/google/v1.0/calendars', () => ({
     calendars: [

@@ -69,7 +69,6 @@ const createOrganizations = (): Organization[] => [
       'A **brick hall** with tall windows, five rooms and a long table for everybody.\n\n- Coffee until 18:00\n- Bicycles go into the yard',
     descriptionLocale: 'en',
     email: 'brewery@fernhill.example',
-    googleConnectionStatus: 'INTEGRATION_CONNECTION_STATUS_CONNECTED',
     id: 'old-brewery',
     link: 'fernhill.example/old-brewery',
     policyDetails: 'Bookings are refunded until one hour before they start.',

@@ -1,9 +1,10 @@
 import { openAuthSessionAsync, openBrowserAsync } from 'expo-web-browser';
+import { v4 as createId } from 'uuid';
 import whiteLabel from '../../config/white-label.json';
 import { openOutside } from './links';
 
-/** The address at which an outside page hands the person back to the app. */
-const returnLink = `${whiteLabel.config.scheme}://return`;
+/** The address at which an outside page hands the person back to the app: another one for each visit. */
+const createReturnLink = () => `${whiteLabel.config.scheme}://return/${createId()}`;
 
 /** Shows a web page over the current screen. */
 export async function openPage(url: string) {
@@ -15,10 +16,11 @@ export async function openPage(url: string) {
 }
 
 /**
- * Shows an outside page that ends by calling `returnLink`; answers what it added to that link, or nothing when the
- * person closed it before.
+ * Shows an outside page that ends by calling the link that it is given; answers what it added to that link, or nothing
+ * when the person closed it before. A page that was left open answers no later visit.
  */
 export async function visitPage(getUrl: (returnTo: string) => string): Promise<URLSearchParams | undefined> {
+  const returnLink = createReturnLink();
   try {
     const result = await openAuthSessionAsync(getUrl(returnLink), returnLink);
     return result.type === 'success' ? new URLSearchParams(result.url.split('?').at(-1)) : undefined;

@@ -1,4 +1,4 @@
-import { archWindow, chair, lamp, plant, room, rug } from './scene-shapes';
+import { archWindow, chair, lamp, plant, room, rug, table } from './scene-shapes';
 
 /** A chair from behind. */
 const back = (x: number, y: number, color: string, scale = 1) =>
@@ -39,6 +39,15 @@ const bowl = (x: number, y: number, scale: number, color: string, fill: string) 
 
 /** Interiors that load when one of them first shows. */
 export const moreScenes = {
+  /** Under the lamp there is room for the mark of an outside service. */
+  vendor: [
+    room('wall'),
+    rug(160, 143, 96),
+    lamp({ bottom: 29, radius: 15, reach: 81, x: 160 }),
+    plant(52, 140, 1.15),
+    chair(258, 143, 'secondary', -1),
+    table(92, 110, 136),
+  ],
   // Desks: what matters stands in the middle 160 x 160.
   deskWindow: [
     room('wall'),

@@ -20,38 +20,56 @@ export interface IntegrationAccount {
   syncStatus?: IntegrationSyncStatus;
 }
 
+/** Whose account it is: a location's, or the whole network's. */
+export type AccountScope = OfNetwork | OfOrganization;
+
 type VendorWithLogin = 'EZEEP' | 'GOOGLE' | 'KISI' | 'MAILCHIMP' | 'SALTOKS' | 'STRIPE';
 type VendorWithKeys = 'FLOW' | 'IRONWIFI' | 'KAKAOPAY' | 'PAYBOX' | 'PROXY' | 'WAYFORPAY';
+
+/** As the service's paths name them. */
+export type VendorKey = Lowercase<VendorWithKeys | VendorWithLogin | 'TWILIO'>;
+
 type AnswerOf<Vendor extends string> = `FETCH_INTEGRATIONS_${Vendor}_SUCCESS`;
 
 /** What answers with the account of a location. */
-export type AccountAnswerType = Exclude<
+type LocationAnswerType = Exclude<
   AnswerOf<
     | `${VendorWithLogin}_${'ACCOUNT_GET' | 'ACCOUNT_UPDATE' | 'AUTH_LOGIN'}`
     | `${VendorWithKeys}_ACCOUNT_${'CONNECT' | 'GET' | 'UPDATE'}`
   >,
   'FETCH_INTEGRATIONS_IRONWIFI_ACCOUNT_UPDATE_SUCCESS'
 >;
+type NetworkAnswerType = AnswerOf<`TWILIO_ACCOUNT_${'CONNECT' | 'GET' | 'UPDATE'}`>;
+export type AccountAnswerType = LocationAnswerType | NetworkAnswerType;
 
-type AccountEndType = AnswerOf<`${VendorWithLogin}_AUTH_LOGOUT` | `${VendorWithKeys}_ACCOUNT_DELETE`>;
+type LocationEndType = AnswerOf<`${VendorWithLogin}_AUTH_LOGOUT` | `${VendorWithKeys}_ACCOUNT_DELETE`>;
+type NetworkEndType = AnswerOf<'TWILIO_ACCOUNT_DELETE'>;
+export type AccountEndType = LocationEndType | NetworkEndType;
 
 /** The vendor says that the account no longer works. */
-type AccountFailedType =
+type LocationFailedType =
   `${'GOOGLE' | 'IRONWIFI' | 'KISI' | 'MAILCHIMP' | 'PROXY' | 'SALTOKS' | 'STRIPE'}_INTEGRATION_FAILED`;
+type NetworkFailedType = 'TWILIO_INTEGRATION_FAILED';
+export type AccountFailedType = LocationFailedType | NetworkFailedType;
 
 interface OfOrganization {
   organizationId: string;
 }
 
-type AccountActions = { [Type in AccountAnswerType]: Fetched<OfOrganization, { account: IntegrationAccount }> } & {
-  [Type in AccountEndType]: Fetched<OfOrganization>;
-} & { [Type in AccountFailedType]: { meta: OfOrganization } };
+interface OfNetwork {
+  networkId: string;
+}
+
+interface Answer {
+  account: IntegrationAccount;
+}
+
+type AccountActions = { [Type in LocationAnswerType]: Fetched<OfOrganization, Answer> } & {
+  [Type in LocationEndType]: Fetched<OfOrganization>;
+} & { [Type in LocationFailedType]: { meta: OfOrganization } } & {
+  [Type in NetworkAnswerType]: Fetched<OfNetwork, Answer>;
+} & { [Type in NetworkEndType]: Fetched<OfNetwork> } & { [Type in NetworkFailedType]: { meta: OfNetwork } };
 
 export interface IntegrationActions extends AccountActions {
-  FETCH_INTEGRATIONS_MAILCHIMP_LIST_GET_SUCCESS: Fetched<OfOrganization, { lists: { id: string; name: string }[] }>;
-  FETCH_INTEGRATIONS_TWILIO_ACCOUNT_CONNECT_SUCCESS: Fetched<{ networkId: string }, { account: IntegrationAccount }>;
-  FETCH_INTEGRATIONS_TWILIO_ACCOUNT_DELETE_SUCCESS: Fetched<{ networkId: string }>;
-  FETCH_INTEGRATIONS_TWILIO_ACCOUNT_GET_SUCCESS: Fetched<{ networkId: string }, { account: IntegrationAccount }>;
-  FETCH_INTEGRATIONS_TWILIO_ACCOUNT_UPDATE_SUCCESS: Fetched<{ networkId: string }, { account: IntegrationAccount }>;
-  TWILIO_INTEGRATION_FAILED: { meta: { networkId: string } };
+  FETCH_INTEGRATIONS_MAILCHIMP_LIST_GET_SUCCESS: Fetched<undefined, { lists: { id: string; name: string }[] }>;
 }

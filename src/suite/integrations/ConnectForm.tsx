@@ -1,0 +1,91 @@
+import { type TypedMessageDescriptor, useIntl } from 'react-intl';
+import { ModalBodyKeyboardAwareScrollView } from '../../components/bodies/ModalBodyScrollView';
+import { ActionLinkBlue } from '../../components/buttons/ActionLinkBlue';
+import { FooterSubmit } from '../../components/buttons/FooterSubmit';
+import { openURLEmbedded } from '../../components/feedback/openURL';
+import { useForm } from '../../components/helpers/useForm';
+import { SectionGroupInputText } from '../../components/sections/SectionGroupInputText';
+import { useScreen } from '../../navigation/useScreen';
+import { useAppDispatch } from '../../store/store';
+import { isFilled } from '../../utils/checks';
+import { accountRequests } from './requests';
+import type { AccountScope, IntegrationAccount, VendorKey } from './types';
+
+/** Something that the vendor gave to its customer, and that it knows them by. */
+export interface KeyField {
+  /** Where the vendor explains it. */
+  helpUrl?: string;
+  isSecret?: boolean;
+  /** What the service calls it. */
+  key: string;
+  /** The vendor's own term, in every language. */
+  label: string;
+  textHelper: TypedMessageDescriptor;
+}
+
+interface Props<Account extends IntegrationAccount> {
+  fields: readonly KeyField[];
+  onDone: (account: Account) => void;
+  scope: AccountScope;
+  vendor: VendorKey;
+}
+
+/** Connects an account by the keys to it. */
+export function ConnectForm<Account extends IntegrationAccount>({ fields, onDone, scope, vendor }: Props<Account>) {
+  const intl = useIntl();
+  const dispatch = useAppDispatch();
+  const { close } = useScreen();
+  const form = useForm<Record<string, string>>({
+    initial: Object.fromEntries(fields.map(({ key }) => [key, ''])),
+    rules: Object.fromEntries(fields.map(({ key }) => [key, isFilled])),
+  });
+  const connect = () =>
+    form.submit(async (account) => {
+      const answer = await dispatch(accountRequests[vendor].connect({ ...scope, account }));
+      onDone(answer.account as Account);
+      await close();
+    });
+  return (
+    <>
+      <ModalBodyKeyboardAwareScrollView>
+        {fields.map(({ helpUrl, isSecret, key, label, textHelper }, index) => (
+          <SectionGroupInputText
+            {...form.input(key)}
+            autoCapitalize="none"
+            autoCorrect={false}
+            autoFocus={index === 0}
+            isPaddingLeftAndroid
+            isRequired
+            key={key}
+            label={label}
+            placeholder={label}
+            textErrorAndroid={
+              /^[aeiou]/i.test(label)
+                ? intl.formatMessage({ defaultMessage: 'Type an {variable}.' }, { variable: label })
+                : intl.formatMessage({ defaultMessage: 'Type a {label}.' }, { label })
+            }
+            textHelper={
+              <>
+                {intl.formatMessage(textHelper)}
+                {helpUrl && ' '}
+                {helpUrl && <LearnMore url={helpUrl} />}
+              </>
+            }
+            type={isSecret ? 'password' : 'text'}
+          />
+        ))}
+      </ModalBodyKeyboardAwareScrollView>
+      <FooterSubmit form={form} label={intl.formatMessage({ defaultMessage: 'Connect' })} onTap={connect} />
+    </>
+  );
+}
+
+/** Opens the vendor's own explanation. */
+export function LearnMore({ url }: { url: string }) {
+  const intl = useIntl();
+  return (
+    <ActionLinkBlue href={url} hrefOpenMobile={openURLEmbedded}>
+      {intl.formatMessage({ defaultMessage: 'Learn More' })}
+    </ActionLinkBlue>
+  );
+}

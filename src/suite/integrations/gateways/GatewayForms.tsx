@@ -1,0 +1,92 @@
+import { useIntl } from 'react-intl';
+import { ModalBodyScrollView } from '../../../components/bodies/ModalBodyScrollView';
+import { useForm } from '../../../components/helpers/useForm';
+import { ListItemSwitch } from '../../../components/list-items/ListItemSwitch';
+import { saveButton } from '../../../components/nav-bars/bar-buttons';
+import { NavBarForModals } from '../../../components/nav-bars/NavBarForPages';
+import { SectionGroup } from '../../../components/sections/SectionGroup';
+import { SectionGroupSwitch } from '../../../components/sections/SectionGroupSwitch';
+import { ConnectForm } from '../ConnectForm';
+import { useAccountUpdate } from '../useAccountUpdate';
+import { locationVendors } from '../vendors';
+import { type GatewayAccount, type GatewayKey, gateways } from './gateways';
+import { payments } from './payments';
+
+interface Props {
+  account: GatewayAccount;
+  onDone: (account: GatewayAccount) => void;
+  organizationId: string;
+  vendor: GatewayKey;
+}
+
+export function GatewayConnect({ onDone, organizationId, vendor }: Omit<Props, 'account'>) {
+  return <ConnectForm fields={gateways[vendor].fields} onDone={onDone} scope={{ organizationId }} vendor={vendor} />;
+}
+
+export function GatewayUpdate({ account, onDone, organizationId, vendor }: Props) {
+  const intl = useIntl();
+  const form = usePaymentsForm(account);
+  const update = useAccountUpdate(vendor, { organizationId }, onDone);
+  const hasRefunds = 'hasRefunds' in gateways[vendor];
+  const save = () =>
+    form.submit(({ refundEnabled, ...values }) =>
+      update({ account: { ...account, ...values, ...(hasRefunds && { refundEnabled }) } }),
+    );
+  const buttonId = `NAVBAR_BUTTON_INTEGRATION_${vendor.toUpperCase()}_UPDATE_SAVE`;
+  return (
+    <>
+      <NavBarForModals rightButtons={[saveButton(buttonId, save, form.canSubmit)]} />
+      <ModalBodyScrollView>
+        <PaymentSwitches form={form} vendor={vendor} />
+        {hasRefunds && (
+          <SectionGroupSwitch
+            {...form.toggle('refundEnabled')}
+            label={intl.formatMessage({ defaultMessage: 'Refunds' })}
+            textHelper={intl.formatMessage({
+              defaultMessage: 'Enable automatic refunds for canceled bookings and tickets.',
+            })}
+          />
+        )}
+      </ModalBodyScrollView>
+    </>
+  );
+}
+
+export const usePaymentsForm = (account: GatewayAccount) =>
+  useForm({
+    initial: {
+      chargeCardEnabled: account.chargeCardEnabled === true,
+      creditsEnabled: account.creditsEnabled === true,
+      deskBookingEnabled: account.deskBookingEnabled === true,
+      eventEnabled: account.eventEnabled === true,
+      refundEnabled: account.refundEnabled === true,
+      roomBookingEnabled: account.roomBookingEnabled === true,
+      serviceEnabled: account.serviceEnabled === true,
+    },
+  });
+
+interface SwitchesProps {
+  form: ReturnType<typeof usePaymentsForm>;
+  vendor: GatewayKey | 'stripe';
+}
+
+/** What members may pay for through the account. */
+export function PaymentSwitches({ form, vendor }: SwitchesProps) {
+  const intl = useIntl();
+  const footer = intl.formatMessage(
+    { defaultMessage: 'Members will be able to pay via {integration} for selected services.' },
+    { integration: locationVendors[vendor].name },
+  );
+  return (
+    <SectionGroup footer={footer} header={intl.formatMessage({ defaultMessage: 'Payments' })}>
+      {payments.map(([key, label], index) => (
+        <ListItemSwitch
+          {...form.toggle(key)}
+          isBorderBottom={index < payments.length - 1}
+          key={key}
+          label={intl.formatMessage(label)}
+        />
+      ))}
+    </SectionGroup>
+  );
+}

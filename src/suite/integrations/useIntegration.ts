@@ -1,0 +1,70 @@
+import { useState } from 'react';
+import { useAction } from '../../components/helpers/useAction';
+import { useAppDispatch, useAppSelector } from '../../store/store';
+import { useRequest } from '../../store/useRequest';
+import { getIsAdmin } from '../organizations/selectors';
+import { useOrganization } from '../organizations/useOrganization';
+import { accountRequests } from './requests';
+import type { AccountScope, IntegrationAccount, IntegrationConnectionStatus, VendorKey } from './types';
+import { type LocationVendor, locationVendors, type Vendor } from './vendors';
+
+interface Options {
+  hasAccess: boolean;
+  key: VendorKey;
+  scope: AccountScope;
+  status: IntegrationConnectionStatus | undefined;
+  vendor: Vendor;
+}
+
+const isLinkedBy = (status: IntegrationConnectionStatus | undefined) =>
+  status === 'INTEGRATION_CONNECTION_STATUS_CONNECTED' || status === 'INTEGRATION_CONNECTION_STATUS_INCOMPLETE';
+
+/**
+ * The account that a location, or the network, has with a vendor. The store holds how it is doing, which other features
+ * go by; the rest of it stays on the page.
+ */
+export function useIntegration<Account extends IntegrationAccount>({ hasAccess, key, scope, status, vendor }: Options) {
+  const dispatch = useAppDispatch();
+  const requests = accountRequests[key];
+  const isLinked = isLinkedBy(status);
+  // An account that is connected on this page comes with the answer to that.
+  const [isAsked] = useState(isLinked || vendor.isAlwaysAsked === true);
+  const request = useRequest(requests.get, hasAccess && isAsked ? scope : undefined);
+  const [latest, setLatest] = useState<Account | null>();
+  const disconnection = useAction(async () => {
+    await dispatch(requests.disconnect(scope));
+    setLatest(null);
+  });
+  const fetched = request.answer?.account as Account | undefined;
+  return {
+    account: latest === undefined ? fetched : (latest ?? undefined),
+    disconnection,
+    hasAccess,
+    isLinked,
+    /** Takes the account as a form has left it. */
+    keep: (account: Account) => setLatest(account),
+    request,
+    scope,
+    status,
+    vendor,
+  };
+}
+
+export type Integration<Account extends IntegrationAccount> = ReturnType<typeof useIntegration<Account>>;
+
+/** That of a location, for its administrators. */
+export function useLocationIntegration<Account extends IntegrationAccount>(
+  key: LocationVendor,
+  organizationId: string,
+) {
+  const organization = useOrganization(organizationId);
+  const hasAccess = useAppSelector((state) => getIsAdmin(state, organizationId));
+  const vendor = locationVendors[key];
+  return useIntegration<Account>({
+    hasAccess,
+    key,
+    scope: { organizationId },
+    status: organization[vendor.statusField],
+    vendor,
+  });
+}
