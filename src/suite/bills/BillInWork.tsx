@@ -8,8 +8,6 @@ import { ButtonsRowColumn } from '../../components/buttons/ButtonsRowColumn';
 import { useConfirmation } from '../../components/feedback/useConfirmation';
 import { useScreen } from '../../navigation/useScreen';
 import { useAppSelector } from '../../store/store';
-import { getCompanyById } from '../community/companies/selectors';
-import { getMembershipById } from '../organizations/selectors';
 import type { Organization } from '../organizations/types';
 import { BillHead } from './BillHead';
 import { BillNotes } from './BillNotes';
@@ -17,6 +15,7 @@ import { getActiveBillText, getFinalizeQuestion } from './finalize-texts';
 import { SectionBillItems } from './items/SectionBillItems';
 import { getBillItemsByBillId } from './selectors';
 import type { Bill } from './types';
+import { useBillOwner } from './useBillOwner';
 
 interface Props {
   bill: Bill;
@@ -29,9 +28,7 @@ export function BillInWork({ bill, onFinalize, organization }: Props) {
   const intl = useIntl();
   const confirm = useConfirmation();
   const { openModal } = useScreen();
-  const owner = useAppSelector((state) =>
-    bill.companyRef ? getCompanyById(state, bill.companyRef) : getMembershipById(state, bill.membershipRef ?? ''),
-  );
+  const owner = useBillOwner(bill);
   const itemCount = useAppSelector((state) => getBillItemsByBillId(state, bill.id).length);
   const isEmpty = bill.upcomingItems.length + itemCount === 0;
   const question = getFinalizeQuestion(intl, bill);

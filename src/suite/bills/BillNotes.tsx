@@ -2,7 +2,7 @@ import { useIntl } from 'react-intl';
 import { TextNoteSecondary } from '../../components/texts/TextNoteSecondary';
 import { getDateTimeConfig } from '../../utils/time-formats';
 import type { Company } from '../community/companies/types';
-import type { MembershipOrNetworkMembership, Organization } from '../organizations/types';
+import type { Membership, Organization } from '../organizations/types';
 import type { Bill } from './types';
 
 interface Props {
@@ -11,7 +11,7 @@ interface Props {
   children?: string;
   organization: Organization;
   /** Whose bill it is: their plan and their currency count. */
-  owner: Company | MembershipOrNetworkMembership | undefined;
+  owner: Company | Membership | undefined;
 }
 
 /** What is to be known of a bill before it is ready for payment. */

@@ -1,14 +1,12 @@
 import { type IntlShape, useIntl } from 'react-intl';
 import { PageBodySafeAreaScrollView } from '../../components/bodies/PageBodySafeAreaScrollView';
-import { useAppSelector } from '../../store/store';
 import { getDateTimeConfig } from '../../utils/time-formats';
-import { getMembershipCompany } from '../community/companies/selectors';
-import { getMembershipByOrganizationIdAndUserId } from '../organizations/selectors';
 import type { Organization } from '../organizations/types';
 import { BillHead } from './BillHead';
 import { BillNotes } from './BillNotes';
 import { SectionBillItems } from './items/SectionBillItems';
 import type { Bill } from './types';
+import { useBillOwner } from './useBillOwner';
 import { useOpenItem } from './useOpenItem';
 
 /** What the payer has to expect. */
@@ -43,11 +41,7 @@ interface Props {
 export function BillToCome({ bill, organization }: Props) {
   const intl = useIntl();
   const openItem = useOpenItem(organization);
-  const owner = useAppSelector((state) =>
-    bill.companyRef
-      ? getMembershipCompany(state, organization.id)
-      : getMembershipByOrganizationIdAndUserId(state, organization.id),
-  );
+  const owner = useBillOwner(bill);
   return (
     <PageBodySafeAreaScrollView>
       <BillHead bill={bill} />
