@@ -17,6 +17,9 @@ import { useCardHeight } from './card-height';
 import { RefreshControl } from './RefreshControl';
 import { useEndReached } from './useEndReached';
 
+/** What stands at the end is clear of the fade above a footer's button. */
+const END_ROOM = 16;
+
 export interface RefreshProps {
   /** Without it the content can't be pulled down to refresh. */
   onRefresh?: () => void;
@@ -87,7 +90,12 @@ export function BodyScroll({
     keyboardShouldPersistTaps: 'handled',
     ...listeners,
     ...rest,
-    contentContainerStyle: [!isInCard && styles.content, padding, Platform.OS === 'ios' && styles.contentIOS],
+    contentContainerStyle: [
+      !isInCard && styles.content,
+      padding,
+      // iOS itself keeps clear of the foot of the screen.
+      { paddingBottom: END_ROOM + (Platform.OS === 'ios' ? 0 : padding.paddingBottom) },
+    ],
     refreshControl,
     style: [styles.body, style],
   };
@@ -119,5 +127,4 @@ const styles = StyleSheet.create({
   body: { flex: 1, width: '100%' },
   column: { alignSelf: 'center', flexGrow: 1, width: '100%' },
   content: { flexGrow: 1 },
-  contentIOS: { paddingBottom: 0 },
 });

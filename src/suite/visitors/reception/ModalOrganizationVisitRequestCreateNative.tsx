@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import { ModalBodyColumn, ModalBodyKeyboardAwareScrollView } from '../../../components/bodies/ModalBodyScrollView';
 import { PageBodyNoData } from '../../../components/bodies/PageBodyNoData';
-import { ActionLinkBlue } from '../../../components/buttons/ActionLinkBlue';
 import { ButtonBigPrimary } from '../../../components/buttons/ButtonBigPrimary';
 import { ButtonsBigWrapper } from '../../../components/buttons/ButtonsBigWrapper';
 import { ButtonsFooterWrapper } from '../../../components/buttons/ButtonsFooterWrapper';
@@ -11,14 +10,13 @@ import { MaterialIcon } from '../../../components/icons/MaterialIcon';
 import { ListItemLabelValue } from '../../../components/list-items/ListItemLabelValue';
 import { SectionGroup } from '../../../components/sections/SectionGroup';
 import { useScreen } from '../../../navigation/useScreen';
-import { useAppSelector } from '../../../store/store';
 import { useOpenedEvent } from '../../../store/useUsageEvents';
 import { useTheme } from '../../../utils/theme';
-import { getAppPrivacyUrl } from '../../account/legal-links';
 import type { Organization } from '../../organizations/types';
 import { getUserFullNameForMembershipActivated } from '../../people/names';
 import { getVisitor, VisitorFields, visitorInitial, visitorRules } from '../VisitorFields';
 import { IdleWatch } from './IdleWatch';
+import { PrivacyConsent } from './PrivacyConsent';
 import { fetchVisitRequestCreate, type VisitHost } from './requests';
 
 interface Props {
@@ -29,7 +27,6 @@ interface Props {
 export default function ModalOrganizationVisitRequestCreateNative({ organization }: Props) {
   const intl = useIntl();
   const { close, openModal } = useScreen();
-  const privacyUrl = useAppSelector(getAppPrivacyUrl);
   const { id: organizationId, networkRef: networkId } = organization;
   useOpenedEvent('AMPLITUDE_EVENT_VISIT_REQUEST_CREATE_OPENED', { networkId, organizationId });
   const [nameSent, setNameSent] = useState<string>();
@@ -89,23 +86,8 @@ export default function ModalOrganizationVisitRequestCreateNative({ organization
             />
           </SectionGroup>
         </ModalBodyKeyboardAwareScrollView>
-        <SectionGroup
-          hideMarginBottom
-          footer={intl.formatMessage(
-            {
-              id: 'utils-gdpr-agree-to-privacy',
-              defaultMessage: 'By continuing, you agree to {privacyPolicyInstrumental}.',
-            },
-            {
-              privacyPolicyInstrumental: (
-                <ActionLinkBlue href={privacyUrl} key="privacy">
-                  {intl.formatMessage({ id: 'privacy-policy-instrumental', defaultMessage: 'Privacy Policy' })}
-                </ActionLinkBlue>
-              ),
-            },
-          )}
-        />
         <ButtonsFooterWrapper>
+          <PrivacyConsent />
           <ButtonBigPrimary
             isDisabled={!form.canSubmit && !form.isBusy}
             isLoading={form.isBusy}

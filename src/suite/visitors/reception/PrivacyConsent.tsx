@@ -1,0 +1,30 @@
+import { useIntl } from 'react-intl';
+import { ActionLinkBlue } from '../../../components/buttons/ActionLinkBlue';
+import { StyledText } from '../../../components/texts/StyledText';
+import { useAppSelector } from '../../../store/store';
+import { useTheme } from '../../../utils/theme';
+import { getAppPrivacyUrl } from '../../account/legal-links';
+
+/** Stands above the button with which a guest leaves name and address. */
+export function PrivacyConsent() {
+  const intl = useIntl();
+  const { colors } = useTheme();
+  const privacyUrl = useAppSelector(getAppPrivacyUrl);
+  return (
+    <StyledText material="textAppearanceBodySmall" styleColor={colors.onSurfaceVariant} styleTextAlign="center">
+      {intl.formatMessage(
+        {
+          id: 'utils-gdpr-agree-to-privacy',
+          defaultMessage: 'By continuing, you agree to {privacyPolicyInstrumental}.',
+        },
+        {
+          privacyPolicyInstrumental: (
+            <ActionLinkBlue href={privacyUrl} key="privacy">
+              {intl.formatMessage({ id: 'privacy-policy-instrumental', defaultMessage: 'Privacy Policy' })}
+            </ActionLinkBlue>
+          ),
+        },
+      )}
+    </StyledText>
+  );
+}
