@@ -1,31 +1,116 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { IntlProvider } from 'react-intl';
+import { Alert } from 'react-native';
 import { useAutosave } from './useAutosave';
 
 const wrapper = ({ children }: { children: ReactNode }) => <IntlProvider locale="en">{children}</IntlProvider>;
+const alert = jest.spyOn(Alert, 'alert').mockImplementation();
 
-beforeEach(() => jest.useFakeTimers());
+interface Values {
+  bank?: string;
+  isOn: boolean;
+  role: string;
+}
+
+/** The hook beside a service that keeps what is saved; `answer` decides how each save ends. */
+function start(answer: () => Promise<void> = async () => undefined) {
+  let stored: Values = { isOn: false, role: 'members' };
+  const sent: Partial<Values>[] = [];
+  const save = async (changes: Partial<Values>) => {
+    sent.push(changes);
+    await answer();
+    stored = { ...stored, ...changes };
+  };
+  const { rerender, result, unmount } = renderHook(() => useAutosave<Values>(stored, save), { wrapper });
+  return {
+    do: (step: (autosave: typeof result.current) => void) => act(() => step(result.current)),
+    leave: unmount,
+    result,
+    sent,
+    /** Somebody else saves something. */
+    store: (changes: Partial<Values>) => {
+      stored = { ...stored, ...changes };
+      rerender({});
+    },
+    wait: (msec: number) => act(() => jest.advanceTimersByTimeAsync(msec)),
+  };
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  alert.mockClear();
+});
 afterEach(() => jest.useRealTimers());
 
-test('a burst of changes is saved once, later changes after it, and nothing after the page has gone', async () => {
-  const save = jest.fn(async () => {});
-  const { result, unmount } = renderHook(() => useAutosave({ isOn: false, role: 'members' }, save), { wrapper });
-  const change = (part: Parameters<(typeof result.current)[1]>[0]) => act(() => result.current[1](part));
-  const wait = (msec: number) => act(() => jest.advanceTimersByTimeAsync(msec));
+test('a burst of changes is saved once and ticked off; what was not touched follows the store', async () => {
+  const page = start();
+  page.do(({ toggle }) => toggle('isOn').onChange(true));
+  await page.wait(150);
+  page.do(({ toggle }) => toggle('isOn').onChange(false));
+  await page.wait(150);
+  expect(page.sent).toEqual([]);
+  page.store({ role: 'public' });
+  await page.wait(50);
+  expect(page.sent).toEqual([{ isOn: false }]);
+  expect(page.result.current.values).toEqual({ isOn: false, role: 'public' });
+  expect(page.result.current.isSaved('isOn')).toBe(true);
+  expect(page.result.current.isSaved('role')).toBe(false);
+  await page.wait(2000);
+  expect(page.result.current.isSaved('isOn')).toBe(false);
 
-  await wait(1000);
-  expect(save).not.toHaveBeenCalled();
-  change({ isOn: true });
-  await wait(150);
-  change({ role: 'public' });
-  await wait(150);
-  expect(save).not.toHaveBeenCalled();
-  await wait(50);
-  expect(save.mock.calls).toEqual([[{ isOn: true, role: 'public' }]]);
+  page.store({ isOn: true });
+  expect(page.result.current.toggle('isOn').isChecked).toBe(true);
+});
 
-  change({ isOn: false });
-  unmount();
-  await wait(1000);
-  expect(save).toHaveBeenCalledTimes(1);
+test('a change made during a save waits for it, and goes alone', async () => {
+  const answers: (() => void)[] = [];
+  const page = start(() => new Promise((resolve) => answers.push(resolve)));
+  page.do(({ change }) => change({ isOn: true, role: 'admins' }));
+  await page.wait(200);
+  page.do(({ change }) => change({ role: 'public' }));
+  await page.wait(200);
+  expect(page.sent).toHaveLength(1);
+  answers[0]?.();
+  await page.wait(0);
+  expect(page.sent).toEqual([{ isOn: true, role: 'admins' }, { role: 'public' }]);
+  expect(page.result.current.values).toEqual({ isOn: true, role: 'public' });
+});
+
+test('after a failed save a choice goes back, and typed text stays for the next one', async () => {
+  const answer = jest.fn().mockRejectedValueOnce(new Error());
+  const page = start(answer);
+  page.do(({ input, toggle }) => {
+    input('bank', '').onChange('DE02');
+    input('bank', '').onBlur();
+    toggle('isOn').onChange(true);
+  });
+  await page.wait(200);
+  expect(alert).toHaveBeenCalledTimes(1);
+  expect(page.result.current.values).toEqual({ bank: 'DE02', isOn: false, role: 'members' });
+  page.do(({ select }) => select('role').onChange('public'));
+  await page.wait(200);
+  expect(page.sent[1]).toEqual({ bank: 'DE02', role: 'public' });
+});
+
+test('what is being typed is saved when its field is left, or with the page', async () => {
+  const page = start();
+  page.do(({ input, toggle }) => {
+    input('bank', '').onChange('D');
+    toggle('isOn').onChange(true);
+  });
+  await page.wait(1000);
+  expect(page.sent).toEqual([{ isOn: true }]);
+  page.do(({ input }) => input('bank', '').onChange('DE02'));
+  page.do(({ input }) => input('bank', '').onBlur());
+  await page.wait(200);
+  expect(page.sent[1]).toEqual({ bank: 'DE02' });
+
+  page.do(({ input }) => input('bank', '').onChange('DE03'));
+  page.do(({ change }) => change({ role: 'public' }));
+  page.leave();
+  await page.wait(0);
+  expect(page.sent.slice(2)).toEqual([{ bank: 'DE03', role: 'public' }]);
+  await page.wait(1000);
+  expect(page.sent).toHaveLength(3);
 });

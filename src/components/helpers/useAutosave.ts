@@ -1,29 +1,139 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { animateEaseInEaseOutIOS } from './animateEaseInEaseOutIOS';
 import { useErrorAlert } from './useErrorAlert';
 
+/** Changes that follow each other faster are saved together. */
 const WAIT_MSEC = 200;
+const TICK_MSEC = 2000;
+
+interface Change {
+  /** Its field hasn't been left yet: half a number isn't saved. */
+  isHeld?: boolean;
+  /** Stays when it couldn't be saved, and goes with the next save. What was chosen goes back instead. */
+  isTyped?: boolean;
+  value: unknown;
+}
+
+type Changes<Values> = ReadonlyMap<keyof Values, Change>;
+type FlagKey<Values> = { [Key in keyof Values]-?: Values[Key] extends boolean | undefined ? Key : never }[keyof Values];
+
+const getValues = <Values>(changes: Changes<Values>) =>
+  Object.fromEntries([...changes].map(([key, { value }]) => [key, value])) as Partial<Values>;
 
 /**
- * Values that save themselves: once, a moment after the last change of a burst, and never after the page has gone.
- * `initial` is read once. A failed save is shown; its values stay and go with the next one.
+ * Values that save themselves, for pages without a button for it. `save` gets only what was changed here and isn't
+ * saved yet, one save after the other; everything else follows `stored`.
  */
-export function useAutosave<Values extends object>(initial: Values, save: (values: Values) => Promise<unknown>) {
-  const [first] = useState(initial);
-  const [values, setValues] = useState(first);
-  const lastSave = useRef<Promise<unknown>>(Promise.resolve());
+export function useAutosave<Values extends object>(
+  stored: Values,
+  save: (changes: Partial<Values>) => Promise<unknown>,
+) {
   const alertError = useErrorAlert();
+  const [changes, setChanges] = useState<Changes<Values>>(new Map());
+  const [saved, setSaved] = useState<Changes<Values>>(new Map());
+  // Whatever waited for its turn or for an answer reads the changes as they are then.
+  const latest = useRef(changes);
+  const sending = useRef(changes);
+  const lastSave = useRef(Promise.resolve());
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
-  const onQuiet = useEffectEvent(() => {
-    // One after the other, so that the last change also reaches the service last.
-    lastSave.current = lastSave.current.then(() => save(values)).catch(alertError);
+  const update = (next: Iterable<[keyof Values, Change]>) => {
+    latest.current = new Map(next);
+    setChanges(latest.current);
+  };
+
+  /** Forgets what was sent, unless it was changed again meanwhile or is to be kept. */
+  const settle = (isKept: (change: Change) => boolean) => {
+    const sent = sending.current;
+    sending.current = new Map();
+    update([...latest.current].filter(([key, change]) => sent.get(key) !== change || isKept(change)));
+  };
+
+  const send = async () => {
+    const ready = new Map([...latest.current].filter(([, { isHeld }]) => !isHeld));
+    if (!ready.size) return;
+    sending.current = ready;
+    await save(getValues(ready)).then(
+      () => {
+        settle(() => false);
+        setSaved(ready);
+      },
+      (error) => {
+        settle(({ isTyped = false }) => isTyped);
+        alertError(error);
+      },
+    );
+  };
+  const sendInTurn = () => {
+    lastSave.current = lastSave.current.then(send);
+  };
+  const sendSoon = () => {
+    clearTimeout(timer.current);
+    timer.current = setTimeout(sendInTurn, WAIT_MSEC);
+  };
+
+  const add = (part: Partial<Values>, kind: Omit<Change, 'value'> = {}) => {
+    const added = Object.entries(part).map(([key, value]): [keyof Values, Change] => [
+      key as keyof Values,
+      { ...kind, value },
+    ]);
+    update([...latest.current, ...added]);
+  };
+  const change = (part: Partial<Values>) => {
+    add(part);
+    sendSoon();
+  };
+  const release = () =>
+    update([...latest.current].map(([key, each]) => [key, each.isHeld ? { ...each, isHeld: false } : each]));
+
+  // A page that is left takes along what it has changed last.
+  const onLeft = useEffectEvent(() => {
+    clearTimeout(timer.current);
+    release();
+    if ([...latest.current].some(([key, each]) => sending.current.get(key) !== each)) sendInTurn();
   });
+  useEffect(() => () => onLeft(), []);
 
   useEffect(() => {
-    if (values === first) return undefined;
-    const timer = setTimeout(onQuiet, WAIT_MSEC);
-    return () => clearTimeout(timer);
-  }, [first, values]);
+    if (!saved.size) return undefined;
+    const tick = setTimeout(() => setSaved(new Map()), TICK_MSEC);
+    return () => clearTimeout(tick);
+  }, [saved]);
 
-  const change = (part: Partial<Values>) => setValues((current) => ({ ...current, ...part }));
-  return [values, change] as const;
+  const values = { ...stored, ...getValues(changes) };
+  const isSaved = (...keys: (keyof Values)[]) => keys.some((key) => saved.has(key));
+  return {
+    /** For controls that set several values, or show one in another form. */
+    change,
+    /** The properties of the field for `key`; `empty` stands for a value that isn't there. */
+    input: <Key extends keyof Values>(key: Key, empty: NonNullable<Values[Key]>) => ({
+      isSaved: isSaved(key),
+      onBlur: () => {
+        if (!latest.current.get(key)?.isHeld) return;
+        release();
+        sendSoon();
+      },
+      onChange: (value: NonNullable<Values[Key]>) =>
+        add({ [key]: value } as unknown as Partial<Values>, { isHeld: true, isTyped: true }),
+      value: values[key] ?? empty,
+    }),
+    /** Whether one of the values has been saved a moment ago. */
+    isSaved,
+    /** The properties of the picker that chooses `key`. */
+    select: <Key extends keyof Values>(key: Key) => ({
+      isSaved: isSaved(key),
+      onChange: (value: Values[Key]) => change({ [key]: value } as unknown as Partial<Values>),
+      selected: values[key],
+    }),
+    /** The properties of the switch that sets `key`, and with it may show or hide others. */
+    toggle: (key: FlagKey<Values>) => ({
+      isChecked: values[key] === true,
+      isSaved: isSaved(key),
+      onChange: (isChecked: boolean) => {
+        animateEaseInEaseOutIOS();
+        change({ [key]: isChecked } as Partial<Values>);
+      },
+    }),
+    values,
+  };
 }

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import { Platform } from 'react-native';
 import { ModalBodyKeyboardAwareScrollView } from '../../components/bodies/ModalBodyScrollView';
@@ -12,43 +13,53 @@ import { SectionGroupInputTextarea } from '../../components/sections/SectionGrou
 import { useScreen } from '../../navigation/useScreen';
 import { useAppDispatch } from '../../store/store';
 import { isEmailEmptyOrValid, isFilled } from '../../utils/checks';
+import { getKeys } from '../../utils/keys';
 import { NameField } from '../organizations/NameField';
 import { fetchOrganizationUpdate } from '../organizations/requests';
 import type { Organization } from '../organizations/types';
 
 const DESCRIPTION_ID = 'organizationDescriptionID';
 
-function useInformationForm(organization: Organization) {
-  return useForm({
-    initial: {
-      address: organization.address ?? '',
-      description: organization.description ?? '',
-      email: organization.email ?? '',
-      link: organization.link ?? '',
-      policyDetails: organization.policyDetails ?? '',
-      title: organization.title,
-      wifiPassword: organization.wifiPassword ?? '',
-      wifiSSID: organization.wifiSSID ?? '',
-    },
-    rules: { email: isEmailEmptyOrValid, title: isFilled },
-  });
+const getInformation = (organization: Organization) => ({
+  address: organization.address ?? '',
+  description: organization.description ?? '',
+  email: organization.email ?? '',
+  link: organization.link ?? '',
+  policyDetails: organization.policyDetails ?? '',
+  title: organization.title,
+  wifiPassword: organization.wifiPassword ?? '',
+  wifiSSID: organization.wifiSSID ?? '',
+});
+type Information = ReturnType<typeof getInformation>;
+
+/** As the service keeps it. */
+const getFields = ({ email, link, ...rest }: Information) => ({
+  ...rest,
+  email: isFilled(email) ? email : null,
+  link: isFilled(link) ? link : null,
+});
+
+/** What was typed and nothing else, because another administrator may have changed the rest meanwhile. */
+function getChanges(initial: Information, values: Information): Partial<Organization> {
+  const before = getFields(initial);
+  const after = getFields(values);
+  return Object.fromEntries(getKeys(after).flatMap((key) => (after[key] === before[key] ? [] : [[key, after[key]]])));
 }
 
 interface SectionProps {
-  form: ReturnType<typeof useInformationForm>;
+  form: ReturnType<typeof useForm<Information>>;
 }
 
 export default function ModalOrganizationInformationUpdate({ organization }: { organization: Organization }) {
   const intl = useIntl();
   const dispatch = useAppDispatch();
   const { close } = useScreen();
-  const form = useInformationForm(organization);
+  const [initial] = useState(() => getInformation(organization));
+  const form = useForm({ initial, rules: { email: isEmailEmptyOrValid, title: isFilled } });
   const save = () =>
-    form.submit(async ({ email, link, ...values }) => {
-      const changes = { ...values, email: isFilled(email) ? email : null, link: isFilled(link) ? link : null };
-      await dispatch(
-        fetchOrganizationUpdate({ organization: { ...organization, ...changes }, organizationId: organization.id }),
-      );
+    form.submit(async (values) => {
+      const changes = getChanges(initial, values);
+      await dispatch(fetchOrganizationUpdate({ changes, organizationId: organization.id }));
       await close();
     });
   const description = intl.formatMessage({ defaultMessage: 'Description' });

@@ -1,35 +1,40 @@
 import { createStore } from '../../store/store';
 import { createOrganization } from '../../test/createOrganization';
 import { fetchOrganizationSupportManagersUpdate } from '../support/requests';
-import { fetchOrganizationGet, fetchOrganizationUpdate } from './requests';
+import { fetchOrganizationGet, fetchOrganizationRefresh, fetchOrganizationUpdate } from './requests';
+import type { Organization } from './types';
 
-const saved = createOrganization({ id: 'A', title: 'Old' });
+const saved = createOrganization({ id: 'A', title: 'Old', wifiPassword: 'secret' });
 
-/** Answers reads with the location as the service has it, and changes with what was sent. */
+/** A service that keeps what was sent to it last. */
 function serve() {
-  const sent: unknown[] = [];
+  let organization = saved;
   globalThis.fetch = jest.fn(async (_url: string, init: RequestInit) => {
     if (init.method === 'PUT') return new Response(null, { status: 204 });
-    if (init.method !== 'POST') {
-      return Response.json({ memberships: [], organization: { ...saved, wifiPassword: 'secret' } });
-    }
-    const body = JSON.parse(String(init.body));
-    sent.push(body);
-    return Response.json(body);
+    if (init.method === 'POST') organization = JSON.parse(String(init.body)).organization;
+    return Response.json({ memberships: [], organization });
   }) as unknown as typeof fetch;
-  return sent;
+  return {
+    change: (changes: Partial<Organization>) => {
+      organization = { ...organization, ...changes };
+    },
+    getOrganization: () => organization,
+  };
 }
 
-test.each([
-  ['that was restored without it', undefined, 'secret'],
-  ['whose password was emptied', '', ''],
-  ['whose password was changed', 'new', 'new'],
-])('saving a location %s never loses its Wi-Fi password', async (_name, wifiPassword, expected) => {
-  const sent = serve();
-  await createStore().dispatch(
-    fetchOrganizationUpdate({ organization: { ...saved, title: 'New', wifiPassword }, organizationId: 'A' }),
-  );
-  expect(sent).toEqual([{ organization: { ...saved, title: 'New', wifiPassword: expected } }]);
+test('changes that are saved at the same time undo neither each other nor those of others', async () => {
+  const service = serve();
+  const store = createStore();
+  await store.dispatch(fetchOrganizationGet({ organizationId: 'A' }));
+  service.change({ address: 'Elsewhere' });
+  await Promise.all([
+    store.dispatch(fetchOrganizationUpdate({ changes: { title: 'New' }, organizationId: 'A' })),
+    store.dispatch(fetchOrganizationUpdate({ changes: { eventsEnabled: true }, organizationId: 'A' })),
+    store.dispatch(fetchOrganizationRefresh({ organizationId: 'A' })),
+  ]);
+  const expected = { ...saved, address: 'Elsewhere', eventsEnabled: true, title: 'New' };
+  expect(service.getOrganization()).toEqual(expected);
+  expect(store.getState().organizationsReducers.organizations).toEqual([expected]);
 });
 
 test('a location of another network counts as missing', async () => {

@@ -44,27 +44,33 @@ const sendOrganization = dispatching('FETCH_ORGANIZATION_UPDATE_SUCCESS', {
   body: ({ organization }: { organization: Organization }) => ({ organization }),
 });
 
-/**
- * Saves a location whole. One that was restored on the device lacks its Wi-Fi password, which the service would then
- * forget: it is asked for first.
- */
+/** The last thing that was asked of each location. */
+const turns = new Map<string, Promise<unknown>>();
+
+/** One after the other: a record that was read before a save and comes after it would undo it. */
+function takeTurn<Answer>(organizationId: string, request: () => Promise<Answer>): Promise<Answer> {
+  const turn = Promise.resolve(turns.get(organizationId))
+    .catch(() => undefined)
+    .then(request);
+  turns.set(organizationId, turn);
+  return turn;
+}
+
+/** Brings a location up to date while it may be being changed. */
+export const fetchOrganizationRefresh =
+  (args: Parameters<typeof fetchOrganizationGet>[0]): Thunk<ReturnType<ReturnType<typeof fetchOrganizationGet>>> =>
+  (dispatch) =>
+    takeTurn(args.organizationId, () => dispatch(fetchOrganizationGet(args)));
+
+/** The service saves a location whole, so what others have changed since it was read is read again first. */
 export const fetchOrganizationUpdate =
-  ({
-    organization,
-    organizationId,
-  }: {
-    organization: Organization;
-    organizationId: string;
-  }): Thunk<Promise<{ organization: Organization }>> =>
-  async (dispatch, getState) => {
-    let { wifiPassword } = organization;
-    if (wifiPassword === undefined) {
+  ({ changes, organizationId }: { changes: Partial<Organization>; organizationId: string }): Thunk<Promise<unknown>> =>
+  (dispatch, getState) =>
+    takeTurn(organizationId, async () => {
       const { userRef } = getState().settingsReducers;
-      const answer = await dispatch(fetchOrganizationGet({ organizationId, userRef }));
-      wifiPassword = answer.organization.wifiPassword;
-    }
-    return dispatch(sendOrganization({ organization: { ...organization, wifiPassword }, organizationId }));
-  };
+      const { organization } = await dispatch(fetchOrganizationGet({ organizationId, userRef }));
+      return dispatch(sendOrganization({ organization: { ...organization, ...changes }, organizationId }));
+    });
 
 export const fetchOrganizationDelete = dispatching('FETCH_ORGANIZATION_DELETE_SUCCESS', {
   method: 'DELETE',
