@@ -6,6 +6,7 @@ import { useTheme, withOpacity } from '../../utils/theme';
 import { MaterialIcon } from '../icons/MaterialIcon';
 import { ACTION_ICON_SIZE_ANDROID, COLUMN, EDGE, INDENT } from '../layout/sizes';
 import type { RowProps } from '../list-items/row-props';
+import { SavedMark } from '../texts/SavedMark';
 import { StyledText } from '../texts/StyledText';
 import { useIndent } from './group-icons';
 import { Divider, RowNote } from './RowFoot';
@@ -16,7 +17,7 @@ export interface FieldHandle {
 }
 
 type SharedRowProps =
-  'iconLeftNameAndroid' | 'isBorderBottom' | 'isPaddingLeftAndroid' | 'isSmallIOS' | 'renderIconLeft';
+  'iconLeftNameAndroid' | 'isBorderBottom' | 'isPaddingLeftAndroid' | 'isSaved' | 'isSmallIOS' | 'renderIconLeft';
 type PlatformProps =
   | 'autoCapitalize'
   | 'autoComplete'
@@ -85,6 +86,7 @@ function TextField({
   isMultiline = false,
   isPaddingLeftAndroid = false,
   isRequired = false,
+  isSaved = false,
   isSmallIOS = false,
   isValid = true,
   label,
@@ -116,7 +118,7 @@ function TextField({
   const name = label && isRequired ? `${label} *` : label;
   // A placeholder that says no more than the label gives way to it, and the label stands in its place until it's needed.
   const hint = placeholder === label ? undefined : placeholder;
-  const isNameInside = Boolean(name) && !hint && !value && !isFocused;
+  const isNameInside = Boolean(name) && !hint && !value && !isFocused && !isSaved;
   const labelColor = isFocused ? colors.primary : colors.onSurfaceVariant;
   const hintColor = isNameInside || !label ? colors.onSurfaceVariant : withOpacity(colors.onSurfaceVariant, 0.7);
   const ringColor = isFocused ? colors.primary : 'transparent';
@@ -146,6 +148,7 @@ function TextField({
           {name && !isNameInside && (
             <StyledText aria-hidden material="textAppearanceBodySmall" styleColor={isValid ? labelColor : colors.error}>
               {name}
+              <SavedMark isShown={isSaved} />
             </StyledText>
           )}
           <TextInput

@@ -15,7 +15,9 @@ interface Change {
 }
 
 type Changes<Values> = ReadonlyMap<keyof Values, Change>;
-type FlagKey<Values> = { [Key in keyof Values]-?: Values[Key] extends boolean | undefined ? Key : never }[keyof Values];
+export type FlagKey<Values> = {
+  [Key in keyof Values]-?: Values[Key] extends boolean | undefined ? Key : never;
+}[keyof Values];
 
 const getValues = <Values>(changes: Changes<Values>) =>
   Object.fromEntries([...changes].map(([key, { value }]) => [key, value])) as Partial<Values>;
@@ -100,7 +102,7 @@ export function useAutosave<Values extends object>(
     return () => clearTimeout(tick);
   }, [saved]);
 
-  const values = { ...stored, ...getValues(changes) };
+  const values: Values = { ...stored, ...getValues(changes) };
   const isSaved = (...keys: (keyof Values)[]) => keys.some((key) => saved.has(key));
   return {
     /** For controls that set several values, or show one in another form. */
@@ -117,8 +119,10 @@ export function useAutosave<Values extends object>(
         add({ [key]: value } as unknown as Partial<Values>, { isHeld: true, isTyped: true }),
       value: values[key] ?? empty,
     }),
-    /** Whether one of the values has been saved a moment ago. */
+    /** Whether one of these values has been saved a moment ago. */
     isSaved,
+    /** What was saved a moment ago: another one after each save. */
+    saved: saved.size ? saved : undefined,
     /** The properties of the picker that chooses `key`. */
     select: <Key extends keyof Values>(key: Key) => ({
       isSaved: isSaved(key),

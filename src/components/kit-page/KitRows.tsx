@@ -72,18 +72,7 @@ function KitChoices() {
         <ListItemSwitch isDisabled label="Shop" onChange={ignore} />
       </SectionGroup>
       <SectionGroup header="Available Days">
-        <ListItemWeekdays
-          isFridayChecked
-          isMondayChecked
-          isTuesdayChecked
-          onFridayTap={ignore}
-          onMondayTap={ignore}
-          onSaturdayTap={ignore}
-          onSundayTap={ignore}
-          onThursdayTap={ignore}
-          onTuesdayTap={ignore}
-          onWednesdayTap={ignore}
-        />
+        <ListItemWeekdays getIsChecked={(day) => !day.startsWith('S')} onChange={ignore} />
       </SectionGroup>
       <ListItemRate onRateTap={setRate} value={rate} />
     </>

@@ -2,6 +2,7 @@ import { Platform, StyleSheet, View } from 'react-native';
 import { useTheme } from '../../utils/theme';
 import { Row } from '../base/Row';
 import { SwitchMark } from '../base/SwitchMark';
+import { SavedMark } from '../texts/SavedMark';
 import { StyledText } from '../texts/StyledText';
 import type { RowProps } from './row-props';
 
@@ -44,6 +45,7 @@ export function ListItemSwitch({
             styleColor={isChecked ? colors.onPrimaryContainer : colors.onSurface}
           >
             {rest.label}
+            <SavedMark isShown={rest.isSaved} />
           </StyledText>
         )}
         styleHeight={MODE_HEIGHT}

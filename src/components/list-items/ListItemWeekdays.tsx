@@ -5,31 +5,33 @@ import { Touchable } from '../base/Touchable';
 import { EDGE } from '../layout/sizes';
 import { StyledText } from '../texts/StyledText';
 
-const days = ['Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday', 'Sunday'] as const;
-type Day = (typeof days)[number];
+export const WEEKDAYS = ['Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday', 'Sunday'] as const;
+type Day = (typeof WEEKDAYS)[number];
 
-type Props = { [day in Day as `is${day}Checked`]?: boolean } & {
-  [day in Day as `on${day}Tap`]: (isChecked: boolean) => void;
-} & { isDisabled?: boolean };
+interface Props {
+  getIsChecked: (day: Day) => boolean;
+  isDisabled?: boolean;
+  onChange: (day: Day, isChecked: boolean) => void;
+}
 
 /** 1 January 2024 was a Monday. */
 const getDate = (index: number) => Date.UTC(2024, 0, index + 1);
 
 /** Seven toggles, from Monday on. */
-export function ListItemWeekdays({ isDisabled, ...props }: Props) {
+export function ListItemWeekdays({ getIsChecked, isDisabled, onChange }: Props) {
   const intl = useIntl();
   const { colors } = useTheme();
   return (
     <View style={styles.row}>
-      {days.map((day, index) => {
-        const isChecked = props[`is${day}Checked`] ?? false;
+      {WEEKDAYS.map((day, index) => {
+        const isChecked = getIsChecked(day);
         return (
           <Touchable
             accessibilityLabel={intl.formatDate(getDate(index), { timeZone: 'UTC', weekday: 'long' })}
             isChecked={isChecked}
             isDisabled={isDisabled}
             key={day}
-            onTap={() => props[`on${day}Tap`](!isChecked)}
+            onTap={() => onChange(day, !isChecked)}
             role="checkbox"
             style={[
               styles.day,

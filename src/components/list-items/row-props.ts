@@ -29,6 +29,8 @@ export interface RowProps {
   isMultiline?: boolean;
   /** The text starts where it would after an icon. */
   isPaddingLeftAndroid?: boolean;
+  /** A tick after the label: what the row sets has been saved. */
+  isSaved?: boolean;
   isSmallAndroid?: boolean;
   isSmallIOS?: boolean;
   label?: ReactNode;

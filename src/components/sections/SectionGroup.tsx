@@ -6,6 +6,7 @@ import { Loader } from '../base/Loader';
 import { PaddedContext } from '../base/TextBlock';
 import { ButtonsRowColumn } from '../buttons/ButtonsRowColumn';
 import { BUTTON_FULL_ANDROID_HEIGHT, COLUMN, EDGE, RADIUS } from '../layout/sizes';
+import { SavedMark } from '../texts/SavedMark';
 import { StyledText } from '../texts/StyledText';
 import { SectionFooterError } from './SectionFooterError';
 
@@ -26,6 +27,8 @@ export interface GroupProps {
   hideMarginHorizontalWeb?: boolean;
   hideMarginTop?: boolean;
   isLoading?: boolean;
+  /** A tick after the header, for controls that have no name of their own. */
+  isSaved?: boolean;
 }
 
 function Footer({ children, color }: { children: ReactNode; color: string }) {
@@ -63,6 +66,7 @@ export function SectionGroup({
   hideMarginHorizontalWeb = false,
   hideMarginTop = false,
   isLoading = false,
+  isSaved,
 }: GroupProps) {
   const { colors } = useTheme();
   const isWeb = Platform.OS === 'web';
@@ -84,6 +88,7 @@ export function SectionGroup({
           styleColor={headerIsLarge ? colors.onSurface : colors.onSurfaceVariant}
         >
           {header}
+          <SavedMark isShown={isSaved} />
         </StyledText>
       )}
       {(isLoading || children) && (

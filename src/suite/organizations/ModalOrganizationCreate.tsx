@@ -9,19 +9,11 @@ import { SectionGroup } from '../../components/sections/SectionGroup';
 import { useScreen } from '../../navigation/useScreen';
 import { useAppDispatch, useAppSelector } from '../../store/store';
 import { isFilled } from '../../utils/checks';
-import { getLocalesWithNativeName } from '../../utils/locales';
-import { getTimezones, getTimezoneTitleWithGMT } from '../../utils/time-zone-list';
 import { CURRENCY_LIST, getCurrencyLabel } from '../payments/currencies';
+import { localeItems, timezoneItems } from './locale-items';
 import { NameField } from './NameField';
 import { fetchOrganizationCreate } from './requests';
 import { getNetworkId, getOrganizationPresets } from './selectors';
-
-const locales = getLocalesWithNativeName().map(({ key, nativeName }) => ({ key, label: nativeName, value: key }));
-const timezones = getTimezones().map((zone) => ({
-  key: zone.id,
-  label: getTimezoneTitleWithGMT(zone),
-  value: zone.id,
-}));
 
 export default function ModalOrganizationCreate() {
   const intl = useIntl();
@@ -33,7 +25,7 @@ export default function ModalOrganizationCreate() {
     initial: {
       currencyCode: presets.currencyCode ?? CURRENCY_LIST[0]?.code ?? '',
       locale: presets.locale ?? intl.locale,
-      timezoneId: presets.timezoneId ?? timezones[0]?.value ?? '',
+      timezoneId: presets.timezoneId ?? timezoneItems[0]?.value ?? '',
       title: '',
     },
     rules: { title: isFilled },
@@ -56,7 +48,7 @@ export default function ModalOrganizationCreate() {
             {...form.select('locale')}
             iconLeftNameAndroid="language"
             isBorderBottom
-            items={locales}
+            items={localeItems}
             label={intl.formatMessage({ defaultMessage: 'Language' })}
           />
           <ListItemSelect
@@ -64,7 +56,7 @@ export default function ModalOrganizationCreate() {
             iconLeftNameAndroid="access-time"
             isBorderBottom
             isSearchBar
-            items={timezones}
+            items={timezoneItems}
             label={intl.formatMessage({ defaultMessage: 'Timezone' })}
           />
           <ListItemSelect

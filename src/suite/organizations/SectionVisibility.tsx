@@ -5,19 +5,19 @@ import { SectionGroupSelect } from '../../components/sections/SectionGroupSelect
 import type { VisibilityType } from './types';
 import { getVisibilityDescription, getVisibilityLabel, VISIBILITY_TYPES_ARRAY } from './visibility-texts';
 
-interface Props extends Pick<ComponentProps<typeof SectionGroupSelect<VisibilityType>>, 'isDisabled' | 'onChange'> {
-  selected: VisibilityType;
+interface Props extends Omit<ComponentProps<typeof SectionGroupSelect<VisibilityType>>, 'items' | 'label'> {
+  choices?: readonly VisibilityType[];
 }
 
-/** Who may see a room or a desk. */
-export function SectionVisibility(select: Props) {
+/** Who may see something, and what that means. */
+export function SectionVisibility({ choices = VISIBILITY_TYPES_ARRAY, ...select }: Props) {
   const intl = useIntl();
   return (
     <SectionGroupSelect
-      {...select}
-      items={getSelectItems(VISIBILITY_TYPES_ARRAY, (visibility) => getVisibilityLabel(intl, visibility))}
-      label={intl.formatMessage({ defaultMessage: 'Visibility' })}
       textHelper={getVisibilityDescription(intl, select.selected)}
+      {...select}
+      items={getSelectItems(choices, (visibility) => getVisibilityLabel(intl, visibility))}
+      label={intl.formatMessage({ defaultMessage: 'Visibility' })}
     />
   );
 }

@@ -33,5 +33,6 @@ const descriptions = defineMessages<VisibilityType>({
 export const getVisibilityLabel = (intl: IntlShape, visibility: VisibilityType) =>
   intl.formatMessage(labels[visibility]);
 
-export const getVisibilityDescription = (intl: IntlShape, visibility: VisibilityType) =>
-  intl.formatMessage(descriptions[visibility]);
+/** Nothing for a location that has never said who may see. */
+export const getVisibilityDescription = (intl: IntlShape, visibility: VisibilityType | undefined) =>
+  visibility && intl.formatMessage(descriptions[visibility]);

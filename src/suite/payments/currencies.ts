@@ -53,10 +53,12 @@ export const getCurrencySymbolByCurrencyCode = ({ currencyCode, intl }: { curren
     .find(({ type }) => type === 'currency')?.value;
 
 /** As pickers name a currency: "EUR Euro (€)". */
-export function getCurrencyLabel(currencyCode: string, intl: IntlShape): string {
-  const name = intl.formatDisplayName(currencyCode, { type: 'currency' });
-  return `${currencyCode} ${name} (${getCurrencySymbolByCurrencyCode({ currencyCode, intl })})`;
-}
+/** "EUR Euro". */
+export const getCurrencyName = (currencyCode: string, intl: IntlShape) =>
+  `${currencyCode} ${intl.formatDisplayName(currencyCode, { type: 'currency' })}`;
+
+export const getCurrencyLabel = (currencyCode: string, intl: IntlShape) =>
+  `${getCurrencyName(currencyCode, intl)} (${getCurrencySymbolByCurrencyCode({ currencyCode, intl })})`;
 
 export const getAltCurrencyExchangeRateLabel = (
   intl: IntlShape,

@@ -1,0 +1,15 @@
+import { Text } from 'react-native';
+import { useTheme } from '../../utils/theme';
+import { MaterialIcon } from '../icons/MaterialIcon';
+
+/** A small tick, inside the text of a name, after what has just been saved. */
+export function SavedMark({ isShown = false }: { isShown?: boolean }) {
+  const { colors } = useTheme();
+  if (!isShown) return null;
+  return (
+    <Text aria-hidden>
+      {'  '}
+      <MaterialIcon color={colors.green} name="check" size={16} />
+    </Text>
+  );
+}

@@ -1,0 +1,46 @@
+import type { ReactNode } from 'react';
+import type { MaterialIconName } from '../../components/icons/MaterialIcon';
+import { SectionVisibility } from '../organizations/SectionVisibility';
+import type { Organization, VisibilityType } from '../organizations/types';
+import { OrganizationSettings, type Settings } from './OrganizationSettings';
+import { SectionFeature } from './SectionFeature';
+
+interface Props {
+  /** What else is set while the feature is on. */
+  children?: (settings: Settings) => ReactNode;
+  choices?: readonly VisibilityType[];
+  icon?: MaterialIconName;
+  isEnabled: Extract<keyof Organization, `${string}Enabled`>;
+  label: string;
+  organizationId: string;
+  textHelper: string;
+  visibility: Extract<keyof Organization, `${string}VisibilityType`>;
+}
+
+/** The settings of a feature that is on or off, and that some people see. */
+export function FeatureSettings({
+  children,
+  choices,
+  icon,
+  isEnabled,
+  label,
+  organizationId,
+  textHelper,
+  visibility,
+}: Props) {
+  return (
+    <OrganizationSettings organizationId={organizationId}>
+      {(settings) => (
+        <SectionFeature
+          {...settings.toggle(isEnabled)}
+          iconLeftNameAndroid={icon}
+          label={label}
+          textHelper={textHelper}
+        >
+          <SectionVisibility {...settings.select(visibility)} choices={choices} modeAndroid="dialog" />
+          {children?.(settings)}
+        </SectionFeature>
+      )}
+    </OrganizationSettings>
+  );
+}

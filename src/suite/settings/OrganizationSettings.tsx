@@ -1,0 +1,43 @@
+import type { ReactNode } from 'react';
+import { PageBodyKeyboardAwareSafeAreaScrollView } from '../../components/bodies/PageBodySafeAreaScrollView';
+import { useAutosave } from '../../components/helpers/useAutosave';
+import { useAppDispatch, useAppSelector } from '../../store/store';
+import { useRequest } from '../../store/useRequest';
+import { NoAccess } from '../account/NoAccess';
+import { fetchOrganizationRefresh, fetchOrganizationUpdate } from '../organizations/requests';
+import { getIsAdmin, getNetworkId } from '../organizations/selectors';
+import type { Organization } from '../organizations/types';
+import { useOrganization } from '../organizations/useOrganization';
+import { getUserRef } from '../people/selectors';
+import { SavedNotice } from './SavedNotice';
+
+/** A location's record, whose fields save themselves. */
+export type Settings = ReturnType<typeof useAutosave<Organization>>;
+
+interface Props {
+  children: (settings: Settings) => ReactNode;
+  organizationId: string;
+}
+
+/** The frame of every page on which administrators set up their location. */
+export function OrganizationSettings({ children, organizationId }: Props) {
+  const isAdmin = useAppSelector((state) => getIsAdmin(state, organizationId));
+  const networkRef = useAppSelector(getNetworkId);
+  const userRef = useAppSelector(getUserRef);
+  useRequest(fetchOrganizationRefresh, { networkRef, organizationId, userRef });
+  return isAdmin ? <Fields organizationId={organizationId}>{children}</Fields> : <NoAccess />;
+}
+
+function Fields({ children, organizationId }: Props) {
+  const dispatch = useAppDispatch();
+  const organization = useOrganization(organizationId);
+  const settings = useAutosave(organization, (changes) =>
+    dispatch(fetchOrganizationUpdate({ changes, organizationId })),
+  );
+  return (
+    <PageBodyKeyboardAwareSafeAreaScrollView>
+      {children(settings)}
+      <SavedNotice saved={settings.saved} />
+    </PageBodyKeyboardAwareSafeAreaScrollView>
+  );
+}

@@ -1,0 +1,49 @@
+import { useIntl } from 'react-intl';
+import { PageBodySafeAreaScrollView } from '../../components/bodies/PageBodySafeAreaScrollView';
+import { ButtonExternal } from '../../components/buttons/ButtonExternal';
+import { ButtonExternalWrapper } from '../../components/buttons/ButtonsRowColumn';
+import { openURLEmbedded } from '../../components/feedback/openURL';
+import { SectionGroup } from '../../components/sections/SectionGroup';
+import type { ScreenProps } from '../../navigation/table';
+import { useAppSelector } from '../../store/store';
+import { useOpenedEvent, useTrackEvent } from '../../store/useUsageEvents';
+import { websiteUrl } from '../../utils/environment';
+import { NoAccess } from '../account/NoAccess';
+import { getIsAdmin } from '../organizations/selectors';
+import type { Organization } from '../organizations/types';
+import { useOrganization } from '../organizations/useOrganization';
+import { SectionFeatures } from './SectionFeatures';
+import { SectionIntegrations } from './SectionIntegrations';
+
+export default function PageOrganizationSettingsMain({ organizationId }: ScreenProps<'PageOrganizationSettingsMain'>) {
+  const organization = useOrganization(organizationId);
+  const isAdmin = useAppSelector((state) => getIsAdmin(state, organizationId));
+  useOpenedEvent('AMPLITUDE_EVENT_SETTINGS_OPENED', { organizationId });
+  if (!isAdmin) return <NoAccess />;
+  return (
+    <PageBodySafeAreaScrollView>
+      <SectionFeatures organization={organization} />
+      <SectionIntegrations organization={organization} />
+      {websiteUrl && <MoreIntegrations address={`${websiteUrl}/integrations/`} organization={organization} />}
+    </PageBodySafeAreaScrollView>
+  );
+}
+
+function MoreIntegrations({ address, organization }: { address: string; organization: Organization }) {
+  const intl = useIntl();
+  const track = useTrackEvent();
+  const open = () => {
+    track('AMPLITUDE_EVENT_SETTINGS_INTEGRATIONS_MORE_OPEN', {
+      networkId: organization.networkRef,
+      organizationId: organization.id,
+    });
+    return openURLEmbedded(address);
+  };
+  return (
+    <SectionGroup>
+      <ButtonExternalWrapper isPaddingLeftAndroid>
+        <ButtonExternal label={intl.formatMessage({ defaultMessage: 'More Integrations' })} onTap={open} />
+      </ButtonExternalWrapper>
+    </SectionGroup>
+  );
+}

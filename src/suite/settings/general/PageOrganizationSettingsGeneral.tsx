@@ -1,0 +1,76 @@
+import { useIntl } from 'react-intl';
+import { ActionLinkBlue } from '../../../components/buttons/ActionLinkBlue';
+import { ListItemLabelValue } from '../../../components/list-items/ListItemLabelValue';
+import { ListItemSelect } from '../../../components/list-items/ListItemSelect';
+import { SectionGroup } from '../../../components/sections/SectionGroup';
+import type { ScreenProps } from '../../../navigation/table';
+import { isCrispAvailable, showCrispChat } from '../../../platform/crisp';
+import { localeItems, timezoneItems } from '../../organizations/locale-items';
+import { getCurrencyName } from '../../payments/currencies';
+import { OrganizationSettings, type Settings } from '../OrganizationSettings';
+import { ChapterBilling } from './ChapterBilling';
+import { ChapterCredits } from './ChapterCredits';
+import { ChapterTaxes } from './ChapterTaxes';
+
+export default function PageOrganizationSettingsGeneral(props: ScreenProps<'PageOrganizationSettingsGeneral'>) {
+  return (
+    <OrganizationSettings {...props}>
+      {(settings) => (
+        <>
+          <SectionLocale {...settings} />
+          <SectionCurrency currencyCode={settings.values.currencyCode} />
+          <ChapterCredits {...settings} />
+          <ChapterBilling {...settings} />
+          <ChapterTaxes {...settings} />
+        </>
+      )}
+    </OrganizationSettings>
+  );
+}
+
+function SectionLocale({ select }: Settings) {
+  const intl = useIntl();
+  return (
+    <SectionGroup>
+      <ListItemSelect
+        {...select('locale')}
+        iconLeftNameAndroid="language"
+        isBorderBottom
+        items={localeItems}
+        label={intl.formatMessage({ defaultMessage: 'Language' })}
+        modeAndroid="dialog"
+      />
+      <ListItemSelect
+        {...select('timezoneId')}
+        iconLeftNameAndroid="access-time"
+        isSearchBar
+        items={timezoneItems}
+        label={intl.formatMessage({ defaultMessage: 'Timezone' })}
+      />
+    </SectionGroup>
+  );
+}
+
+/** Everything that was ever paid is in it, so only the service's own people can change it. */
+function SectionCurrency({ currencyCode }: { currencyCode: string }) {
+  const intl = useIntl();
+  const text = intl.formatMessage({ defaultMessage: 'contact support' });
+  const contactSupport = isCrispAvailable ? (
+    <ActionLinkBlue key="support" onTap={showCrispChat}>
+      {text}
+    </ActionLinkBlue>
+  ) : (
+    text
+  );
+  return (
+    <SectionGroup
+      footer={intl.formatMessage({ defaultMessage: 'To change currency, {contactSupport}.' }, { contactSupport })}
+    >
+      <ListItemLabelValue
+        iconLeftNameAndroid="account-balance"
+        label={intl.formatMessage({ defaultMessage: 'Currency' })}
+        value={getCurrencyName(currencyCode, intl)}
+      />
+    </SectionGroup>
+  );
+}
