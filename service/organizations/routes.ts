@@ -40,14 +40,10 @@ export const organizationRoutes = [
     };
   }),
   route('POST', '/organizations/v1.3/:organizationId', ({ body, data, params }) => {
-    const { organization } = body<{ organization: Organization }>();
+    // Currencies are added and deleted by requests of their own, perhaps since this record was read.
+    const { altCurrencies: _, ...changes } = body<{ organization: Organization }>().organization;
     return {
-      organization: updateById(
-        data.organizations,
-        params.organizationId,
-        organization,
-        'EXCEPTION_ORGANIZATION_NOT_FOUND',
-      ),
+      organization: updateById(data.organizations, params.organizationId, changes, 'EXCEPTION_ORGANIZATION_NOT_FOUND'),
     };
   }),
   route('DELETE', '/organizations/v1.3/:organizationId', ({ data, params }) => {

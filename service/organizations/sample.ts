@@ -35,6 +35,7 @@ const common = {
   altCurrencies: [],
   benefitsVisibilityType: 'members',
   communityVisibilityType: 'members',
+  companyBusinessInformationPermission: 'ORGANIZATION_TEAM_BUSINESS_INFORMATION_PERMISSION_ADMIN_MANAGER',
   creditsBranchQuote: 50,
   deskBookingPeriod: 'BOOKING_PERIOD_ONE_MONTH',
   desksVisibilityType: 'networkMembers',
@@ -64,6 +65,8 @@ const createOrganizations = (): Organization[] => [
     ...common,
     ...getWeekdays((day) => day !== 'Sunday'),
     address: 'Brauhofstraße 12, 10115 Berlin',
+    bankDetails: 'DE02 1203 0000 0000 2020 51',
+    billingAddress: 'Old Brewery Workspace GmbH\nMalzstraße 8, 10785 Berlin',
     currencyCode: 'EUR',
     description:
       'A **brick hall** with tall windows, five rooms and a long table for everybody.\n\n- Coffee until 18:00\n- Bicycles go into the yard',

@@ -2,6 +2,7 @@ import { Platform, StyleSheet, View } from 'react-native';
 import { useTheme } from '../../utils/theme';
 import { Row } from '../base/Row';
 import { SwitchMark } from '../base/SwitchMark';
+import { MaterialIcon } from '../icons/MaterialIcon';
 import { SavedMark } from '../texts/SavedMark';
 import { StyledText } from '../texts/StyledText';
 import type { RowProps } from './row-props';
@@ -34,16 +35,15 @@ export function ListItemSwitch({
     role: 'switch',
   } as const;
   if (!isModeButtonAndroid || Platform.OS === 'ios') return <Row {...row} />;
+  const color = isChecked ? colors.onPrimaryContainer : colors.onSurface;
+  const { iconLeftNameAndroid: icon } = rest;
   return (
     <View style={isChecked && { backgroundColor: colors.primaryContainer }}>
       <Row
         {...row}
+        renderIconLeft={icon && (({ size }) => <MaterialIcon color={color} name={icon} size={size} />)}
         renderLabel={() => (
-          <StyledText
-            material="textAppearanceTitleMedium"
-            style={styles.label}
-            styleColor={isChecked ? colors.onPrimaryContainer : colors.onSurface}
-          >
+          <StyledText material="textAppearanceTitleMedium" style={styles.label} styleColor={color}>
             {rest.label}
             <SavedMark isShown={rest.isSaved} />
           </StyledText>
