@@ -33,7 +33,8 @@ export async function openApp(options: Options = {}): Promise<App> {
   const server = await serve(join(process.cwd(), 'dist', 'web'), { service });
   const browser = await chromium.launch({ executablePath: process.env.CHROMIUM });
   const open = async ({ as, path = '/' }: Options) => {
-    const page = await browser.newPage({ viewport: { height: 844, width: 390 } });
+    // What moves in is measured where it ends.
+    const page = await browser.newPage({ reducedMotion: 'reduce', viewport: { height: 844, width: 390 } });
     if (as) {
       const [name = '', value = ''] = service.signIn(as).split(/[=;]/);
       await page.context().addCookies([{ name, url: server.url, value }]);

@@ -46,7 +46,7 @@ const getTiles = (page: Page) =>
 const at = (organizationId: string, features: string) =>
   features.split(' ').map((feature) => `${organizationId}/${feature}`);
 
-const member = 'rooms desks membership community stream events benefits shop visitors support information';
+const member = 'rooms desks membership community stream events benefits shop visitors access support information';
 const networkMember = 'rooms desks events information';
 
 test.each<[string, string, string[]]>([
