@@ -5,10 +5,11 @@ import { allow, isAdmin } from '../community/memberships';
 import type { Data } from '../data';
 import { findById } from '../lists';
 import { openRoute, Refusal, route } from '../router';
+import { captivePortalRoutes } from './captive-portals';
 import { logInPage } from './log-in-page';
 import { carryStatus, getAccountKey } from './sample';
 import * as lists from './vendors';
-import { complete, vendors } from './vendors';
+import { complete, vendors, without } from './vendors';
 
 interface Body {
   account?: Record<string, unknown>;
@@ -57,14 +58,16 @@ function connect(data: Data, user: User, key: string, { networkId, organizationI
 
 function update(data: Data, user: User, key: string, { networkId, organizationId, ...body }: Body) {
   const owner = findOwner(data, user, organizationId);
+  const { cleared = [], refusal } = findVendor(key);
   const held = data.integrationAccounts.get(getAccountKey(key, owner.id));
-  if (!held) throw new Refusal(findVendor(key).refusal);
-  return keep(data, owner, key, complete(key, { ...held, ...(body.account ?? body) }));
+  if (!held) throw new Refusal(refusal);
+  return keep(data, owner, key, complete(key, { ...without(held, ...cleared), ...(body.account ?? body) }));
 }
 
 const isOf = (choice: string | null) => (item: { of: string }) => item.of === choice;
 
 export const integrationRoutes = [
+  ...captivePortalRoutes,
   openRoute('GET', '/integrations/:vendor/v1.0/oauth2/authorize', ({ params }) => {
     findVendor(params.vendor);
     return logInPage(params.vendor);

@@ -40,11 +40,5 @@ export function createIntegrationData(now: Date, { organizations }: Owners) {
     // This gateway has forgotten its merchant.
     brewery.payboxConnectionStatus = 'INTEGRATION_CONNECTION_STATUS_CONNECTED';
   }
-  return { captivePortals: createCaptivePortals(), integrationAccounts };
+  return { integrationAccounts };
 }
-
-const createCaptivePortals = () => [
-  { id: 'front', name: 'Front Room', nasname: 'brewery-guests' },
-  { id: 'yard', name: 'Courtyard', nasname: 'brewery-guests' },
-  { id: 'pier', name: 'Pier', nasname: 'loft-guests' },
-];

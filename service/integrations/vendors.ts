@@ -12,6 +12,8 @@ interface Pick {
 }
 
 interface Vendor {
+  /** Fields that are emptied by leaving them out. */
+  cleared?: string[];
   /** What the vendor knows of an account once it is connected. Its secrets stay with it. */
   create: (given: Fields) => Fields;
   picks?: Pick[];
@@ -22,8 +24,8 @@ interface Vendor {
 
 const email = 'nora@fernhill.example';
 
-function without(fields: Fields, ...secrets: string[]): Fields {
-  return Object.fromEntries(Object.entries(fields).filter(([key]) => !secrets.includes(key)));
+export function without(fields: Fields, ...names: string[]): Fields {
+  return Object.fromEntries(Object.entries(fields).filter(([key]) => !names.includes(key)));
 }
 
 export const ezeepGroups = [
@@ -105,6 +107,7 @@ export const vendors: Record<string, Vendor> = {
   },
   paybox: { create: (given) => without(given, 'secretKey'), prefix: 'paybox', refusal: 'EXCEPTION_INTERNAL_ERROR' },
   proxy: {
+    cleared: ['groupId', 'orgId', 'siteId'],
     create: () => ({ isEnabled: false }),
     picks: [
       { idField: 'orgId', items: proxyOrgs, nameField: 'orgName' },
@@ -126,6 +129,7 @@ export const vendors: Record<string, Vendor> = {
     refusal: 'EXCEPTION_STRIPE_CREDENTIALS_NOT_VALID',
   },
   twilio: {
+    cleared: ['phoneNumber'],
     create: () => ({ friendlyName: 'Fernhill', isEnabled: false, type: 'Full' }),
     prefix: 'twilio',
     refusal: 'EXCEPTION_TWILIO_UNAUTHORIZED',

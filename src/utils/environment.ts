@@ -22,6 +22,9 @@ export const helpUrl = process.env.EXPO_PUBLIC_HELP_URL?.replace(/\/+$/, '');
 /** The service's own site; without it nothing links there. */
 export const websiteUrl = process.env.EXPO_PUBLIC_WEBSITE_URL?.replace(/\/+$/, '');
 
+/** Hosts beside the service's own that its pages load pictures and scripts from, parted by commas. */
+export const assetHosts = process.env.EXPO_PUBLIC_ASSET_HOSTS?.split(',') ?? [];
+
 /** The service's own support chat. */
 export const crispWebsiteId = process.env.EXPO_PUBLIC_CRISP_WEBSITE_ID;
 /** The network's messenger with its members. */

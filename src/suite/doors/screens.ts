@@ -1,6 +1,10 @@
 import { defineMessage } from 'react-intl';
 import type { Screens } from '../../navigation/types';
 
+const title = defineMessage({ defaultMessage: 'Integration' });
+const titleConnect = defineMessage({ defaultMessage: 'Connect Account' });
+const titleUpdate = defineMessage({ defaultMessage: 'Edit Account' });
+
 export const doorScreens = {
   PageOrganizationAccessKisi: {
     load: () => import('./PageOrganizationAccessKisi'),
@@ -19,33 +23,69 @@ export const doorScreens = {
     title: defineMessage({ defaultMessage: 'Printing' }),
   },
   PageOrganizationSettingsIntegrationsEzeep: {
+    load: () => import('./ezeep/PageOrganizationSettingsIntegrationsEzeep'),
     path: '/suite/organizations/:organizationId/settings/integrations/ezeep',
-    title: defineMessage({ defaultMessage: 'Integration' }),
+    title,
   },
   PageOrganizationSettingsIntegrationsIronWifi: {
+    load: () => import('./ironwifi/PageOrganizationSettingsIntegrationsIronWifi'),
     path: '/suite/organizations/:organizationId/settings/integrations/ironwifi',
-    title: defineMessage({ defaultMessage: 'Integration' }),
+    title,
   },
   PageOrganizationSettingsIntegrationsKisi: {
+    load: () => import('./kisi/PageOrganizationSettingsIntegrationsKisi'),
     path: '/suite/organizations/:organizationId/settings/integrations/kisi',
-    title: defineMessage({ defaultMessage: 'Integration' }),
+    title,
   },
   PageOrganizationSettingsIntegrationsProxy: {
+    load: () => import('./proxy/PageOrganizationSettingsIntegrationsProxy'),
     path: '/suite/organizations/:organizationId/settings/integrations/proxy',
-    title: defineMessage({ defaultMessage: 'Integration' }),
+    title,
   },
   PageOrganizationSettingsIntegrationsSaltoKS: {
+    load: () => import('./saltoks/PageOrganizationSettingsIntegrationsSaltoKS'),
     path: '/suite/organizations/:organizationId/settings/integrations/saltoks',
-    title: defineMessage({ defaultMessage: 'Integration' }),
+    query: ['credentials'],
+    title,
   },
-  ModalSettingsIntegrationEzeepConnect: {},
-  ModalSettingsIntegrationEzeepUpdate: {},
-  ModalSettingsIntegrationIronWifiCaptivePortalConnect: {},
-  ModalSettingsIntegrationIronWifiCaptivePortalUpdate: {},
-  ModalSettingsIntegrationIronWifiConnect: {},
-  ModalSettingsIntegrationKisiConnect: {},
-  ModalSettingsIntegrationKisiUpdate: {},
-  ModalSettingsIntegrationProxyConnect: {},
-  ModalSettingsIntegrationProxyUpdate: {},
-  ModalSettingsIntegrationSaltoKSUpdate: {},
+  ModalSettingsIntegrationEzeepConnect: {
+    load: () => import('./ezeep/ModalSettingsIntegrationEzeepConnect'),
+    title: titleConnect,
+  },
+  ModalSettingsIntegrationEzeepUpdate: {
+    load: () => import('./ezeep/ModalSettingsIntegrationEzeepUpdate'),
+    title: titleUpdate,
+  },
+  ModalSettingsIntegrationIronWifiCaptivePortalConnect: {
+    load: () => import('./ironwifi/ModalSettingsIntegrationIronWifiCaptivePortalConnect'),
+    title: defineMessage({ defaultMessage: 'Connect Captive Portal' }),
+  },
+  ModalSettingsIntegrationIronWifiCaptivePortalUpdate: {
+    load: () => import('./ironwifi/ModalSettingsIntegrationIronWifiCaptivePortalUpdate'),
+    title: defineMessage({ defaultMessage: 'Update Captive Portal' }),
+  },
+  ModalSettingsIntegrationIronWifiConnect: {
+    load: () => import('./ironwifi/ModalSettingsIntegrationIronWifiConnect'),
+    title: titleConnect,
+  },
+  ModalSettingsIntegrationKisiConnect: {
+    load: () => import('./kisi/ModalSettingsIntegrationKisiConnect'),
+    title: titleConnect,
+  },
+  ModalSettingsIntegrationKisiUpdate: {
+    load: () => import('./kisi/ModalSettingsIntegrationKisiUpdate'),
+    title: titleUpdate,
+  },
+  ModalSettingsIntegrationProxyConnect: {
+    load: () => import('./proxy/ModalSettingsIntegrationProxyConnect'),
+    title: titleConnect,
+  },
+  ModalSettingsIntegrationProxyUpdate: {
+    load: () => import('./proxy/ModalSettingsIntegrationProxyUpdate'),
+    title: titleUpdate,
+  },
+  ModalSettingsIntegrationSaltoKSUpdate: {
+    load: () => import('./saltoks/ModalSettingsIntegrationSaltoKSUpdate'),
+    title: titleUpdate,
+  },
 } as const satisfies Screens;

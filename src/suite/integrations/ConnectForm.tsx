@@ -5,11 +5,9 @@ import { FooterSubmit } from '../../components/buttons/FooterSubmit';
 import { openURLEmbedded } from '../../components/feedback/openURL';
 import { useForm } from '../../components/helpers/useForm';
 import { SectionGroupInputText } from '../../components/sections/SectionGroupInputText';
-import { useScreen } from '../../navigation/useScreen';
-import { useAppDispatch } from '../../store/store';
 import { isFilled } from '../../utils/checks';
-import { accountRequests } from './requests';
 import type { AccountScope, IntegrationAccount, VendorKey } from './types';
+import { useAccountChange } from './useAccountChange';
 
 /** Something that the vendor gave to its customer, and that it knows them by. */
 export interface KeyField {
@@ -33,18 +31,11 @@ interface Props<Account extends IntegrationAccount> {
 /** Connects an account by the keys to it. */
 export function ConnectForm<Account extends IntegrationAccount>({ fields, onDone, scope, vendor }: Props<Account>) {
   const intl = useIntl();
-  const dispatch = useAppDispatch();
-  const { close } = useScreen();
+  const { connect } = useAccountChange(vendor, scope, onDone);
   const form = useForm<Record<string, string>>({
     initial: Object.fromEntries(fields.map(({ key }) => [key, ''])),
     rules: Object.fromEntries(fields.map(({ key }) => [key, isFilled])),
   });
-  const connect = () =>
-    form.submit(async (account) => {
-      const answer = await dispatch(accountRequests[vendor].connect({ ...scope, account }));
-      onDone(answer.account as Account);
-      await close();
-    });
   return (
     <>
       <ModalBodyKeyboardAwareScrollView>
@@ -75,7 +66,11 @@ export function ConnectForm<Account extends IntegrationAccount>({ fields, onDone
           />
         ))}
       </ModalBodyKeyboardAwareScrollView>
-      <FooterSubmit form={form} label={intl.formatMessage({ defaultMessage: 'Connect' })} onTap={connect} />
+      <FooterSubmit
+        form={form}
+        label={intl.formatMessage({ defaultMessage: 'Connect' })}
+        onTap={() => form.submit((account) => connect({ account }))}
+      />
     </>
   );
 }

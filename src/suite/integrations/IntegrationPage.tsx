@@ -31,6 +31,8 @@ interface Props<Account extends IntegrationAccount> {
   description: string;
   /** What a disconnection brings with it. */
   disconnectText?: string;
+  /** What stands under the account. */
+  footer?: (account: Account) => ReactNode;
   integration: Integration<Account>;
   isConnecting?: boolean;
   /** Opens the way to a new account, which ends with `onDone`. */
@@ -74,6 +76,7 @@ function Details<Account extends IntegrationAccount>({
   canChange = true,
   children,
   disconnectText,
+  footer,
   integration,
   isConnecting,
   onConnect,
@@ -102,6 +105,7 @@ function Details<Account extends IntegrationAccount>({
         </TextNoteSecondary>
       )}
       {canChange && <ButtonDisconnect integration={integration} text={disconnectText} />}
+      {account && footer?.(account)}
     </>
   );
 }

@@ -28,7 +28,9 @@ export const integrationScreens = {
     title,
   },
   PageOrganizationSettingsIntegrationsStripe: {
+    load: () => import('./PageOrganizationSettingsIntegrationsStripe'),
     path: '/suite/organizations/:organizationId/settings/integrations/stripe',
+    query: ['credentials'],
     title,
   },
   PageOrganizationSettingsIntegrationsWayForPay: {
@@ -57,7 +59,10 @@ export const integrationScreens = {
     load: loadGateway('ModalSettingsIntegrationPayBoxUpdate'),
     title: titleUpdate,
   },
-  ModalSettingsIntegrationStripeUpdate: { title: titleUpdate },
+  ModalSettingsIntegrationStripeUpdate: {
+    load: () => import('./ModalSettingsIntegrationStripeUpdate'),
+    title: titleUpdate,
+  },
   ModalSettingsIntegrationWayForPayConnect: {
     load: loadGateway('ModalSettingsIntegrationWayForPayConnect'),
     title: titleConnect,

@@ -38,6 +38,12 @@ export function useIntegration<Account extends IntegrationAccount>({ hasAccess, 
   const fetched = request.answer?.account as Account | undefined;
   return {
     account: latest === undefined ? fetched : (latest ?? undefined),
+    /** Changes what is known of the account, as it is by then. */
+    change: (getChanges: (account: Account) => Partial<Account>) =>
+      setLatest((held) => {
+        const account = held ?? fetched;
+        return account && { ...account, ...getChanges(account) };
+      }),
     disconnection,
     hasAccess,
     isLinked,

@@ -7,7 +7,7 @@ import { NavBarForModals } from '../../../components/nav-bars/NavBarForPages';
 import { SectionGroup } from '../../../components/sections/SectionGroup';
 import { SectionGroupSwitch } from '../../../components/sections/SectionGroupSwitch';
 import { ConnectForm } from '../ConnectForm';
-import { useAccountUpdate } from '../useAccountUpdate';
+import { useAccountChange } from '../useAccountChange';
 import { locationVendors } from '../vendors';
 import { type GatewayAccount, type GatewayKey, gateways } from './gateways';
 import { payments } from './payments';
@@ -26,7 +26,7 @@ export function GatewayConnect({ onDone, organizationId, vendor }: Omit<Props, '
 export function GatewayUpdate({ account, onDone, organizationId, vendor }: Props) {
   const intl = useIntl();
   const form = usePaymentsForm(account);
-  const update = useAccountUpdate(vendor, { organizationId }, onDone);
+  const { update } = useAccountChange(vendor, { organizationId }, onDone);
   const hasRefunds = 'hasRefunds' in gateways[vendor];
   const save = () =>
     form.submit(({ refundEnabled, ...values }) =>

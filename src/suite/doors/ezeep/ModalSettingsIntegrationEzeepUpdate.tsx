@@ -1,0 +1,54 @@
+import { useIntl } from 'react-intl';
+import { useRequest } from '../../../store/useRequest';
+import { SyncForm } from '../../integrations/SyncForm';
+import { useAccountChange } from '../../integrations/useAccountChange';
+import { ValueRows } from '../../integrations/ValueRows';
+import { fetchEzeepUserGroupsGet } from './requests';
+import type { EzeepAccount } from './types';
+
+interface Props {
+  account: EzeepAccount;
+  onDone: (account: EzeepAccount) => void;
+  organizationId: string;
+}
+
+export default function ModalSettingsIntegrationEzeepUpdate({ account, onDone, organizationId }: Props) {
+  const intl = useIntl();
+  const { update } = useAccountChange('ezeep', { organizationId }, onDone);
+  const owner = [
+    {
+      iconLeftNameAndroid: 'account-box',
+      label: intl.formatMessage({
+        id: 'suite-modal-settings-integration-ezeep-update-account-name',
+        defaultMessage: 'Account Name',
+      }),
+      value: account.username,
+    },
+    {
+      label: intl.formatMessage({
+        id: 'suite-modal-settings-integration-ezeep-update-organization-name',
+        defaultMessage: 'Organization Name',
+      }),
+      value: account.organizationName,
+    },
+  ] as const;
+  return (
+    <SyncForm
+      buttonId="NAVBAR_BUTTON_INTEGRATION_EZEEP_UPDATE_SAVE"
+      initial={{ isSynced: account.syncEnabled, picked: account.userGroupId }}
+      labelPick={intl.formatMessage({
+        id: 'suite-modal-settings-integration-ezeep-update-user-group',
+        defaultMessage: 'User Group',
+      })}
+      list={useRequest(fetchEzeepUserGroupsGet, { organizationId })}
+      name={account.userGroupName}
+      onSave={(syncEnabled, userGroupId) => update({ syncEnabled, userGroupId })}
+      owner={<ValueRows rows={owner} />}
+      textSync={intl.formatMessage({
+        id: 'suite-modal-settings-integration-ezeep-update-sync-enabled-desc',
+        defaultMessage:
+          'Enable to sync members to ezeep. If a user with the same email already exists on ezeep, its record will be updated.',
+      })}
+    />
+  );
+}

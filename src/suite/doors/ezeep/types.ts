@@ -1,0 +1,8 @@
+import type { SyncedAccount } from '../../integrations/sync';
+
+export interface EzeepAccount extends SyncedAccount {
+  organizationName?: string | null;
+  userGroupId?: string | null;
+  userGroupName?: string | null;
+  username?: string | null;
+}

@@ -1,0 +1,15 @@
+import { plain } from '../../../store/request';
+import { compareTexts } from '../../../utils/search';
+import type { Choice } from '../../integrations/picks';
+
+type Place = Choice<number>;
+
+/** Of equal names the latest first. */
+const comparePlaces = (first: Place, second: Place) => compareTexts(first.name, second.name) || second.id - first.id;
+
+/** The buildings that a location's Kisi account has doors in. */
+export const fetchKisiPlacesGet = plain({
+  path: '/integrations/kisi/v1.0/places',
+  query: ({ organizationId }: { organizationId: string }) => ({ organizationRef: organizationId }),
+  answer: ({ places }: { places: Place[] }) => [...places].sort(comparePlaces),
+});

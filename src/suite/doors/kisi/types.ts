@@ -1,0 +1,14 @@
+import type { IntegrationAccount } from '../../integrations/types';
+
+export interface KisiAccount extends IntegrationAccount {
+  domain?: string | null;
+  /** Whether Kisi writes to the people who get access. */
+  notifyEnabled?: boolean;
+  organizationName?: string | null;
+  placeId?: number | null;
+  placeName?: string | null;
+  /** Who connected the account. */
+  userEmail?: string | null;
+  userImage?: string | null;
+  userName?: string | null;
+}

@@ -1,0 +1,30 @@
+import { defineMessage } from 'react-intl';
+import { ConnectForm } from '../../integrations/ConnectForm';
+import type { ProxyAccount } from './types';
+
+interface Props {
+  onDone: (account: ProxyAccount) => void;
+  organizationId: string;
+}
+
+const helpUrl = 'https://proxy.com';
+
+const fields = [
+  {
+    helpUrl,
+    key: 'appKey',
+    label: 'Application Key',
+    textHelper: defineMessage({ defaultMessage: 'Application Key is required to access Proxy API.' }),
+  },
+  {
+    helpUrl,
+    isSecret: true,
+    key: 'appSecret',
+    label: 'Application Secret',
+    textHelper: defineMessage({ defaultMessage: 'Application Secret is required to sign API requests.' }),
+  },
+];
+
+export default function ModalSettingsIntegrationProxyConnect({ onDone, organizationId }: Props) {
+  return <ConnectForm fields={fields} onDone={onDone} scope={{ organizationId }} vendor="proxy" />;
+}

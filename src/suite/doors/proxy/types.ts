@@ -1,0 +1,11 @@
+import type { IntegrationAccount } from '../../integrations/types';
+
+export interface ProxyAccount extends IntegrationAccount {
+  groupId?: string | null;
+  groupName?: string | null;
+  isEnabled?: boolean;
+  orgId?: string | null;
+  orgName?: string | null;
+  siteId?: string | null;
+  siteName?: string | null;
+}

@@ -1,0 +1,39 @@
+import { useIntl } from 'react-intl';
+import { useRequest } from '../../../store/useRequest';
+import { SyncForm } from '../../integrations/SyncForm';
+import { useAccountChange } from '../../integrations/useAccountChange';
+import { ValueRows } from '../../integrations/ValueRows';
+import { fetchSaltoKSSitesGet } from './requests';
+import type { SaltoKSAccount } from './types';
+
+interface Props {
+  account: SaltoKSAccount;
+  onDone: (account: SaltoKSAccount) => void;
+  organizationId: string;
+}
+
+export default function ModalSettingsIntegrationSaltoKSUpdate({ account, onDone, organizationId }: Props) {
+  const intl = useIntl();
+  const { update } = useAccountChange('saltoks', { organizationId }, onDone);
+  const email = intl.formatMessage({ defaultMessage: 'Email' });
+  return (
+    <SyncForm
+      buttonId="NAVBAR_BUTTON_INTEGRATION_SALTOKS_UPDATE_SAVE"
+      header={intl.formatMessage({ defaultMessage: 'Sync' })}
+      initial={{ isSynced: account.syncEnabled, picked: account.siteId }}
+      labelPick={intl.formatMessage({
+        id: 'suite-modal-settings-integration-saltoks-update-site',
+        defaultMessage: 'Site',
+      })}
+      list={useRequest(fetchSaltoKSSitesGet, { organizationId })}
+      name={account.siteTitle}
+      onSave={(syncEnabled, siteId) => update({ siteId, syncEnabled })}
+      owner={<ValueRows rows={[{ iconLeftNameAndroid: 'email', label: email, value: account.email }]} />}
+      textSync={intl.formatMessage({
+        id: 'suite-modal-settings-integration-saltoks-update-sync-enabled-desc',
+        defaultMessage:
+          'Enable to sync members to SALTO KS. To prevent duplicates, ensure the users you previously created on SALTO KS dashboard have email addresses.',
+      })}
+    />
+  );
+}

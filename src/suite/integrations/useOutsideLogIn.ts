@@ -1,0 +1,64 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useAction } from '../../components/helpers/useAction';
+import { useScreen } from '../../navigation/useScreen';
+import { logInOutside, takeLogInBegun } from '../../platform/outside-log-in';
+import { useAppDispatch } from '../../store/store';
+import { getCompanyApiUrl } from '../../utils/environment';
+import { accountRequests } from './requests';
+import type { IntegrationAccount } from './types';
+import type { Integration } from './useIntegration';
+
+/** The service reads credentials without these signs. */
+const cleanCredentials = (text: string) => text.replace(/[-+/;=#?._]/g, '');
+
+interface Options<Account extends IntegrationAccount> {
+  /** What the page's address brought along. */
+  credentials: string | undefined;
+  integration: Integration<Account>;
+  onConnected: (account: Account) => void;
+  organizationId: string;
+  vendor: 'google' | 'mailchimp' | 'saltoks' | 'stripe';
+}
+
+/**
+ * Connects a location's account by a log-in at the vendor. A browser leaves the page for it and comes back with the
+ * credentials in the address; those that come without such a log-in are somebody else's.
+ */
+export function useOutsideLogIn<Account extends IntegrationAccount>(options: Options<Account>) {
+  const { credentials, integration, onConnected, organizationId, vendor } = options;
+  const dispatch = useAppDispatch();
+  const { setQuery } = useScreen();
+  const [returned] = useState(credentials);
+  const purpose = `${vendor} ${organizationId}`;
+
+  const connect = async (given: string) => {
+    const fields = { credentials: cleanCredentials(given), organizationId };
+    const answer = await dispatch(accountRequests[vendor].connect(fields));
+    const account = answer.account as Account;
+    integration.keep(account);
+    onConnected(account);
+  };
+  const resumption = useAction(connect);
+  const logIn = useAction(async () => {
+    const authorizeUrl = `${getCompanyApiUrl()}/integrations/${vendor}/v1.0/oauth2/authorize`;
+    const given = await logInOutside(authorizeUrl, purpose);
+    if (given) await connect(given);
+  });
+
+  const forgetCredentials = useEffectEvent(() => setQuery({ credentials: undefined }));
+  useEffect(() => {
+    if (credentials) forgetCredentials();
+  }, [credentials]);
+
+  // The answer to an older question about the account mustn't come after the log-in's.
+  const isReady = integration.hasAccess && !integration.request.isLoading;
+  const resume = useEffectEvent(() => {
+    const isOurs = takeLogInBegun(purpose);
+    if (isOurs && returned) void resumption.run(returned);
+  });
+  useEffect(() => {
+    if (isReady) resume();
+  }, [isReady]);
+
+  return { isRunning: logIn.isRunning || resumption.isRunning, run: logIn.run };
+}
