@@ -75,6 +75,30 @@ test('a list that doesn’t come says so and tries again, while the others show'
   await page.getByText('Daan Visser').waitFor();
 });
 
+test('thousands of members are there at the next start, also offline', async () => {
+  app = await openApp({ as: 'nora' });
+  const { page } = app;
+  await page.route('**/old-brewery/memberships', async (route) => {
+    const response = await route.fetch();
+    const { memberships, users } = await response.json();
+    const numbers = Array.from({ length: 3000 }, (_, index) => index + 1000);
+    const json = {
+      memberships: [...memberships, ...numbers.map((id) => ({ ...memberships[2], id, userRef: `person-${id}` }))],
+      users: [...users, ...numbers.map((id) => ({ ...users[2], id: `person-${id}`, name: `Aaron ${id}` }))],
+    };
+    await route.fulfill({ json, response });
+  });
+  await page.goto(new URL(`${path}?tab=members`, page.url()).href);
+  await page.getByText(/Aaron 1000/).waitFor();
+  await page.waitForFunction(() =>
+    ['memberships', 'users'].every((slice) => /database/.test(localStorage.getItem(`primary.${slice}Reducers`) ?? '')),
+  );
+  await page.route(/\/v\d+\.\d+(\/|\?|$)/, (route) => route.abort());
+  await page.reload();
+  await page.getByText('No internet connection.').filter({ visible: true }).first().waitFor();
+  await page.getByText(/Aaron 1000/).waitFor();
+});
+
 test('a member sees people and companies, and none of what administrators do', async () => {
   const page = await openCommunity('leo', 'requests');
   await page.getByRole('tab', { name: 'Companies' }).waitFor();
