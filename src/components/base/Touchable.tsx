@@ -11,6 +11,7 @@ import {
 } from 'react-native';
 import { useTheme, withOpacity } from '../../utils/theme';
 import { getFocusRing } from '../layout/focus-ring';
+import { RADIUS } from '../layout/sizes';
 import { pressedBySpace } from './press-keys';
 import { useRadioKeys } from './radio-keys';
 
@@ -90,7 +91,12 @@ export function Touchable({
       onLongPress={onLongPress}
       onPress={onPress}
       role={isLink && role === 'button' ? 'link' : role}
-      style={({ pressed }) => [getFocusRing(colors), style, pressed && Platform.OS === 'ios' && styles.pressed]}
+      style={({ pressed }) => [
+        getFocusRing(colors),
+        Platform.OS === 'web' && styles.inGroup,
+        style,
+        pressed && Platform.OS === 'ios' && styles.pressed,
+      ]}
     >
       {({ pressed }) => (
         <>
@@ -111,4 +117,9 @@ export function Touchable({
   );
 }
 
-const styles = StyleSheet.create({ pressed: { opacity: 0.6 }, slop: { position: 'absolute' } });
+// Most rows stand in a group, whose corners would cut off those of the ring.
+const styles = StyleSheet.create({
+  inGroup: { borderRadius: RADIUS },
+  pressed: { opacity: 0.6 },
+  slop: { position: 'absolute' },
+});
