@@ -10,6 +10,7 @@ import { FAB_ROOM } from '../../components/buttons/FAB';
 import { EDGE, getScreenMobileMaxWidth } from '../../components/layout/sizes';
 import { ListItemEmpty } from '../../components/list-items/ListItemEmpty';
 import { ListItemLoader } from '../../components/list-items/ListItemLoader';
+import { useFullWidth } from '../../components/nav-bars/LargeTitle';
 import { SectionHeader } from '../../components/sections/SectionHeader';
 import { SectionPlaceholderWrapper } from '../../components/sections/SectionPlaceholderWrapper';
 import { SectionSeparator } from '../../components/sections/SectionSeparator';
@@ -39,6 +40,7 @@ interface Props<Item extends Offer> {
 
 /** How wide cards and tiles are, with the distance to their neighbours, and how high the rows that hold them. */
 function useMeasures() {
+  useFullWidth();
   const { width } = useWindowDimensions();
   const scale = Math.max(1, useFontScale());
   const isPhoneWide = width <= getScreenMobileMaxWidth();
