@@ -75,6 +75,22 @@ test('a list that doesn’t come says so and tries again, while the others show'
   await page.getByText('Daan Visser').waitFor();
 });
 
+test('on a wide window administrators sort a table, whose button opens something else than its row', async () => {
+  const page = await openCommunity('nora', 'members');
+  await page.setViewportSize({ height: 800, width: 1280 });
+  const first = page.getByRole('listitem').first();
+  await tap(page, 'Credit Balance');
+  await first.getByText('Elif Kaya').waitFor();
+  await tap(page, 'Credit Balance');
+  await first.getByText('Amir Haddad').waitFor();
+
+  await tap(page, 'Assign Plan');
+  await page.getByRole('heading', { name: 'Assign Plan' }).waitFor();
+  await tap(page, 'Close');
+  await tap(page, 'Elif Kaya', 'link');
+  await page.getByRole('heading', { name: 'Elif Kaya' }).waitFor();
+});
+
 test('thousands of members are there at the next start, also offline', async () => {
   app = await openApp({ as: 'nora' });
   const { page } = app;
