@@ -20,11 +20,22 @@ const withIcon = (network: Network): Network => ({
   iconOriginalUrl: network.iconOriginalUrl ?? (network.iconOriginalKey && `/storage/${network.iconOriginalKey}`),
 });
 
+/** A messenger that has been switched on once stays known. */
+const withMessengers = (network: Network): Network => ({
+  ...network,
+  ...((network.intercomEnabled || network.intercomAppId) && {
+    intercomConnectionStatus: 'INTEGRATION_CONNECTION_STATUS_CONNECTED',
+  }),
+  ...((network.zendeskEnabled || network.zendeskKey) && {
+    zendeskConnectionStatus: 'INTEGRATION_CONNECTION_STATUS_CONNECTED',
+  }),
+});
+
 export const productRoutes = [
   openRoute('GET', '/networks/v1.0/:networkId', ({ data }) => ({ network: data.network })),
   route('PUT', '/networks/v1.0/:networkId', ({ body, data, user }) => {
     allowEditors(data, user);
-    return { network: Object.assign(data.network, withIcon(body<{ network: Network }>().network)) };
+    return { network: Object.assign(data.network, withMessengers(withIcon(body<{ network: Network }>().network))) };
   }),
   route('DELETE', '/networks/v1.1/:networkId', ({ data, user }) => {
     allowEditors(data, user);

@@ -1,11 +1,10 @@
 import { type TypedMessageDescriptor, useIntl } from 'react-intl';
 import { ModalBodyKeyboardAwareScrollView } from '../../components/bodies/ModalBodyScrollView';
-import { ActionLinkBlue } from '../../components/buttons/ActionLinkBlue';
 import { FooterSubmit } from '../../components/buttons/FooterSubmit';
-import { openURLEmbedded } from '../../components/feedback/openURL';
 import { useForm } from '../../components/helpers/useForm';
 import { SectionGroupInputText } from '../../components/sections/SectionGroupInputText';
 import { isFilled } from '../../utils/checks';
+import { HelpText } from './HelpText';
 import type { AccountScope, IntegrationAccount, VendorKey } from './types';
 import { useAccountChange } from './useAccountChange';
 
@@ -55,13 +54,7 @@ export function ConnectForm<Account extends IntegrationAccount>({ fields, onDone
                 ? intl.formatMessage({ defaultMessage: 'Type an {variable}.' }, { variable: label })
                 : intl.formatMessage({ defaultMessage: 'Type a {label}.' }, { label })
             }
-            textHelper={
-              <>
-                {intl.formatMessage(textHelper)}
-                {helpUrl && ' '}
-                {helpUrl && <LearnMore url={helpUrl} />}
-              </>
-            }
+            textHelper={<HelpText text={intl.formatMessage(textHelper)} url={helpUrl} />}
             type={isSecret ? 'password' : 'text'}
           />
         ))}
@@ -72,15 +65,5 @@ export function ConnectForm<Account extends IntegrationAccount>({ fields, onDone
         onTap={() => form.submit((account) => connect({ account }))}
       />
     </>
-  );
-}
-
-/** Opens the vendor's own explanation. */
-export function LearnMore({ url }: { url: string }) {
-  const intl = useIntl();
-  return (
-    <ActionLinkBlue href={url} hrefOpenMobile={openURLEmbedded}>
-      {intl.formatMessage({ defaultMessage: 'Learn More' })}
-    </ActionLinkBlue>
   );
 }

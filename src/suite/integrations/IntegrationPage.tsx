@@ -1,24 +1,15 @@
 import type { ReactNode } from 'react';
 import { useIntl } from 'react-intl';
-import { Platform } from 'react-native';
-import { PageBodySafeAreaScrollView } from '../../components/bodies/PageBodySafeAreaScrollView';
-import { ButtonBigPrimary } from '../../components/buttons/ButtonBigPrimary';
 import { ButtonFullListItem } from '../../components/buttons/ButtonFullListItem';
-import { ButtonsFooterWrapper } from '../../components/buttons/ButtonsFooterWrapper';
 import { ButtonsRowColumn } from '../../components/buttons/ButtonsRowColumn';
-import { ButtonTextSmall } from '../../components/buttons/ButtonTextSmall';
 import { useConfirmation } from '../../components/feedback/useConfirmation';
 import { ListItemLoader } from '../../components/list-items/ListItemLoader';
 import { SectionGroup } from '../../components/sections/SectionGroup';
-import { SectionHeader } from '../../components/sections/SectionHeader';
-import { TextNoteSecondary } from '../../components/texts/TextNoteSecondary';
-import { TextUniversalMedium } from '../../components/texts/TextUniversalMedium';
 import { EXCEPTION_KISI_UNAUTHORIZED } from '../../store/error-types';
 import { NoAccess } from '../account/NoAccess';
 import type { IntegrationAccount } from './types';
 import type { Integration } from './useIntegration';
-import { VendorPicture } from './VendorPicture';
-import type { Vendor } from './vendors';
+import { AskToChange, AskToConnect, ButtonConnect, SectionAccountHeader, VendorBody } from './VendorBody';
 
 type OnDone<Account> = (account: Account) => void;
 
@@ -52,26 +43,6 @@ export function IntegrationPage<Account extends IntegrationAccount>(props: Props
   );
 }
 
-/** What all vendors' pages begin with. */
-export function VendorBody({
-  children,
-  description,
-  vendor,
-}: {
-  children: ReactNode;
-  description: string;
-  vendor: Vendor;
-}) {
-  return (
-    <PageBodySafeAreaScrollView>
-      <VendorPicture Icon={vendor.Icon} />
-      <SectionHeader label={vendor.name} />
-      <TextUniversalMedium>{description}</TextUniversalMedium>
-      {children}
-    </PageBodySafeAreaScrollView>
-  );
-}
-
 function Details<Account extends IntegrationAccount>({
   canChange = true,
   children,
@@ -82,7 +53,6 @@ function Details<Account extends IntegrationAccount>({
   onConnect,
   onEdit,
 }: Props<Account>) {
-  const intl = useIntl();
   const { account, isLinked, keep, request } = integration;
   const edit = (edited: Account) => onEdit?.(edited, keep);
   const connect = () =>
@@ -96,97 +66,41 @@ function Details<Account extends IntegrationAccount>({
   return (
     <>
       <SectionAccountHeader onEditTap={canChange && account && onEdit ? () => edit(account) : undefined} />
-      {account ? children(account) : <AccountMissing request={request} />}
-      {!canChange && (
-        <TextNoteSecondary>
-          {intl.formatMessage({
-            defaultMessage: 'Ask your product administrator to edit or disconnect the integration.',
-          })}
-        </TextNoteSecondary>
-      )}
-      {canChange && <ButtonDisconnect integration={integration} text={disconnectText} />}
+      {account ? children(account) : <AccountMissing integration={integration} />}
+      {!canChange && <AskToChange />}
+      {canChange && <AccountButtons integration={integration} text={disconnectText} />}
       {account && footer?.(account)}
     </>
   );
 }
 
-export function SectionAccountHeader({ onEditTap }: { onEditTap?: () => void }) {
+interface PartProps<Account extends IntegrationAccount> {
+  integration: Integration<Account>;
+}
+
+/** The vendor may refuse the account that is stored, and say why. */
+function AccountMissing<Account extends IntegrationAccount>({ integration }: PartProps<Account>) {
   const intl = useIntl();
+  const { error } = integration.request;
+  const ownWords = error?.type === EXCEPTION_KISI_UNAUTHORIZED && error.message;
   return (
-    <SectionHeader
-      buttonRight={
-        onEditTap && <ButtonTextSmall label={intl.formatMessage({ defaultMessage: 'Edit' })} onTap={onEditTap} />
+    <SectionGroup
+      footerError={
+        ownWords ||
+        intl.formatMessage({ defaultMessage: "Couldn't get the account data. Check the internet and try again." })
       }
-      label={intl.formatMessage({ defaultMessage: 'Account' })}
     />
   );
 }
 
-export function AskToConnect() {
-  const intl = useIntl();
-  return (
-    <TextNoteSecondary>
-      {intl.formatMessage({ defaultMessage: 'Ask your product administrator to connect the integration.' })}
-    </TextNoteSecondary>
-  );
-}
-
-interface ButtonConnectProps {
-  isLoading?: boolean;
-  label?: string;
-  onTap: () => void;
-}
-
-export function ButtonConnect({ label, ...button }: ButtonConnectProps) {
-  const intl = useIntl();
-  const text = label ?? intl.formatMessage({ defaultMessage: 'Connect' });
-  return Platform.OS === 'ios' ? (
-    <ButtonsFooterWrapper>
-      <ButtonBigPrimary {...button} label={text} />
-    </ButtonsFooterWrapper>
-  ) : (
-    <SectionGroup>
-      <ButtonsRowColumn>
-        <ButtonFullListItem {...button} label={text} />
-      </ButtonsRowColumn>
-    </SectionGroup>
-  );
-}
-
-/** The vendor may refuse the account that is stored: then it can still be disconnected. */
-function AccountMissing({ request: { error, refresh } }: Pick<Integration<IntegrationAccount>, 'request'>) {
-  const intl = useIntl();
-  const ownWords = error?.type === EXCEPTION_KISI_UNAUTHORIZED && error.message;
-  return (
-    <>
-      <SectionGroup
-        footerError={
-          ownWords ||
-          intl.formatMessage({ defaultMessage: "Couldn't get the account data. Check the internet and try again." })
-        }
-      />
-      <SectionGroup>
-        <ButtonsRowColumn>
-          <ButtonFullListItem
-            label={intl.formatMessage({ defaultMessage: 'Retry' })}
-            onTap={refresh}
-            typeAndroid="filled-tonal"
-          />
-        </ButtonsRowColumn>
-      </SectionGroup>
-    </>
-  );
-}
-
-interface ButtonDisconnectProps<Account extends IntegrationAccount> {
-  integration: Integration<Account>;
-  text?: string;
-}
-
-function ButtonDisconnect<Account extends IntegrationAccount>({ integration, text }: ButtonDisconnectProps<Account>) {
+/** Also for an account that nobody can read any more. */
+function AccountButtons<Account extends IntegrationAccount>({
+  integration,
+  text,
+}: PartProps<Account> & { text?: string }) {
   const intl = useIntl();
   const confirm = useConfirmation();
-  const { disconnection, vendor } = integration;
+  const { account, disconnection, request, vendor } = integration;
   const name = { integration: vendor.name };
   const question = {
     text: text ?? intl.formatMessage({ defaultMessage: 'Are you sure you want to disconnect {integration}?' }, name),
@@ -195,6 +109,13 @@ function ButtonDisconnect<Account extends IntegrationAccount>({ integration, tex
   return (
     <SectionGroup>
       <ButtonsRowColumn>
+        {!account && (
+          <ButtonFullListItem
+            label={intl.formatMessage({ defaultMessage: 'Retry' })}
+            onTap={request.refresh}
+            typeAndroid="filled-tonal"
+          />
+        )}
         <ButtonFullListItem
           isDestructive
           isLoading={disconnection.isRunning}

@@ -1,31 +1,58 @@
 import { defineMessage } from 'react-intl';
 import type { Screens } from '../../navigation/types';
 
+const title = defineMessage({ defaultMessage: 'Integration' });
+const titleConnect = defineMessage({ defaultMessage: 'Connect Account' });
+const titleUpdate = defineMessage({ defaultMessage: 'Edit Account' });
+
 export const messagingScreens = {
   PageOrganizationSettingsIntegrationsGoogle: {
+    load: () => import('./google/PageOrganizationSettingsIntegrationsGoogle'),
     path: '/suite/organizations/:organizationId/settings/integrations/google',
-    title: defineMessage({ defaultMessage: 'Integration' }),
+    query: ['credentials'],
+    title,
   },
   PageOrganizationSettingsIntegrationsMailchimp: {
+    load: () => import('./mailchimp/PageOrganizationSettingsIntegrationsMailchimp'),
     path: '/suite/organizations/:organizationId/settings/integrations/mailchimp',
-    title: defineMessage({ defaultMessage: 'Integration' }),
+    query: ['credentials'],
+    title,
   },
   PageProductSettingsIntegrationIntercom: {
+    load: () => import('./network/PageProductSettingsIntegrationIntercom'),
     path: '/suite/product/integrations/intercom',
-    title: defineMessage({ defaultMessage: 'Integration' }),
+    title,
   },
   PageProductSettingsIntegrationTwilio: {
+    load: () => import('./twilio/PageProductSettingsIntegrationTwilio'),
     path: '/suite/product/integrations/twilio',
-    title: defineMessage({ defaultMessage: 'Integration' }),
+    title,
   },
   PageProductSettingsIntegrationZendesk: {
+    load: () => import('./network/PageProductSettingsIntegrationZendesk'),
     path: '/suite/product/integrations/zendesk',
-    title: defineMessage({ defaultMessage: 'Integration' }),
+    title,
   },
-  ModalProductSettingsIntegrationIntercomEdit: {},
-  ModalProductSettingsIntegrationTwilioConnect: {},
-  ModalProductSettingsIntegrationTwilioUpdate: {},
-  ModalProductSettingsIntegrationZendeskEdit: {},
-  ModalSettingsIntegrationGoogleUpdate: {},
-  ModalSettingsIntegrationMailchimpUpdate: {},
+  ModalProductSettingsIntegrationIntercomEdit: {
+    load: () => import('./network/ModalProductSettingsIntegrationIntercomEdit'),
+  },
+  ModalProductSettingsIntegrationTwilioConnect: {
+    load: () => import('./twilio/ModalProductSettingsIntegrationTwilioConnect'),
+    title: titleConnect,
+  },
+  ModalProductSettingsIntegrationTwilioUpdate: {
+    load: () => import('./twilio/ModalProductSettingsIntegrationTwilioUpdate'),
+    title: titleUpdate,
+  },
+  ModalProductSettingsIntegrationZendeskEdit: {
+    load: () => import('./network/ModalProductSettingsIntegrationZendeskEdit'),
+  },
+  ModalSettingsIntegrationGoogleUpdate: {
+    load: () => import('./google/ModalSettingsIntegrationGoogleUpdate'),
+    title: titleUpdate,
+  },
+  ModalSettingsIntegrationMailchimpUpdate: {
+    load: () => import('./mailchimp/ModalSettingsIntegrationMailchimpUpdate'),
+    title: titleUpdate,
+  },
 } as const satisfies Screens;

@@ -2,10 +2,10 @@ import { useIntl } from 'react-intl';
 import { ListItemButton3Lines } from '../../../components/list-items/ListItemButton3Lines';
 import { SectionButton } from '../../../components/sections/SectionButton';
 import { SectionGroup } from '../../../components/sections/SectionGroup';
-import { SectionHeader } from '../../../components/sections/SectionHeader';
 import { TextNoteSecondary } from '../../../components/texts/TextNoteSecondary';
 import { useAppSelector } from '../../../store/store';
 import { assetHosts, getHostAppWithPort } from '../../../utils/environment';
+import { ColumnHeader } from '../../integrations/VendorBody';
 import { getNetworkByOrganizationId } from '../../organizations/selectors';
 import { getAccessSummary } from './access';
 import type { CaptivePortal } from './types';
@@ -25,7 +25,7 @@ export function SectionCaptivePortals({ onAddTap, onPortalTap, organizationId, p
   const hosts = [hostOfNetwork, ...assetHosts].filter(Boolean);
   return (
     <>
-      <SectionHeader label={intl.formatMessage({ defaultMessage: 'Captive Portals' })} />
+      <ColumnHeader label={intl.formatMessage({ defaultMessage: 'Captive Portals' })} />
       {portals.length > 0 && (
         <SectionGroup>
           {portals.map((portal, index) => (

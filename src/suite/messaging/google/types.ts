@@ -1,0 +1,11 @@
+import type { IntegrationAccount } from '../../integrations/types';
+
+export interface GoogleAccount extends IntegrationAccount {
+  email?: string | null;
+  imageUrl?: string | null;
+  memoSyncEnabled?: boolean;
+  name?: string | null;
+  titleSyncEnabled?: boolean;
+  userEmailSyncEnabled?: boolean;
+  userNameSyncEnabled?: boolean;
+}

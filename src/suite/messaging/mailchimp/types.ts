@@ -1,0 +1,14 @@
+import type { SyncedAccount } from '../../integrations/sync';
+
+export interface MailchimpAccount extends SyncedAccount {
+  accountName?: string | null;
+  adminTagSyncEnabled?: boolean;
+  companyManagerTagSyncEnabled?: boolean;
+  companyTitleTagSyncEnabled?: boolean;
+  /** The audience that members are copied to. */
+  listId?: string | null;
+  listName?: string | null;
+  loginEmail?: string | null;
+  loginName?: string | null;
+  organizationTagSyncEnabled?: boolean;
+}

@@ -1,0 +1,11 @@
+import type { IntegrationAccount } from '../../integrations/types';
+
+export interface TwilioAccount extends IntegrationAccount {
+  friendlyName?: string | null;
+  invitationSmsEnabled?: boolean;
+  isEnabled?: boolean;
+  loginSmsEnabled?: boolean;
+  /** Whom the messages come from. */
+  phoneNumber?: string | null;
+  type?: string | null;
+}
