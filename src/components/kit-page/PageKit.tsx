@@ -3,6 +3,7 @@ import { NavBarForPages } from '../nav-bars/NavBarForPages';
 import { KitBodies } from './KitBodies';
 import { KitButtons } from './KitButtons';
 import { KitCards } from './KitCards';
+import { KitComments } from './KitComments';
 import { KitFields } from './KitFields';
 import { KitPickers } from './KitPickers';
 import { KitPictures } from './KitPictures';
@@ -20,6 +21,7 @@ export default function PageKit() {
         <KitButtons />
         <KitTexts />
         <KitCards />
+        <KitComments />
         <KitPickers />
         <KitPictures />
         <KitBodies />

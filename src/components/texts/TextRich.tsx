@@ -1,8 +1,13 @@
 import { Children, type ComponentType, Fragment, type ReactNode } from 'react';
 import type { TextProps } from 'react-native';
+import { parseText, type TextToken } from '../../utils/text-tokens';
+import { ActionLinkBlue } from '../buttons/ActionLinkBlue';
+import { openURLInAppOrEmbedded } from '../feedback/openURL';
 import { TextUniversalFootnote } from './TextUniversalFootnote';
 
 export interface TextTokenRenderers {
+  /** Addresses and phone numbers can be tapped. */
+  hasLinks?: boolean;
   /** `hashtag` is without its "#"; `value` is as written. */
   renderHashtag?: (token: { hashtag: string; value: string }) => ReactNode;
   /** `mention` is what follows "@". */
@@ -13,28 +18,40 @@ interface Props extends TextProps, TextTokenRenderers {
   Text?: ComponentType<TextProps>;
 }
 
-// Not inside a word, an address or a character code.
-const tokenPattern = /(?<![\p{L}\p{N}_/&.])([#@][\p{L}\p{N}_-]+)/u;
+const schemes = { email: 'mailto:', phone: 'tel:' } as const;
 
-function renderTokens(text: string, { renderHashtag, renderMention }: TextTokenRenderers): ReactNode {
-  return text.split(tokenPattern).map((value, index) => {
-    // The pattern's own matches stand at the odd places.
-    const isToken = index % 2 === 1;
-    const name = value.slice(1);
-    const drawn = value.startsWith('#')
-      ? renderHashtag?.({ hashtag: name, value })
-      : renderMention?.({ mention: name, value });
-    // biome-ignore lint/suspicious/noArrayIndexKey: the pieces of a text have no other identity
-    return <Fragment key={index}>{isToken ? (drawn ?? value) : value}</Fragment>;
-  });
+function renderToken(token: TextToken, { hasLinks, renderHashtag, renderMention }: TextTokenRenderers): ReactNode {
+  const { type, value } = token;
+  if (type === 'hashtag') return renderHashtag?.({ hashtag: token.name, value }) ?? value;
+  if (type === 'mention') return renderMention?.({ mention: token.name, value }) ?? value;
+  if (type === 'text' || !hasLinks) return value;
+  if (type === 'link') {
+    return (
+      <ActionLinkBlue href={value} hrefOpenMobile={openURLInAppOrEmbedded}>
+        {value}
+      </ActionLinkBlue>
+    );
+  }
+  return <ActionLinkBlue href={schemes[type] + value.replaceAll(' ', '')}>{value}</ActionLinkBlue>;
 }
 
+export const renderTokens = (text: string, renderers: TextTokenRenderers): ReactNode =>
+  // biome-ignore lint/suspicious/noArrayIndexKey: the pieces of a text have no other identity
+  parseText(text).map((token, index) => <Fragment key={index}>{renderToken(token, renderers)}</Fragment>);
+
 /** A text whose hashtags and mentions are drawn by the caller. */
-export function TextRich({ children, renderHashtag, renderMention, Text = TextUniversalFootnote, ...rest }: Props) {
+export function TextRich({
+  children,
+  hasLinks,
+  renderHashtag,
+  renderMention,
+  Text = TextUniversalFootnote,
+  ...rest
+}: Props) {
   return (
     <Text {...rest}>
       {Children.map(children, (child) =>
-        typeof child === 'string' ? renderTokens(child, { renderHashtag, renderMention }) : child,
+        typeof child === 'string' ? renderTokens(child, { hasLinks, renderHashtag, renderMention }) : child,
       )}
     </Text>
   );

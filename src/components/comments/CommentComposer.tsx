@@ -1,0 +1,159 @@
+import { type Ref, useRef, useState } from 'react';
+import { useIntl } from 'react-intl';
+import { Keyboard, Platform, StyleSheet, Text, TextInput, View } from 'react-native';
+import type { PhotoOptions } from '../../platform/photos';
+import { isFilled } from '../../utils/checks';
+import { replaceShortCodes } from '../../utils/emoji';
+import { getFontStyle } from '../../utils/fonts';
+import { parseText, type TextToken } from '../../utils/text-tokens';
+import { useTheme } from '../../utils/theme';
+import { ringless } from '../base/Field';
+import { ActionIconAndroid, ActionIconPrimaryAndroid } from '../buttons/ActionIconAndroid';
+import { openMenuAnchored } from '../feedback/openMenuAnchored';
+import { ACTION_ICON_COLORFUL_SIZE_ANDROID, EDGE } from '../layout/sizes';
+import { UserPhoto } from '../media/UserPhoto';
+import { type PhotoResult, usePhotoPicker } from '../media/usePhotoPicker';
+import { COMMENT_PHOTO_DIAMETER } from './CommentRow';
+
+interface Props {
+  /** For `onMediaUpload`. */
+  imagePickerConfig?: PhotoOptions;
+  /** Nothing can be sent meanwhile, but written. */
+  isLoading: boolean;
+  /** Which hashtags and mentions are more than words, by their token. */
+  isTokenValid?: (token: TextToken) => boolean;
+  onChange: (text: string) => void;
+  onFocus?: () => void;
+  /** With it there is a button for photos and videos; it gets each one that was picked. */
+  onMediaUpload?: (result: PhotoResult) => void;
+  onSubmit: () => void;
+  placeholder: string;
+  ref?: Ref<TextInput>;
+  text: string;
+  userName?: string;
+  userPhotoUrl?: string | null;
+}
+
+/** Where a comment is written: stands under what scrolls, above the keyboard. */
+export function CommentComposer(props: Props) {
+  const { isLoading, onMediaUpload, onSubmit, text, userName, userPhotoUrl } = props;
+  const intl = useIntl();
+  const submit = () => {
+    Keyboard.dismiss();
+    onSubmit();
+  };
+  return (
+    <View style={styles.bar}>
+      <UserPhoto aria-hidden diameter={COMMENT_PHOTO_DIAMETER} label={userName} url={userPhotoUrl} />
+      <CommentInput {...props} />
+      {onMediaUpload && <ButtonAttach {...props} onMediaUpload={onMediaUpload} />}
+      <ActionIconPrimaryAndroid
+        iconNameAndroid="send"
+        isDisabled={isLoading || !isFilled(text)}
+        label={intl.formatMessage({ defaultMessage: 'Send' })}
+        onTap={submit}
+        size={ACTION_ICON_COLORFUL_SIZE_ANDROID}
+        style={styles.icon}
+      />
+    </View>
+  );
+}
+
+function CommentInput({ isTokenValid = () => false, onChange, onFocus, placeholder, ref, text }: Props) {
+  const { colors } = useTheme();
+  const [isFocused, setIsFocused] = useState(false);
+  const isColored = (token: TextToken) => token.type !== 'text' && (!('name' in token) || isTokenValid(token));
+  // Browsers have no fields with colours in their text.
+  const content =
+    Platform.OS === 'web'
+      ? { value: text }
+      : {
+          children: parseText(text).map((token, index) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: the pieces of a text have no other identity
+            <Text key={index} style={isColored(token) && { color: colors.primary }}>
+              {token.value}
+            </Text>
+          )),
+        };
+  return (
+    <View
+      style={[
+        styles.frame,
+        { borderColor: isFocused ? colors.primary : colors.outline },
+        isFocused ? styles.frameFocused : styles.frameResting,
+      ]}
+    >
+      <TextInput
+        {...content}
+        aria-label={placeholder}
+        cursorColor={colors.primary}
+        disableFullscreenUI
+        multiline
+        onBlur={() => setIsFocused(false)}
+        onChangeText={(typed) => onChange(replaceShortCodes(typed))}
+        onFocus={() => {
+          setIsFocused(true);
+          onFocus?.();
+        }}
+        placeholder={placeholder}
+        placeholderTextColor={colors.onSurfaceVariant}
+        ref={ref}
+        selectionColor={colors.primary}
+        style={[
+          getFontStyle('textAppearanceBodyMedium'),
+          styles.input,
+          { color: colors.onSurface },
+          isFocused && styles.inputFocused,
+          ringless,
+        ]}
+      />
+    </View>
+  );
+}
+
+function ButtonAttach({
+  imagePickerConfig = {},
+  isLoading,
+  onMediaUpload,
+}: Pick<Props, 'imagePickerConfig' | 'isLoading'> & Required<Pick<Props, 'onMediaUpload'>>) {
+  const intl = useIntl();
+  const anchor = useRef<View>(null);
+  const { openCamera, openLibrary } = usePhotoPicker();
+  const open = async () => {
+    const labels = [
+      intl.formatMessage({ defaultMessage: 'Gallery' }),
+      intl.formatMessage({ defaultMessage: 'Take Photo' }),
+    ];
+    const index = await openMenuAnchored({ anchor, labels });
+    if (index === 0) await openLibrary(imagePickerConfig, onMediaUpload);
+    if (index === 1) await openCamera(imagePickerConfig, onMediaUpload);
+  };
+  return (
+    <View ref={anchor}>
+      <ActionIconAndroid
+        iconNameAndroid="attach-file"
+        isDisabled={isLoading}
+        label={intl.formatMessage({ defaultMessage: 'Attach' })}
+        onTap={open}
+        style={styles.icon}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    alignItems: 'flex-end',
+    flexDirection: 'row',
+    paddingEnd: 8,
+    paddingStart: EDGE,
+    paddingVertical: 4,
+    width: '100%',
+  },
+  frame: { borderRadius: COMMENT_PHOTO_DIAMETER / 2, borderWidth: 1, flex: 1, marginStart: 12, paddingHorizontal: 16 },
+  frameFocused: { height: 78, paddingVertical: 8 },
+  frameResting: { height: COMMENT_PHOTO_DIAMETER, justifyContent: 'center' },
+  icon: { minHeight: COMMENT_PHOTO_DIAMETER },
+  input: { borderWidth: 0, height: 20, padding: 0 },
+  inputFocused: { flex: 1, height: 'auto', textAlignVertical: 'top' },
+});

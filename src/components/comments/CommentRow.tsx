@@ -1,0 +1,145 @@
+import type { ReactNode } from 'react';
+import { useIntl } from 'react-intl';
+import { Platform, Pressable, StyleSheet, View } from 'react-native';
+import { parseDateToTimestamp } from '../../utils/dates';
+import { useTheme } from '../../utils/theme';
+import { formatDateTimeRelative, getDateTimeLongConfig } from '../../utils/time-formats';
+import { useNow } from '../../utils/useNow';
+import { Touchable } from '../base/Touchable';
+import { ActionLinkBlue } from '../buttons/ActionLinkBlue';
+import { EDGE } from '../layout/sizes';
+import { UserPhoto } from '../media/UserPhoto';
+import { StyledText } from '../texts/StyledText';
+import { TextRich, type TextTokenRenderers } from '../texts/TextRich';
+import { TextUniversalFootnote } from '../texts/TextUniversalFootnote';
+import { SwipeToDelete } from './SwipeToDelete';
+
+export const COMMENT_PHOTO_DIAMETER = 40;
+
+interface Props extends Pick<TextTokenRenderers, 'renderHashtag' | 'renderMention'> {
+  /** Stand after the date, each a `CommentAction`. */
+  actions?: ReactNode;
+  date: string;
+  isSelected?: boolean;
+  /** A picture or a video under the text. */
+  media?: ReactNode;
+  name: string;
+  /** On iOS the row can be swiped to delete it. */
+  onDelete?: () => void;
+  /** A long press. */
+  onSelect?: () => void;
+  onUserTap?: () => void;
+  photoUrl?: string | null;
+  text?: string | null;
+  /** The web path of the person's page. */
+  userHref?: string;
+}
+
+/** What somebody has said about a post or a ticket. */
+export function CommentRow({ isSelected = false, onDelete, onSelect, ...rest }: Props) {
+  const { colors } = useTheme();
+  const content = (
+    <Pressable
+      accessible={false}
+      disabled={!onSelect}
+      onLongPress={onSelect}
+      style={[styles.row, isSelected && { backgroundColor: colors.secondaryContainer }]}
+      tabIndex={-1}
+    >
+      <Comment {...rest} />
+    </Pressable>
+  );
+  return Platform.OS === 'ios' && onDelete ? <SwipeToDelete onDelete={onDelete}>{content}</SwipeToDelete> : content;
+}
+
+function Comment({
+  actions,
+  date,
+  media,
+  name,
+  onUserTap,
+  photoUrl,
+  renderHashtag,
+  renderMention,
+  text,
+  userHref,
+}: Omit<Props, 'isSelected' | 'onDelete' | 'onSelect'>) {
+  const { colors } = useTheme();
+  const textAfterName = text ? ` ${text}` : '';
+  return (
+    <>
+      <Pressable accessible={false} disabled={!onUserTap} onPress={onUserTap} tabIndex={-1}>
+        <UserPhoto aria-hidden diameter={COMMENT_PHOTO_DIAMETER} label={name} url={photoUrl} />
+      </Pressable>
+      <View style={styles.content}>
+        <TextUniversalFootnote selectable>
+          {onUserTap ? (
+            <ActionLinkBlue href={userHref} onTap={onUserTap} style={[styles.name, { color: colors.onSurface }]}>
+              {name}
+            </ActionLinkBlue>
+          ) : (
+            <TextUniversalFootnote style={styles.name}>{name}</TextUniversalFootnote>
+          )}
+          <TextRich hasLinks renderHashtag={renderHashtag} renderMention={renderMention}>
+            {textAfterName}
+          </TextRich>
+        </TextUniversalFootnote>
+        {media}
+        <View style={styles.footer}>
+          <CommentDate date={date} />
+          {actions}
+        </View>
+      </View>
+    </>
+  );
+}
+
+function CommentDate({ date }: { date: string }) {
+  const intl = useIntl();
+  const { colors } = useTheme();
+  const now = useNow();
+  const formatShort: typeof intl.formatRelativeTime = (value, unit, options) =>
+    intl.formatRelativeTime(value, unit, { ...options, style: 'narrow' });
+  return (
+    <StyledText
+      accessibilityLabel={intl.formatDate(date, getDateTimeLongConfig())}
+      material="textAppearanceBodySmall"
+      styleColor={colors.onSurfaceVariant}
+    >
+      {formatDateTimeRelative(parseDateToTimestamp(date), formatShort, now)}
+    </StyledText>
+  );
+}
+
+interface ActionProps {
+  /** Something is switched on by the person. */
+  isActive?: boolean;
+  label: string;
+  onTap: () => void;
+}
+
+export function CommentAction({ isActive = false, label, onTap }: ActionProps) {
+  const { colors } = useTheme();
+  return (
+    <Touchable isSelected={isActive} onTap={onTap} touchSlop={TOUCH_SLOP}>
+      <StyledText
+        material="textAppearanceBodySmall"
+        style={styles.action}
+        styleColor={isActive ? colors.primary : colors.onSurfaceVariant}
+      >
+        {label}
+      </StyledText>
+    </Touchable>
+  );
+}
+
+/** Makes 44 of a line of 16. */
+const TOUCH_SLOP = 14;
+
+const styles = StyleSheet.create({
+  action: { fontWeight: '500' },
+  content: { flex: 1, gap: 4, minHeight: COMMENT_PHOTO_DIAMETER },
+  footer: { alignItems: 'center', flexDirection: 'row', flexWrap: 'wrap', gap: EDGE },
+  name: { fontWeight: '500', textDecorationLine: 'none' },
+  row: { flexDirection: 'row', gap: 12, paddingHorizontal: EDGE, paddingVertical: 8, width: '100%' },
+});

@@ -1,0 +1,31 @@
+import { useState } from 'react';
+import { ActionLinkBlue } from '../buttons/ActionLinkBlue';
+import { CommentComposer } from '../comments/CommentComposer';
+import { CommentAction, CommentRow } from '../comments/CommentRow';
+import { ignore, KitSection, photo } from './KitSection';
+
+export function KitComments() {
+  const [text, setText] = useState('');
+  return (
+    <KitSection title="Comments">
+      <CommentRow
+        actions={<CommentAction isActive label="3 likes" onTap={ignore} />}
+        date="2026-10-13T06:12:00.000Z"
+        name="Amir Haddad"
+        onUserTap={ignore}
+        renderHashtag={({ value }) => <ActionLinkBlue onTap={ignore}>{value}</ActionLinkBlue>}
+        text="Where are the oranges from? #breakfast"
+      />
+      <CommentRow date="2026-10-13T06:14:00.000Z" isSelected name="Clara Rossi" photoUrl={photo} text="The market." />
+      <CommentComposer
+        isLoading={false}
+        onChange={setText}
+        onMediaUpload={ignore}
+        onSubmit={() => setText('')}
+        placeholder="Add a comment..."
+        text={text}
+        userName="Leo Brandt"
+      />
+    </KitSection>
+  );
+}
