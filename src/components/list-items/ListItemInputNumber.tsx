@@ -7,16 +7,21 @@ interface Props extends Omit<FieldProps, 'onChange' | 'type' | 'value'> {
   value: number;
 }
 
+/** Without a digit it is nothing yet; with some that make no number, such as "19%", it can't be used. */
+const getNumber = (text: string) => parseNumberFromString(text) ?? (/\d/.test(text) ? undefined : 0);
+
 /** Hands over numbers and keeps the text as typed: "1." on the way to "1.5" isn't rewritten. */
 export function ListItemInputNumber({ onChange, value, ...rest }: Props) {
   const [text, setText] = useState(String(value));
-  const isOwn = (parseNumberFromString(text) ?? 0) === value;
+  const isOwn = getNumber(text) === value;
   return (
     <Field
       {...rest}
       onChange={(typed) => {
+        const number = getNumber(typed);
+        if (number === undefined) return;
         setText(typed);
-        onChange(parseNumberFromString(typed) ?? 0);
+        onChange(number);
       }}
       type="number"
       value={isOwn ? text : String(value)}

@@ -1,4 +1,4 @@
-import { Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { useTheme } from '../../utils/theme';
 import { MaterialIcon } from '../icons/MaterialIcon';
 
@@ -7,9 +7,12 @@ export function SavedMark({ isShown = false }: { isShown?: boolean }) {
   const { colors } = useTheme();
   if (!isShown) return null;
   return (
-    <Text aria-hidden>
+    <Text aria-hidden style={styles.mark}>
       {'  '}
       <MaterialIcon color={colors.green} name="check" size={16} />
     </Text>
   );
 }
+
+// Lower than any name, so that no row grows while it shows.
+const styles = StyleSheet.create({ mark: { lineHeight: 12, verticalAlign: 'middle' } });

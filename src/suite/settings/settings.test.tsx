@@ -44,6 +44,7 @@ test('a switch that could not be saved goes back, and what was typed stays', asy
   globalThis.fetch = async () => Promise.reject(new Error());
   fireEvent.changeText(taxRate, '1');
   fireEvent.changeText(taxRate, '16');
+  fireEvent.changeText(taxRate, '16%');
   fireEvent(taxRate, 'blur');
   await tap('Billing', 'switch');
   expect(screen.queryByLabelText('Bank Account')).toBeNull();

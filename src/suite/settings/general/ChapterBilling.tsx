@@ -24,6 +24,7 @@ export function ChapterBilling({ input, toggle, values }: Settings) {
       <SectionGroupInputTextarea
         {...input('billingAddress', '')}
         label={billingDetails}
+        numberOfLines={1}
         placeholder={billingDetails}
         textHelper={intl.formatMessage(
           { defaultMessage: '{billingDetails} help users recognize your business on bills and receipts.' },
@@ -33,6 +34,7 @@ export function ChapterBilling({ input, toggle, values }: Settings) {
       <SectionGroupInputTextarea
         {...input('bankDetails', '')}
         label={bankAccount}
+        numberOfLines={1}
         placeholder={bankAccount}
         textHelper={intl.formatMessage({ defaultMessage: '{bankAccount} appears on a bill footer.' }, { bankAccount })}
       />

@@ -1,0 +1,45 @@
+import { type App, openApp, tap } from './app';
+
+const settings = '/suite/organizations/old-brewery/settings';
+
+let app: App | undefined;
+afterEach(async () => {
+  await app?.close();
+  app = undefined;
+});
+
+test('a feature that is switched off disappears from the home of a member', async () => {
+  app = await openApp({ as: 'nora', path: settings });
+  const { open, page } = app;
+  await tap(page, 'Events, On', 'link');
+  await page.getByRole('switch', { name: 'Events' }).click();
+  // Left at once: what was changed last is saved all the same.
+  await page.getByRole('button', { name: 'Back' }).click();
+  await page.getByRole('link', { name: 'Events, Off' }).waitFor();
+
+  const member = await open({ as: 'leo' });
+  const getTile = (name: string) => member.locator(`[href="/suite/organizations/old-brewery/${name}"]`);
+  await getTile('desks').waitFor();
+  expect(await getTile('events').count()).toBe(0);
+});
+
+test('two administrators change one page at the same time, and both changes hold', async () => {
+  app = await openApp({ as: 'nora', path: `${settings}/general` });
+  const { open, page: first } = app;
+  const second = await open({ as: 'mei' });
+  await second.request.put(new URL('/organizations/v1.3/old-brewery/add_admin', second.url()).href);
+  await second.goto(first.url());
+  await second.getByLabel('Bank Account').fill('DE99 0000');
+
+  await first.getByRole('switch', { name: 'Taxes' }).click();
+  await first.getByRole('status').getByText('Done').waitFor();
+  await second.getByRole('switch', { name: 'Credits' }).click();
+  await second.getByRole('status').getByText('Done').waitFor();
+
+  await first.reload();
+  for (const page of [first, second]) {
+    await page.getByRole('switch', { checked: false, name: 'Taxes' }).waitFor();
+    await page.getByRole('switch', { checked: false, name: 'Credits' }).waitFor();
+    expect(await page.getByLabel('Bank Account').inputValue()).toBe('DE99 0000');
+  }
+});
