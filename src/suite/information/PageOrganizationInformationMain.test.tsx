@@ -1,7 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { getForegroundPermissionsAsync, requestForegroundPermissionsAsync } from 'expo-location';
 import WifiManager from 'react-native-wifi-reborn';
+import { changeOrganizationElsewhere, getSavedOrganization } from '../../test/organizationElsewhere';
 import { renderScreen } from '../../test/renderScreen';
+import { tap } from '../../test/tap';
 import { getOrganizationById } from '../organizations/selectors';
 import type { Organization } from '../organizations/types';
 
@@ -69,5 +71,24 @@ test('editing a location that was restored on the phone keeps its Wi-Fi password
   fireEvent.press(screen.getByRole('button', { name: 'Save' }));
   await waitFor(() =>
     expect(getOrganization()).toMatchObject({ title: 'New Brewery', wifiPassword: 'barley-and-hops' }),
+  );
+});
+
+test('editing a location leaves alone what another administrator has changed meanwhile', async () => {
+  const { fetchFromService } = await renderScreen(
+    'PageOrganizationInformationMain',
+    { organizationId },
+    { as: 'nora' },
+  );
+  await tap('Edit');
+  fireEvent.changeText(await screen.findByLabelText('Name'), 'New Brewery');
+  await changeOrganizationElsewhere(fetchFromService, organizationId, { address: 'Elsewhere', eventsEnabled: false });
+  await tap('Save');
+  await waitFor(async () =>
+    expect(await getSavedOrganization(fetchFromService, organizationId)).toMatchObject({
+      address: 'Elsewhere',
+      eventsEnabled: false,
+      title: 'New Brewery',
+    }),
   );
 });

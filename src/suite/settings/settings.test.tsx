@@ -1,34 +1,20 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { answerAlert } from '../../test/answerAlert';
+import { changeOrganizationElsewhere, getSavedOrganization } from '../../test/organizationElsewhere';
 import { renderScreen } from '../../test/renderScreen';
 import { tap } from '../../test/tap';
-import type { Organization } from '../organizations/types';
 
-const here = { organizationId: 'old-brewery' };
-type Service = Awaited<ReturnType<typeof renderScreen>>['fetchFromService'];
-
-/** The location in the service's eyes. */
-async function getSaved(fetchFromService: Service): Promise<Organization> {
-  return (await (await fetchFromService(`/organizations/v1.0/${here.organizationId}`)).json()).organization;
-}
-
-const post = (fetchFromService: Service, path: string, body: object) =>
-  fetchFromService(path, {
-    body: JSON.stringify(body),
-    headers: { 'Content-Type': 'application/json' },
-    method: 'POST',
-  });
+const organizationId = 'old-brewery';
 
 test('what another administrator has changed meanwhile stays, and shows', async () => {
-  const { fetchFromService } = await renderScreen('PageOrganizationSettingsRooms', here, { as: 'nora' });
+  const { fetchFromService } = await renderScreen('PageOrganizationSettingsRooms', { organizationId }, { as: 'nora' });
   await screen.findByRole('button', { name: 'Book Ahead, 3 months' });
-  const organization = { ...(await getSaved(fetchFromService)), roomBookingPeriod: 'BOOKING_PERIOD_ONE_YEAR' };
-  await post(fetchFromService, `/organizations/v1.3/${here.organizationId}`, { organization });
+  await changeOrganizationElsewhere(fetchFromService, organizationId, { roomBookingPeriod: 'BOOKING_PERIOD_ONE_YEAR' });
   await tap('Sunday', 'checkbox');
   await tap(/^Until/);
   await tap('12:00 AM', 'radio');
   await waitFor(async () =>
-    expect(await getSaved(fetchFromService)).toMatchObject({
+    expect(await getSavedOrganization(fetchFromService, organizationId)).toMatchObject({
       roomBookingFromTime: '08:00:00',
       roomBookingPeriod: 'BOOKING_PERIOD_ONE_YEAR',
       roomBookingSundayEnabled: true,
@@ -39,12 +25,14 @@ test('what another administrator has changed meanwhile stays, and shows', async 
 });
 
 test('a switch that could not be saved goes back, and what was typed stays', async () => {
-  const { fetchFromService } = await renderScreen('PageOrganizationSettingsGeneral', here, { as: 'nora' });
+  const { fetchFromService } = await renderScreen(
+    'PageOrganizationSettingsGeneral',
+    { organizationId },
+    { as: 'nora' },
+  );
   const taxRate = await screen.findByLabelText('Tax Rate');
   globalThis.fetch = async () => Promise.reject(new Error());
-  fireEvent.changeText(taxRate, '1');
-  fireEvent.changeText(taxRate, '16');
-  fireEvent.changeText(taxRate, '16%');
+  for (const text of ['1', '16', '16%']) fireEvent.changeText(taxRate, text);
   fireEvent(taxRate, 'blur');
   await tap('Billing', 'switch');
   expect(screen.queryByLabelText('Bank Account')).toBeNull();
@@ -54,7 +42,7 @@ test('a switch that could not be saved goes back, and what was typed stays', asy
   globalThis.fetch = fetchFromService as typeof fetch;
   await tap('Credits', 'switch');
   await waitFor(async () =>
-    expect(await getSaved(fetchFromService)).toMatchObject({
+    expect(await getSavedOrganization(fetchFromService, organizationId)).toMatchObject({
       chargeCardEnabled: true,
       creditsEnabled: false,
       taxRate: 16,
@@ -63,13 +51,18 @@ test('a switch that could not be saved goes back, and what was typed stays', asy
 });
 
 test('alternative currencies stand in the order of their codes, and can be deleted', async () => {
-  const { fetchFromService } = await renderScreen('PageOrganizationSettingsGeneral', here, { as: 'nora' });
+  const { fetchFromService } = await renderScreen(
+    'PageOrganizationSettingsGeneral',
+    { organizationId },
+    { as: 'nora' },
+  );
   for (const currencyCode of ['USD', 'CHF']) {
-    const altCurrency = { currencyCode, exchangeRate: 1.1, organizationRef: here.organizationId };
-    await post(fetchFromService, '/currencies/v1.0', { altCurrency });
+    await tap('Add Currency');
+    await tap(/^Currency, /);
+    await tap(new RegExp(`^${currencyCode}`), 'radio');
+    await tap('Create');
+    await screen.findByText(new RegExp(`^${currencyCode} `));
   }
-  // Whatever is saved brings the rest of the location up to date.
-  await tap('Credits', 'switch');
   const [first, second] = await screen.findAllByText(/^(CHF|USD) /);
   expect(first).toHaveTextContent('CHF Swiss Franc');
   expect(second).toHaveTextContent('USD US Dollar');
@@ -77,11 +70,12 @@ test('alternative currencies stand in the order of their codes, and can be delet
   await tap('Delete', 'menuitem');
   expect(await answerAlert('OK')).toMatchObject({ title: 'Delete CHF Swiss Franc' });
   await waitFor(() => expect(screen.queryByText('CHF Swiss Franc')).toBeNull());
-  expect(await getSaved(fetchFromService)).toMatchObject({ altCurrencies: [{ currencyCode: 'USD' }] });
+  const { altCurrencies } = await getSavedOrganization(fetchFromService, organizationId);
+  expect(altCurrencies).toMatchObject([{ currencyCode: 'USD' }]);
 });
 
 test('members set up nothing', async () => {
-  await renderScreen('PageOrganizationSettingsEvents', here, { as: 'leo' });
+  await renderScreen('PageOrganizationSettingsEvents', { organizationId }, { as: 'leo' });
   expect(await screen.findByText("You don't have permission to access this page.")).toBeOnTheScreen();
   expect(screen.queryByRole('switch')).toBeNull();
 });
