@@ -18,12 +18,14 @@ import { createProductData } from './product/sample';
 import { createRoomData } from './rooms/sample';
 import { createServiceData } from './services/sample';
 import { createFiles } from './storage';
+import { createSupportData } from './support/sample';
 import { createSurveyData } from './surveys/sample';
 import { createVisitorData } from './visitors/sample';
 
 export function createData(now: Date, onMail: (mail: Mail) => void) {
   const account = createAccountData(onMail);
   const places = { ...createOrganizationData(), ...createCommunityData(now, account.users) };
+  const support = createSupportData(now);
   const visitors = createVisitorData(now, onMail);
   return {
     ...account,
@@ -35,7 +37,7 @@ export function createData(now: Date, onMail: (mail: Mail) => void) {
     ...createHomeData(),
     ...createInformationData(),
     ...createIntegrationData(now, places),
-    ...createNotificationData({ ...places, ...visitors }),
+    ...createNotificationData({ ...places, ...support, ...visitors }),
     ...createPaymentData(places),
     ...createPlanData(now, places),
     // With a plan come bills, and a part of one's credits lapses.
@@ -44,6 +46,7 @@ export function createData(now: Date, onMail: (mail: Mail) => void) {
     ...createProductData(now),
     ...createRoomData(now, places),
     ...createServiceData(now, account.users),
+    ...support,
     ...createSurveyData(),
     ...visitors,
     files: createFiles(),

@@ -32,6 +32,7 @@ import { roomRoutes } from './rooms/routes';
 import { type Answer, findRoute, Refusal, type Route } from './router';
 import { serviceRoutes } from './services/routes';
 import { storageRoutes } from './storage';
+import { supportRoutes } from './support/routes';
 import { surveyRoutes } from './surveys/routes';
 import { visitRequestRoutes } from './visitors/requests';
 import { visitRoutes } from './visitors/visits';
@@ -65,6 +66,7 @@ const routes: Route[] = [
   ...serviceRoutes,
   ...settingsRoutes,
   ...storageRoutes,
+  ...supportRoutes,
   ...surveyRoutes,
   ...ticketRoutes,
   ...visitRequestRoutes,

@@ -25,7 +25,10 @@ export function createFiles(): Map<string, StoredFile> {
   return new Map(
     readdirSync(picturesFolder).map((name) => [
       name,
-      { body: new Uint8Array(readFileSync(join(picturesFolder, name))), type: 'image/png' },
+      {
+        body: new Uint8Array(readFileSync(join(picturesFolder, name))),
+        type: name.endsWith('.jpg') ? 'image/jpeg' : 'image/png',
+      },
     ]),
   );
 }

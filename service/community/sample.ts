@@ -60,8 +60,9 @@ const places: Place[] = [
 const getRole = (userRef: string, organizationRef: string): MembershipRoleType =>
   userRef === 'nora' && organizationRef === 'old-brewery' ? 'ADMIN_ROLE_TYPE' : 'MEMBER_ROLE_TYPE';
 
-/** Who owes something, and who has just come. */
+/** Who looks after the place, who owes something, and who has just come. */
 const getPeculiarities = (now: Date): Record<string, Partial<Membership>> => ({
+  elif: { isSupportManager: true },
   jonas: { billAutoChargeFailed: true, billBalanceTotal: -95 },
   piotr: { billBalanceTotal: -25, createDate: getInstant(now, 0, '00:00', timezoneId).toISOString() },
 });

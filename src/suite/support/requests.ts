@@ -1,5 +1,51 @@
 import { dispatching } from '../../store/request';
 import type { Membership } from '../organizations/types';
+import type { TicketCommentDraft, TicketStatus, TicketType } from './types';
+
+/** The tickets of a location that the signed-in person may see. */
+export const fetchTicketsGet = dispatching('FETCH_TICKETS_GET_SUCCESS', {
+  path: '/tickets/v1.0',
+  query: ({ organizationId }) => ({ organizationRef: organizationId }),
+});
+
+export const fetchTicketCreate = dispatching('FETCH_TICKET_CREATE_SUCCESS', {
+  method: 'POST',
+  path: '/tickets/v1.0',
+  body: ({ ticket }) => ({ ticket }),
+});
+
+export const fetchTicketGet = dispatching('FETCH_TICKET_GET_SUCCESS', { path: '/tickets/v1.0/:ticketId' });
+
+/** Without an assignee nobody has the ticket any longer. */
+export const fetchTicketUpdateAssignee = dispatching('FETCH_TICKET_UPDATE_ASSIGNEE_SUCCESS', {
+  method: 'PUT',
+  path: '/tickets/v1.0/:ticketId/assignee',
+  body: ({ userRefAssignee }: { userRefAssignee: string | null }) => ({ userRefAssignee }),
+});
+
+export const fetchTicketUpdateStatus = dispatching('FETCH_TICKET_UPDATE_STATUS_SUCCESS', {
+  method: 'PUT',
+  path: '/tickets/v1.0/:ticketId/status',
+  body: ({ status }: { status: TicketStatus }) => ({ status }),
+});
+
+export const fetchTicketUpdateType = dispatching('FETCH_TICKET_UPDATE_TYPE_SUCCESS', {
+  method: 'PUT',
+  path: '/tickets/v1.0/:ticketId/type',
+  body: ({ type }: { type: TicketType }) => ({ type }),
+});
+
+export const fetchTicketCommentCreate = dispatching('FETCH_TICKET_COMMENT_CREATE_SUCCESS', {
+  method: 'POST',
+  path: '/tickets/v1.0/comment',
+  body: ({ ticketActivity }: { ticketActivity: TicketCommentDraft }) => ({ ticketActivity }),
+});
+
+export const fetchTicketCommentDelete = dispatching('FETCH_TICKET_COMMENT_DELETE_SUCCESS', {
+  answer: 'ignored',
+  method: 'DELETE',
+  path: '/tickets/v1.0/comment/:ticketActivityId',
+});
 
 export const fetchOrganizationSupportManagersUpdate = dispatching(
   'FETCH_ORGANIZATION_SUPPORT_MANAGERS_UPDATE_SUCCESS',

@@ -3,6 +3,7 @@ import type { Screens } from '../../navigation/types';
 
 export const supportScreens = {
   PageOrganizationSupportMain: {
+    load: () => import('./PageOrganizationSupportMain'),
     path: '/suite/organizations/:organizationId/support',
     title: defineMessage({ defaultMessage: 'Support' }),
     hasLargeTitle: true,
@@ -12,6 +13,12 @@ export const supportScreens = {
     title: defineMessage({ defaultMessage: 'Ticket' }),
     isPerUser: true,
   },
-  ModalOrganizationSupportManagersUpdate: {},
-  ModalOrganizationSupportTicketCreate: {},
+  ModalOrganizationSupportManagersUpdate: {
+    load: () => import('./ModalOrganizationSupportManagersUpdate'),
+    title: defineMessage({ defaultMessage: 'Select Support Managers' }),
+  },
+  ModalOrganizationSupportTicketCreate: {
+    load: () => import('./ModalOrganizationSupportTicketCreate'),
+    title: defineMessage({ defaultMessage: 'Create Ticket' }),
+  },
 } as const satisfies Screens;

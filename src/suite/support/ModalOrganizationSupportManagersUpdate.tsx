@@ -1,0 +1,42 @@
+import { useState } from 'react';
+import { useAction } from '../../components/helpers/useAction';
+import { saveButton } from '../../components/nav-bars/bar-buttons';
+import { useScreen } from '../../navigation/useScreen';
+import { useAppDispatch, useAppSelector } from '../../store/store';
+import { useRequest } from '../../store/useRequest';
+import { MembersChecklist } from '../community/MembersChecklist';
+import { fetchOrganizationMembershipsGet } from '../community/requests';
+import type { CommunityUser } from '../community/selectors';
+import { fetchOrganizationSupportManagersUpdate } from './requests';
+import { getManagerCandidates } from './selectors';
+
+/** Chooses who hears of new tickets. */
+export default function ModalOrganizationSupportManagersUpdate({ organizationId }: { organizationId: string }) {
+  const dispatch = useAppDispatch();
+  const { close } = useScreen();
+  // Only what was tapped here: the rest follows the location's members, who may come later or change meanwhile.
+  const [taps, setTaps] = useState<ReadonlyMap<string, boolean>>(new Map());
+  const candidates = useAppSelector((state) => getManagerCandidates(state, organizationId));
+  const request = useRequest(fetchOrganizationMembershipsGet, { organizationId });
+
+  const isManager = ({ id, membership }: CommunityUser) => taps.get(id) ?? membership.isSupportManager === true;
+  const save = useAction(async () => {
+    const memberships = candidates.filter(isManager).map(({ membership }) => membership);
+    await dispatch(fetchOrganizationSupportManagersUpdate({ memberships, organizationId }));
+    await close();
+  });
+  return (
+    <MembersChecklist
+      candidates={candidates}
+      isMarked={isManager}
+      onMark={(id, isChecked) => setTaps((former) => new Map(former).set(id, isChecked))}
+      request={request}
+      // The service takes the list for whole: whoever isn't on it is no manager any longer.
+      saveButton={saveButton(
+        'NAVBAR_BUTTON_SUPPORT_MANAGERS_UPDATE_SAVE',
+        save.run,
+        request.answer !== undefined && candidates.length > 0 && !save.isRunning,
+      )}
+    />
+  );
+}
