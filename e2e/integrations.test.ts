@@ -54,7 +54,7 @@ test('an account is connected by a password, changed and disconnected', async ()
   await page.getByText('Guests').waitFor();
 });
 
-test('of two log-ins at vendors the finished one connects its own account, and a link from elsewhere none', async () => {
+test('after a log-in that was given up a link from elsewhere connects nothing, and another log-in its own account', async () => {
   app = await openApp({ as: 'nora', path: `${settings}/mailchimp` });
   const { page } = app;
   const address = page.url();
@@ -62,6 +62,11 @@ test('of two log-ins at vendors the finished one connects its own account, and a
   await page.getByRole('heading', { name: 'mailchimp' }).waitFor();
   await page.goBack();
   await page.getByRole('button', { exact: true, name: 'Connect' }).waitFor();
+  await page.goto(`${address}?credentials=right`);
+  await page.waitForURL(address);
+  await page.getByRole('button', { exact: true, name: 'Connect' }).waitFor();
+  await page.waitForLoadState('networkidle');
+  expect(await page.getByRole('button', { exact: true, name: 'Connect' }).isVisible()).toBe(true);
 
   await page.goto(address.replace('mailchimp', 'saltoks'));
   await tap(page, 'Connect');
@@ -72,10 +77,4 @@ test('of two log-ins at vendors the finished one connects its own account, and a
   await tap(page, 'Save');
   await page.getByText('Pier').waitFor();
   expect(page.url()).toBe(address.replace('mailchimp', 'saltoks'));
-
-  await page.goto(`${address}?credentials=right`);
-  await page.getByRole('button', { exact: true, name: 'Connect' }).waitFor();
-  await page.waitForURL(address);
-  await page.waitForLoadState('networkidle');
-  expect(await page.getByRole('button', { exact: true, name: 'Connect' }).isVisible()).toBe(true);
 });

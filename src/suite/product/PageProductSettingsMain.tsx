@@ -7,7 +7,6 @@ import { alertSuccess } from '../../components/feedback/alerts';
 import { openURLEmbedded } from '../../components/feedback/openURL';
 import { useConfirmation } from '../../components/feedback/useConfirmation';
 import { useAction } from '../../components/helpers/useAction';
-import { IconIntercom, IconTwilio, IconZendesk } from '../../components/icons/brands';
 import { menuButton } from '../../components/nav-bars/bar-buttons';
 import { NavBarForPages } from '../../components/nav-bars/NavBarForPages';
 import { SectionGroup } from '../../components/sections/SectionGroup';
@@ -17,6 +16,7 @@ import { useAppDispatch, useAppSelector } from '../../store/store';
 import { useOpenedEvent, useTrackEvent } from '../../store/useUsageEvents';
 import { websiteUrl } from '../../utils/environment';
 import { ButtonFullIntegration } from '../integrations/ButtonFullIntegration';
+import { networkVendors } from '../integrations/vendors';
 import { fetchNetworkDelete } from '../organizations/requests';
 import { getIsProductEditor, getNetworkId } from '../organizations/selectors';
 import type { Network } from '../organizations/types';
@@ -111,18 +111,14 @@ function SectionPages() {
 function SectionIntegrations({ network }: { network: Network }) {
   const intl = useIntl();
   const { openPage } = useScreen();
-  const integrations = [
-    ['Intercom', IconIntercom, network.intercomConnectionStatus, 'PageProductSettingsIntegrationIntercom'],
-    ['Twilio', IconTwilio, network.twilioConnectionStatus, 'PageProductSettingsIntegrationTwilio'],
-    ['Zendesk', IconZendesk, network.zendeskConnectionStatus, 'PageProductSettingsIntegrationZendesk'],
-  ] as const;
+  const vendors = Object.values(networkVendors);
   return (
     <SectionGroup header={intl.formatMessage({ defaultMessage: 'Integrations' })}>
-      {integrations.map(([name, Icon, connectionStatus, page], index) => (
+      {vendors.map(({ Icon, name, page, statusField }, index) => (
         <ButtonFullIntegration
-          connectionStatus={connectionStatus}
+          connectionStatus={network[statusField]}
           href={getHref(page)}
-          isBorderBottom={index < integrations.length - 1}
+          isBorderBottom={index < vendors.length - 1}
           key={name}
           label={name}
           onTap={() => openPage(page)}
