@@ -62,6 +62,17 @@ test('only what changed is written, and it is there at the next start', async ()
   expect(next.appConfigReducers).toEqual({ appConfig: { id: 'N' } });
 });
 
+test('a door that stood open is shut at the next start', async () => {
+  const { storage } = createStorage();
+  const { persistence, store } = await start(storage);
+  const lock = { id: 1, name: 'Front Door', organizationRef: 'A' };
+  const payload = { locks: [{ ...lock, isUnlocked: true }] };
+  store.dispatch({ type: 'FETCH_ACCESS_KISI_LOCKS_GET_SUCCESS', meta: { organizationId: 'A' }, payload });
+  await untilWritten();
+  persistence.stop();
+  expect((await start(storage)).store.getState().kisiLocksReducers).toEqual({ kisiLocks: [lock] });
+});
+
 test('nothing of a person stays on the device after a sign-out or a purge, nor any Wi-Fi password at all', async () => {
   const { entries, storage } = createStorage();
   const { persistence, store } = await start(storage);

@@ -18,6 +18,8 @@ const readableSince: Record<string, number | undefined> = {
 const toSaved: { [Key in SavedKey]?: (slice: RootState[Key]) => Partial<RootState[Key]> } = {
   activitiesReducers: ({ activities, searchIndexes }) => ({ activities, searchIndexes }),
   appConfigReducers: ({ appConfig }) => ({ appConfig }),
+  // A door that stood open has long fallen shut by the next start.
+  kisiLocksReducers: ({ kisiLocks }) => ({ kisiLocks: kisiLocks.map(({ isUnlocked: _, ...lock }) => lock) }),
   // Locations outlive a sign-out, and anybody with the device can read what is saved. A restored location lacks its
   // `wifiPassword`: whoever sends a whole location back to the service has to fetch it first.
   organizationsReducers: ({ organizations }) => ({

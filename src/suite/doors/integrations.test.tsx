@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { pushPage } from '../../navigation/stacks';
 import { answerAlert } from '../../test/answerAlert';
 import { renderScreen } from '../../test/renderScreen';
 import { tap } from '../../test/tap';
@@ -43,6 +44,20 @@ test('Kisi asks for a second factor, and says so when the code is wrong', async 
   await tap('Save');
   expect(await screen.findByText('Bike Cellar')).toBeTruthy();
   expect(screen.getByText('Location Members')).toBeTruthy();
+});
+
+test('what Kisi says of an account that it refuses is there to read, and the way out of it', async () => {
+  const { fetchFromService } = await renderScreen('PageOrganizationsMyMain', {}, { as: 'nora' });
+  const message = 'This account has been closed by its owner.';
+  globalThis.fetch = (async (input, init) =>
+    String(input).includes('/kisi/v1.0/account') && init?.method === 'GET'
+      ? Response.json({ error: { message, type: 'EXCEPTION_KISI_UNAUTHORIZED' } }, { status: 400 })
+      : fetchFromService(String(input), init as RequestInit)) as typeof fetch;
+  await act(async () => pushPage({ name: 'PageOrganizationSettingsIntegrationsKisi', props: { organizationId } }));
+  expect(await screen.findByText(message)).toBeTruthy();
+  await tap('Disconnect');
+  await answerAlert('OK');
+  expect(await screen.findByRole('button', { name: 'Connect' })).toBeTruthy();
 });
 
 test('members are copied to somewhere or not at all, also when the list can’t be had', async () => {

@@ -3,15 +3,14 @@ import { saveButton } from '../../components/nav-bars/bar-buttons';
 import { NavBarForModals } from '../../components/nav-bars/NavBarForPages';
 import { PaymentSwitches, usePaymentsForm } from './gateways/GatewayForms';
 import { type StripeAccount, StripeOwner } from './gateways/StripeOwner';
+import type { UpdateProps } from './types';
 import { useAccountChange } from './useAccountChange';
 
-interface Props {
-  account: StripeAccount;
-  onDone: (account: StripeAccount) => void;
-  organizationId: string;
-}
-
-export default function ModalSettingsIntegrationStripeUpdate({ account, onDone, organizationId }: Props) {
+export default function ModalSettingsIntegrationStripeUpdate({
+  account,
+  onDone,
+  organizationId,
+}: UpdateProps<StripeAccount>) {
   const form = usePaymentsForm(account);
   const { update } = useAccountChange('stripe', { organizationId }, onDone);
   const save = () => form.submit(({ refundEnabled: _, ...payments }) => update({ account: payments }));

@@ -23,6 +23,17 @@ export interface IntegrationAccount {
 /** Whose account it is: a location's, or the whole network's. */
 export type AccountScope = OfNetwork | OfOrganization;
 
+/** What opens the form that connects a location's account. */
+export interface ConnectProps<Account> {
+  onDone: (account: Account) => void;
+  organizationId: string;
+}
+
+/** What opens the form that changes it. */
+export interface UpdateProps<Account> extends ConnectProps<Account> {
+  account: Account;
+}
+
 type VendorWithLogin = 'EZEEP' | 'GOOGLE' | 'KISI' | 'MAILCHIMP' | 'SALTOKS' | 'STRIPE';
 type VendorWithKeys = 'FLOW' | 'IRONWIFI' | 'KAKAOPAY' | 'PAYBOX' | 'PROXY' | 'WAYFORPAY';
 

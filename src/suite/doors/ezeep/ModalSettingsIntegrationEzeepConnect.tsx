@@ -5,15 +5,11 @@ import { useForm } from '../../../components/helpers/useForm';
 import { ListItemInputText } from '../../../components/list-items/ListItemInputText';
 import { SectionGroup } from '../../../components/sections/SectionGroup';
 import { isFilled } from '../../../utils/checks';
+import type { ConnectProps } from '../../integrations/types';
 import { useAccountChange } from '../../integrations/useAccountChange';
 import type { EzeepAccount } from './types';
 
-interface Props {
-  onDone: (account: EzeepAccount) => void;
-  organizationId: string;
-}
-
-export default function ModalSettingsIntegrationEzeepConnect({ onDone, organizationId }: Props) {
+export default function ModalSettingsIntegrationEzeepConnect({ onDone, organizationId }: ConnectProps<EzeepAccount>) {
   const intl = useIntl();
   const { connect } = useAccountChange('ezeep', { organizationId }, onDone);
   const form = useForm({ initial: { username: '', password: '' }, rules: { username: isFilled, password: isFilled } });

@@ -1,18 +1,17 @@
 import { useIntl } from 'react-intl';
 import { useRequest } from '../../../store/useRequest';
 import { SyncForm } from '../../integrations/SyncForm';
+import type { UpdateProps } from '../../integrations/types';
 import { useAccountChange } from '../../integrations/useAccountChange';
 import { ValueRows } from '../../integrations/ValueRows';
 import { fetchEzeepUserGroupsGet } from './requests';
 import type { EzeepAccount } from './types';
 
-interface Props {
-  account: EzeepAccount;
-  onDone: (account: EzeepAccount) => void;
-  organizationId: string;
-}
-
-export default function ModalSettingsIntegrationEzeepUpdate({ account, onDone, organizationId }: Props) {
+export default function ModalSettingsIntegrationEzeepUpdate({
+  account,
+  onDone,
+  organizationId,
+}: UpdateProps<EzeepAccount>) {
   const intl = useIntl();
   const { update } = useAccountChange('ezeep', { organizationId }, onDone);
   const owner = [

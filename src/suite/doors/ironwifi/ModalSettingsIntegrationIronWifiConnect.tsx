@@ -1,11 +1,7 @@
 import { defineMessage } from 'react-intl';
 import { ConnectForm } from '../../integrations/ConnectForm';
+import type { ConnectProps } from '../../integrations/types';
 import type { IronWifiAccount } from './types';
-
-interface Props {
-  onDone: (account: IronWifiAccount) => void;
-  organizationId: string;
-}
 
 const fields = [
   {
@@ -16,6 +12,9 @@ const fields = [
   },
 ];
 
-export default function ModalSettingsIntegrationIronWifiConnect({ onDone, organizationId }: Props) {
+export default function ModalSettingsIntegrationIronWifiConnect({
+  onDone,
+  organizationId,
+}: ConnectProps<IronWifiAccount>) {
   return <ConnectForm fields={fields} onDone={onDone} scope={{ organizationId }} vendor="ironwifi" />;
 }

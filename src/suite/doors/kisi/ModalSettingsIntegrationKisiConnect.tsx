@@ -9,13 +9,9 @@ import { SectionGroupInputText } from '../../../components/sections/SectionGroup
 import { EXCEPTION_KISI_LOGIN_2FA_REQUIRED } from '../../../store/error-types';
 import { toTypedError } from '../../../store/errors';
 import { isFilled } from '../../../utils/checks';
+import type { ConnectProps } from '../../integrations/types';
 import { useAccountChange } from '../../integrations/useAccountChange';
 import type { KisiAccount } from './types';
-
-interface Props {
-  onDone: (account: KisiAccount) => void;
-  organizationId: string;
-}
 
 const useLogInForm = () =>
   useForm({
@@ -29,7 +25,7 @@ const useLogInForm = () =>
   });
 
 /** Logs in to Kisi, which may ask for a second factor. */
-export default function ModalSettingsIntegrationKisiConnect({ onDone, organizationId }: Props) {
+export default function ModalSettingsIntegrationKisiConnect({ onDone, organizationId }: ConnectProps<KisiAccount>) {
   const intl = useIntl();
   const alertError = useErrorAlert();
   const { connect } = useAccountChange('kisi', { organizationId }, onDone);

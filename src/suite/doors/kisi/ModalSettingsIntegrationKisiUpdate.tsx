@@ -10,18 +10,13 @@ import { SectionGroupSwitch } from '../../../components/sections/SectionGroupSwi
 import { useRequest } from '../../../store/useRequest';
 import { ListItemPick } from '../../integrations/ListItemPick';
 import { getPicked } from '../../integrations/picks';
+import type { UpdateProps } from '../../integrations/types';
 import { useAccountChange } from '../../integrations/useAccountChange';
 import { ValueRows } from '../../integrations/ValueRows';
 import type { VisibilityType } from '../../organizations/types';
 import { getVisibilityLabel } from '../../organizations/visibility-texts';
 import { fetchKisiPlacesGet } from './requests';
 import type { KisiAccount } from './types';
-
-interface Props {
-  account: KisiAccount;
-  onDone: (account: KisiAccount) => void;
-  organizationId: string;
-}
 
 /** Whom the doors can be shown to. */
 const visibilityTypes: readonly VisibilityType[] = ['admins', 'members', 'networkMembers'];
@@ -35,7 +30,11 @@ const useKisiForm = ({ kisiAccessVisibilityType, notifyEnabled, placeId }: KisiA
     },
   });
 
-export default function ModalSettingsIntegrationKisiUpdate({ account, onDone, organizationId }: Props) {
+export default function ModalSettingsIntegrationKisiUpdate({
+  account,
+  onDone,
+  organizationId,
+}: UpdateProps<KisiAccount>) {
   const intl = useIntl();
   const { update } = useAccountChange('kisi', { organizationId }, onDone);
   const form = useKisiForm(account);

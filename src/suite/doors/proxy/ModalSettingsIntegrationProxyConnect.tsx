@@ -1,11 +1,7 @@
 import { defineMessage } from 'react-intl';
 import { ConnectForm } from '../../integrations/ConnectForm';
+import type { ConnectProps } from '../../integrations/types';
 import type { ProxyAccount } from './types';
-
-interface Props {
-  onDone: (account: ProxyAccount) => void;
-  organizationId: string;
-}
 
 const helpUrl = 'https://proxy.com';
 
@@ -25,6 +21,6 @@ const fields = [
   },
 ];
 
-export default function ModalSettingsIntegrationProxyConnect({ onDone, organizationId }: Props) {
+export default function ModalSettingsIntegrationProxyConnect({ onDone, organizationId }: ConnectProps<ProxyAccount>) {
   return <ConnectForm fields={fields} onDone={onDone} scope={{ organizationId }} vendor="proxy" />;
 }

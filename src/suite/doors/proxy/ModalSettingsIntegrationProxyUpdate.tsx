@@ -5,17 +5,16 @@ import { NavBarForModals } from '../../../components/nav-bars/NavBarForPages';
 import { SectionGroup } from '../../../components/sections/SectionGroup';
 import { SectionGroupSwitch } from '../../../components/sections/SectionGroupSwitch';
 import { ListItemPick } from '../../integrations/ListItemPick';
+import type { UpdateProps } from '../../integrations/types';
 import { useAccountChange } from '../../integrations/useAccountChange';
 import type { ProxyAccount } from './types';
 import { useProxyForm } from './useProxyForm';
 
-interface Props {
-  account: ProxyAccount;
-  onDone: (account: ProxyAccount) => void;
-  organizationId: string;
-}
-
-export default function ModalSettingsIntegrationProxyUpdate({ account, onDone, organizationId }: Props) {
+export default function ModalSettingsIntegrationProxyUpdate({
+  account,
+  onDone,
+  organizationId,
+}: UpdateProps<ProxyAccount>) {
   const intl = useIntl();
   const { update } = useAccountChange('proxy', { organizationId }, onDone);
   const { canSave, form, lists, picked, pickOrg, pickSite } = useProxyForm(account, organizationId);

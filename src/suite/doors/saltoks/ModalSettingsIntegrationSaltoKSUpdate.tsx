@@ -1,18 +1,17 @@
 import { useIntl } from 'react-intl';
 import { useRequest } from '../../../store/useRequest';
 import { SyncForm } from '../../integrations/SyncForm';
+import type { UpdateProps } from '../../integrations/types';
 import { useAccountChange } from '../../integrations/useAccountChange';
 import { ValueRows } from '../../integrations/ValueRows';
 import { fetchSaltoKSSitesGet } from './requests';
 import type { SaltoKSAccount } from './types';
 
-interface Props {
-  account: SaltoKSAccount;
-  onDone: (account: SaltoKSAccount) => void;
-  organizationId: string;
-}
-
-export default function ModalSettingsIntegrationSaltoKSUpdate({ account, onDone, organizationId }: Props) {
+export default function ModalSettingsIntegrationSaltoKSUpdate({
+  account,
+  onDone,
+  organizationId,
+}: UpdateProps<SaltoKSAccount>) {
   const intl = useIntl();
   const { update } = useAccountChange('saltoks', { organizationId }, onDone);
   const email = intl.formatMessage({ defaultMessage: 'Email' });

@@ -7,23 +7,21 @@ import { NavBarForModals } from '../../../components/nav-bars/NavBarForPages';
 import { SectionGroup } from '../../../components/sections/SectionGroup';
 import { SectionGroupSwitch } from '../../../components/sections/SectionGroupSwitch';
 import { ConnectForm } from '../ConnectForm';
+import type { ConnectProps, UpdateProps } from '../types';
 import { useAccountChange } from '../useAccountChange';
 import { locationVendors } from '../vendors';
 import { type GatewayAccount, type GatewayKey, gateways } from './gateways';
 import { payments } from './payments';
 
-interface Props {
-  account: GatewayAccount;
-  onDone: (account: GatewayAccount) => void;
-  organizationId: string;
+interface OfGateway {
   vendor: GatewayKey;
 }
 
-export function GatewayConnect({ onDone, organizationId, vendor }: Omit<Props, 'account'>) {
+export function GatewayConnect({ onDone, organizationId, vendor }: ConnectProps<GatewayAccount> & OfGateway) {
   return <ConnectForm fields={gateways[vendor].fields} onDone={onDone} scope={{ organizationId }} vendor={vendor} />;
 }
 
-export function GatewayUpdate({ account, onDone, organizationId, vendor }: Props) {
+export function GatewayUpdate({ account, onDone, organizationId, vendor }: UpdateProps<GatewayAccount> & OfGateway) {
   const intl = useIntl();
   const form = usePaymentsForm(account);
   const { update } = useAccountChange(vendor, { organizationId }, onDone);

@@ -5,18 +5,17 @@ import { ListItemSwitch } from '../../../components/list-items/ListItemSwitch';
 import { saveButton } from '../../../components/nav-bars/bar-buttons';
 import { NavBarForModals } from '../../../components/nav-bars/NavBarForPages';
 import { SectionGroup } from '../../../components/sections/SectionGroup';
+import type { UpdateProps } from '../../integrations/types';
 import { useAccountChange } from '../../integrations/useAccountChange';
 import { ValueRows } from '../../integrations/ValueRows';
 import { synced } from './synced';
 import type { GoogleAccount } from './types';
 
-interface Props {
-  account: GoogleAccount;
-  onDone: (account: GoogleAccount) => void;
-  organizationId: string;
-}
-
-export default function ModalSettingsIntegrationGoogleUpdate({ account, onDone, organizationId }: Props) {
+export default function ModalSettingsIntegrationGoogleUpdate({
+  account,
+  onDone,
+  organizationId,
+}: UpdateProps<GoogleAccount>) {
   const intl = useIntl();
   const { update } = useAccountChange('google', { organizationId }, onDone);
   const form = useForm({

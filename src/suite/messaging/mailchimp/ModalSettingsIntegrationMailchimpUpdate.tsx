@@ -7,16 +7,11 @@ import { useRequest } from '../../../store/useRequest';
 import { compareTexts } from '../../../utils/search';
 import { fetchIntegrationsMailchimpListsGet } from '../../integrations/requests';
 import { SyncForm } from '../../integrations/SyncForm';
+import type { UpdateProps } from '../../integrations/types';
 import { useAccountChange } from '../../integrations/useAccountChange';
 import { ValueRows } from '../../integrations/ValueRows';
 import { tags } from './tags';
 import type { MailchimpAccount } from './types';
-
-interface Props {
-  account: MailchimpAccount;
-  onDone: (account: MailchimpAccount) => void;
-  organizationId: string;
-}
 
 /** The account's audiences by their names. */
 function useAudiences(organizationId: string) {
@@ -28,7 +23,11 @@ function useAudiences(organizationId: string) {
   return useRequest(getAudiences, { organizationId });
 }
 
-export default function ModalSettingsIntegrationMailchimpUpdate({ account, onDone, organizationId }: Props) {
+export default function ModalSettingsIntegrationMailchimpUpdate({
+  account,
+  onDone,
+  organizationId,
+}: UpdateProps<MailchimpAccount>) {
   const intl = useIntl();
   const { update } = useAccountChange('mailchimp', { organizationId }, onDone);
   const form = useForm({

@@ -3,7 +3,6 @@ import { ListItemLabelValue } from '../../../components/list-items/ListItemLabel
 import { SectionGroup } from '../../../components/sections/SectionGroup';
 import { useScreen } from '../../../navigation/useScreen';
 import { useAppSelector } from '../../../store/store';
-import { ValueRows } from '../../integrations/ValueRows';
 import { getIsProductEditor } from '../../organizations/selectors';
 import { SupportLink } from '../SupportLink';
 import { NetworkVendor } from './NetworkVendor';
@@ -37,17 +36,11 @@ function PushSetup() {
   return (
     <>
       {appConfig?.iosAppIsPublished && (
-        <>
-          <SectionGroup header={intl.formatMessage({ defaultMessage: 'Enable Push Notifications on iOS' })}>
-            <ListItemLabelValue label=".p8 file, Key ID" value={contactSupport} />
-          </SectionGroup>
-          <ValueRows
-            rows={[
-              { label: 'Bundle ID', value: appConfig.iosBundleId },
-              { label: 'Apple team ID', value: appConfig.appleTeamId },
-            ]}
-          />
-        </>
+        <SectionGroup header={intl.formatMessage({ defaultMessage: 'Enable Push Notifications on iOS' })}>
+          <ListItemLabelValue isBorderBottom label=".p8 file, Key ID" value={contactSupport} />
+          <ListItemLabelValue isBorderBottom label="Bundle ID" value={appConfig.iosBundleId ?? '-'} />
+          <ListItemLabelValue label="Apple team ID" value={appConfig.appleTeamId ?? '-'} />
+        </SectionGroup>
       )}
       {appConfig?.androidAppIsPublished && (
         <SectionGroup header={intl.formatMessage({ defaultMessage: 'Enable Push Notifications on Android' })}>
