@@ -22,3 +22,14 @@ test('a server that answers something else than settings is asked again', async 
   await page.getByRole('button', { name: 'Try again' }).click();
   await page.getByRole('button', { name: 'Log In' }).first().waitFor();
 });
+
+test('a page that is opened before the code it shares with others has arrived waits for it', async () => {
+  const { page } = app;
+  await page.route('**/__common-*', async (route) => {
+    await page.getByRole('progressbar').waitFor();
+    await route.continue();
+  });
+  await page.reload();
+  await page.getByRole('button', { name: 'Log In' }).first().click();
+  await page.getByRole('textbox', { name: 'Email' }).waitFor();
+});
