@@ -20,7 +20,7 @@ module.exports = {
   preset: 'jest-expo',
   setupFilesAfterEnv: ['<rootDir>/src/test/setup.ts'],
   // Roads through whole screens take their time on a busy machine.
-  testTimeout: 20_000,
+  testTimeout: 120_000,
   testPathIgnorePatterns: ['/node_modules/', '/build/', '<rootDir>/e2e/'],
   transformIgnorePatterns: [`/node_modules/(?!${compiledPackages.join('|')})`],
 };

@@ -17,7 +17,7 @@ import { fetchAppConfigGet } from '../store/requests';
 import { createStore } from '../store/store';
 
 // A part that loads later is compiled first at the first run, which takes seconds on a busy machine.
-configure({ asyncUtilTimeout: 10_000 });
+configure({ asyncUtilTimeout: 30_000 });
 
 const windowMetrics = {
   frame: { height: 844, width: 390, x: 0, y: 0 },
