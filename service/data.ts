@@ -18,6 +18,7 @@ import { createProductData } from './product/sample';
 import { createRoomData } from './rooms/sample';
 import { createServiceData } from './services/sample';
 import { createFiles } from './storage';
+import { createStreamData } from './stream/sample';
 import { createSupportData } from './support/sample';
 import { createSurveyData } from './surveys/sample';
 import { createVisitorData } from './visitors/sample';
@@ -47,6 +48,7 @@ export function createData(now: Date, onMail: (mail: Mail) => void) {
     ...createRoomData(now, places),
     ...createServiceData(now, account.users),
     ...support,
+    ...createStreamData(now),
     ...createSurveyData(),
     ...visitors,
     files: createFiles(),

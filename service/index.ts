@@ -32,6 +32,7 @@ import { roomRoutes } from './rooms/routes';
 import { type Answer, findRoute, Refusal, type Route } from './router';
 import { serviceRoutes } from './services/routes';
 import { storageRoutes } from './storage';
+import { streamRoutes } from './stream/routes';
 import { supportRoutes } from './support/routes';
 import { surveyRoutes } from './surveys/routes';
 import { visitRequestRoutes } from './visitors/requests';
@@ -67,6 +68,7 @@ const routes: Route[] = [
   ...settingsRoutes,
   ...storageRoutes,
   ...supportRoutes,
+  ...streamRoutes,
   ...surveyRoutes,
   ...ticketRoutes,
   ...visitRequestRoutes,

@@ -17,12 +17,14 @@ export interface SearchIndex extends FeedKey {
   searchToken: string;
 }
 
-interface Feeds<Item> {
+interface Feeds<Item extends Entity> {
   items: Item[];
+  /** Records that stay though no feed shows them, unless they are deleted. */
+  keptIds?: readonly Item['id'][];
   searchIndexes: SearchIndex[];
 }
 
-interface FeedPage<Item> {
+interface FeedPage<Item extends Entity> {
   deletedIds?: Entity['id'][] | null;
   items: Item[];
   searchQueryNext?: string | null;
@@ -59,11 +61,11 @@ function mergeIndex(searchIndexes: SearchIndex[], page: SearchIndex): SearchInde
  * anew meanwhile comes too late.
  */
 export function mergeFeedPage<Item extends Entity>(
-  { items, searchIndexes }: Feeds<Item>,
+  { items, keptIds = [], searchIndexes }: Feeds<Item>,
   page: FeedPage<Item>,
   key: FeedKey,
   { offset, searchToken }: FeedRequest = {},
-): Feeds<Item> {
+): Omit<Feeds<Item>, 'keptIds'> {
   const tokens = [findFeed(searchIndexes, key)?.searchToken, page.searchToken];
   if (offset && tokens.some((token) => token !== searchToken)) return { items, searchIndexes };
   const deletedIds = page.deletedIds ?? [];
@@ -73,7 +75,7 @@ export function mergeFeedPage<Item extends Entity>(
     resultIds: [...page.items.map(({ id }) => id), ...deletedIds],
     searchToken: page.searchToken,
   });
-  const shownIds = new Set(indexes.flatMap(({ resultIds }) => resultIds));
+  const shownIds = new Set([...keptIds, ...indexes.flatMap(({ resultIds }) => resultIds)]);
   for (const id of deletedIds) shownIds.delete(id);
   return { items: scopedMerge(items, page.items, ({ id }) => !shownIds.has(id)), searchIndexes: indexes };
 }

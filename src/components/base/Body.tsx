@@ -1,4 +1,4 @@
-import type { ReactElement, ReactNode } from 'react';
+import type { ReactElement, ReactNode, Ref } from 'react';
 import {
   Platform,
   type RefreshControlProps,
@@ -36,6 +36,7 @@ export interface BodyProps extends RefreshProps {
   keyboardShouldPersistTaps?: ScrollViewProps['keyboardShouldPersistTaps'];
   /** For what goes on page by page. */
   onEndReached?: () => void;
+  ref?: Ref<ScrollView>;
   style?: StyleProp<ViewStyle>;
   /** Everything stands in a column of at most this width, the page's title too. */
   styleMaxWidth?: number;
@@ -76,6 +77,7 @@ export function BodyScroll({
   isKeyboardAware = false,
   onEndReached,
   onRefresh,
+  ref,
   refreshing,
   style,
   styleMaxWidth,
@@ -105,7 +107,13 @@ export function BodyScroll({
       {styleMaxWidth ? <View style={[styles.column, { maxWidth: styleMaxWidth }]}>{body}</View> : body}
     </SafeArea>
   );
-  if (!isKeyboardAware) return <ScrollView {...props}>{content}</ScrollView>;
+  if (!isKeyboardAware) {
+    return (
+      <ScrollView {...props} ref={ref}>
+        {content}
+      </ScrollView>
+    );
+  }
   return (
     <KeyboardScrollView {...props} extraScrollHeightIOS={extraScrollHeightIOS}>
       {content}

@@ -16,6 +16,8 @@ export interface ButtonProps {
   isDestructive?: boolean;
   isDisabled?: boolean;
   isLoading?: boolean;
+  /** For what a tap switches on and off. */
+  isSelected?: boolean;
   label: string;
   onTap?: TapHandler;
   style?: StyleProp<ViewStyle>;

@@ -32,6 +32,8 @@ type PlatformProps =
   | 'textContentType';
 
 export interface FieldProps extends Pick<RowProps, SharedRowProps>, Pick<TextInputProps, PlatformProps> {
+  /** Without the ring of the focus, on a screen that is about this text. */
+  isBare?: boolean;
   isDisabled?: boolean;
   /** As high as its text. */
   isMultiline?: boolean;
@@ -81,6 +83,7 @@ function NumberField({ onBlur, onChange, value, ...rest }: FieldProps) {
 
 function TextField({
   iconLeftNameAndroid,
+  isBare = false,
   isBorderBottom,
   isDisabled = false,
   isMultiline = false,
@@ -121,7 +124,7 @@ function TextField({
   const isNameInside = Boolean(name) && !hint && !value && !isFocused && !isSaved;
   const labelColor = isFocused ? colors.primary : colors.onSurfaceVariant;
   const hintColor = isNameInside || !label ? colors.onSurfaceVariant : withOpacity(colors.onSurfaceVariant, 0.7);
-  const ringColor = isFocused ? colors.primary : 'transparent';
+  const ringColor = isFocused && !isBare ? colors.primary : 'transparent';
   const font = getFontStyle('textAppearanceBodyLarge');
   // Takes the room that the label leaves, so that the row keeps its height.
   const nameInset = isNameInside ? (getFontStyle('textAppearanceBodySmall').lineHeight ?? 0) / 2 : 0;

@@ -5,8 +5,8 @@ import { parseDateToTimestamp } from '../../utils/dates';
 import { useTheme } from '../../utils/theme';
 import { formatDateTimeRelative, getDateTimeLongConfig } from '../../utils/time-formats';
 import { useNow } from '../../utils/useNow';
-import { Touchable } from '../base/Touchable';
 import { ActionLinkBlue } from '../buttons/ActionLinkBlue';
+import { ActionText } from '../buttons/ActionText';
 import { EDGE } from '../layout/sizes';
 import { UserPhoto } from '../media/UserPhoto';
 import { StyledText } from '../texts/StyledText';
@@ -118,26 +118,11 @@ interface ActionProps {
   onTap: () => void;
 }
 
-export function CommentAction({ isActive = false, label, onTap }: ActionProps) {
-  const { colors } = useTheme();
-  return (
-    <Touchable isSelected={isActive} onTap={onTap} touchSlop={TOUCH_SLOP}>
-      <StyledText
-        material="textAppearanceBodySmall"
-        style={styles.action}
-        styleColor={isActive ? colors.primary : colors.onSurfaceVariant}
-      >
-        {label}
-      </StyledText>
-    </Touchable>
-  );
+export function CommentAction({ isActive = false, ...rest }: ActionProps) {
+  return <ActionText {...rest} isActive={isActive} material="textAppearanceBodySmall" />;
 }
 
-/** Makes 44 of a line of 16. */
-const TOUCH_SLOP = 14;
-
 const styles = StyleSheet.create({
-  action: { fontWeight: '500' },
   content: { flex: 1, gap: 4, minHeight: COMMENT_PHOTO_DIAMETER },
   footer: { alignItems: 'center', flexDirection: 'row', flexWrap: 'wrap', gap: EDGE },
   name: { fontWeight: '500', textDecorationLine: 'none' },

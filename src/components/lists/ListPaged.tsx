@@ -17,6 +17,7 @@ import { useCardHeight } from '../base/card-height';
 import { FixedHeightContext } from '../base/Row';
 import { useInitialOffset } from '../base/useInitialOffset';
 import { findRow, getOffsets } from './row-window';
+import { useRowHeights } from './useRowHeights';
 
 export interface ListRowProps<Item> {
   isBorderBottom: boolean;
@@ -28,9 +29,12 @@ type RenderRow<Item> = (props: ListRowProps<Item>) => ReactNode;
 export interface ListProps<Item>
   extends RefreshProps,
     Pick<ScrollViewProps, 'keyboardDismissMode' | 'keyboardShouldPersistTaps'> {
+  /** With `isRowMeasured` an estimate, for rows that weren't in view yet. */
   getRowHeight: (item: Item) => number;
   /** The row that is in view at first. */
   initialIndex?: number;
+  /** Rows are as high as what they hold. */
+  isRowMeasured?: boolean;
   items: readonly Item[];
   ListEmptyComponent?: ReactNode;
   ListFooterComponent?: ReactNode;
@@ -42,22 +46,31 @@ export interface ListProps<Item>
   /** How far before the end that is called, in visible lengths. */
   onEndReachedThreshold?: number;
   renderRow: RenderRow<Item>;
+  /** Everything stands in a column of at most this width, the page's title too. */
+  styleMaxWidth?: number;
 }
 
 /** How much is drawn on either side, in visible lengths: on phones scrolling runs ahead of the drawing. */
 const MARGIN = Platform.OS === 'web' ? 0.5 : 1;
 
 interface CellProps<Item> extends ListRowProps<Item> {
-  height: number;
+  height?: number;
+  itemKey: string;
+  /** For a row that takes its own room in place of a `height` and `top`. */
+  onHeight?: (key: string, height: number) => void;
   renderRow: RenderRow<Item>;
-  top: number;
+  top?: number;
 }
 
-function Cell<Item>({ height, isBorderBottom, item, renderRow, top }: CellProps<Item>) {
+function Cell<Item>({ height, isBorderBottom, item, itemKey, onHeight, renderRow, top }: CellProps<Item>) {
   // A row may use hooks, which then belong to this cell: its call mustn't be remembered.
   'use no memo';
   return (
-    <View role="listitem" style={[styles.cell, { height, top }]}>
+    <View
+      onLayout={onHeight && (({ nativeEvent }) => onHeight(itemKey, nativeEvent.layout.height))}
+      role="listitem"
+      style={!onHeight && [styles.cell, { height, top }]}
+    >
       {renderRow({ isBorderBottom, item })}
     </View>
   );
@@ -78,6 +91,7 @@ export function ListPaged<Item>(props: ListProps<Item>) {
 function RowWindow<Item>({
   getRowHeight,
   initialIndex = 0,
+  isRowMeasured = false,
   items,
   ListEmptyComponent,
   ListFooterComponent,
@@ -87,10 +101,14 @@ function RowWindow<Item>({
   onRefresh,
   refreshing,
   renderRow,
+  styleMaxWidth,
   ...rest
 }: ListProps<Item>) {
   const scale = Math.max(1, useFontScale());
-  const offsets = getOffsets(items.map((item) => getRowHeight(item) * scale));
+  const { heights, onHeight } = useRowHeights();
+  const offsets = getOffsets(
+    items.map((item, index) => heights.get(getItemKey(item, index)) ?? getRowHeight(item) * scale),
+  );
   const total = offsets.at(-1) ?? 0;
   const { height: windowHeight } = useWindowDimensions();
   const start = useInitialOffset(offsets[initialIndex] ?? 0, total);
@@ -108,8 +126,8 @@ function RowWindow<Item>({
     callEndReached.current = onEndReached;
   });
   useEffect(() => {
-    if (isNearEnd && total > 0) callEndReached.current?.();
-  }, [isNearEnd, total]);
+    if (isNearEnd && items.length > 0) callEndReached.current?.();
+  }, [isNearEnd, items.length]);
 
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const top = nativeEvent.contentOffset.y - rowsTop.current;
@@ -137,41 +155,47 @@ function RowWindow<Item>({
       scrollEventThrottle={16}
       style={styles.list}
     >
-      <BodyTitle>
-        {ListHeaderComponent}
-        {items.length === 0 && ListEmptyComponent}
-        <View
-          onLayout={({ nativeEvent }) => {
-            rowsTop.current = nativeEvent.layout.y;
-          }}
-          role="list"
-          style={{ height: total }}
-        >
-          <FixedHeightContext value>
-            {items.slice(first, last + 1).map((item, offset) => {
-              const index = first + offset;
-              const top = offsets[index] ?? 0;
-              return (
-                <MemoCell
-                  height={(offsets[index + 1] ?? top) - top}
-                  isBorderBottom={index < items.length - 1}
-                  item={item}
-                  key={getItemKey(item, index)}
-                  renderRow={renderRow}
-                  top={top}
-                />
-              );
-            })}
-          </FixedHeightContext>
-        </View>
-        {ListFooterComponent}
-      </BodyTitle>
+      <View style={[styles.column, { maxWidth: styleMaxWidth }]}>
+        <BodyTitle>
+          {ListHeaderComponent}
+          {items.length === 0 && ListEmptyComponent}
+          <View
+            onLayout={({ nativeEvent }) => {
+              rowsTop.current = nativeEvent.layout.y;
+            }}
+            role="list"
+            style={{ minHeight: total }}
+          >
+            {isRowMeasured && <View aria-hidden style={{ height: offsets[first] }} />}
+            <FixedHeightContext value={!isRowMeasured}>
+              {items.slice(first, last + 1).map((item, offset) => {
+                const index = first + offset;
+                const top = offsets[index] ?? 0;
+                const key = getItemKey(item, index);
+                const place = isRowMeasured ? { onHeight } : { height: (offsets[index + 1] ?? top) - top, top };
+                return (
+                  <MemoCell
+                    {...place}
+                    isBorderBottom={index < items.length - 1}
+                    item={item}
+                    itemKey={key}
+                    key={key}
+                    renderRow={renderRow}
+                  />
+                );
+              })}
+            </FixedHeightContext>
+          </View>
+          {ListFooterComponent}
+        </BodyTitle>
+      </View>
     </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
   cell: { end: 0, position: 'absolute', start: 0 },
+  column: { alignSelf: 'center', flexGrow: 1, width: '100%' },
   content: { flexGrow: 1 },
   list: { flex: 1, width: '100%' },
 });

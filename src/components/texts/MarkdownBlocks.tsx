@@ -16,6 +16,7 @@ interface Props {
   /** Further apart, for larger letters. */
   isAiry?: boolean;
   renderPicture?: (picture: MarkdownPicture) => ReactNode;
+  renderText?: (text: string) => ReactNode;
   selectable?: boolean;
   Text: ComponentType<TextProps>;
 }
@@ -38,9 +39,12 @@ const withKeys = <Node,>(nodes: readonly Node[], draw: (node: Node, index: numbe
   // biome-ignore lint/suspicious/noArrayIndexKey: a parsed text is drawn anew as a whole
   nodes.map((node, index) => <Fragment key={index}>{draw(node, index)}</Fragment>);
 
-function drawInline(token: Token, Text: Props['Text']): ReactNode {
+function drawInline(token: Token, drawing: Pick<Props, 'renderText' | 'Text'>): ReactNode {
+  const { renderText, Text } = drawing;
+  // What stands in a link leads where the link does.
+  const inner = token.type === 'link' ? { Text } : drawing;
   const children =
-    'tokens' in token && token.tokens ? withKeys(token.tokens, (child) => drawInline(child, Text)) : null;
+    'tokens' in token && token.tokens ? withKeys(token.tokens, (child) => drawInline(child, inner)) : null;
   switch (token.type) {
     case 'br':
       return '\n';
@@ -50,7 +54,8 @@ function drawInline(token: Token, Text: Props['Text']): ReactNode {
       return isSafeLink(token.href) ? <ActionLinkBlue href={token.href}>{children}</ActionLinkBlue> : children;
     default: {
       const style = inlineStyles[token.type];
-      const content = children ?? decode('text' in token ? token.text : token.raw);
+      const text = decode('text' in token ? token.text : token.raw);
+      const content = children ?? (token.type === 'text' && renderText ? renderText(text) : text);
       return style ? <Text style={style}>{content}</Text> : content;
     }
   }
@@ -120,7 +125,7 @@ function Blocks({ depth = 0, tokens, ...rest }: BlocksProps) {
       case 'heading':
         return (
           <Text role="heading" selectable={selectable} style={getFontStyle('textAppearanceTitleMedium')}>
-            {withKeys(token.tokens ?? [], (child) => drawInline(child, Text))}
+            {withKeys(token.tokens ?? [], (child) => drawInline(child, rest))}
           </Text>
         );
       case 'hr':
@@ -132,11 +137,11 @@ function Blocks({ depth = 0, tokens, ...rest }: BlocksProps) {
         return <MarkdownList {...inner} list={token as Tokens.List} />;
       default: {
         const inline = 'tokens' in token ? (token.tokens ?? []) : [];
-        if (!inline.some(isImage)) return <Text selectable={selectable}>{drawInline(token, Text)}</Text>;
+        if (!inline.some(isImage)) return <Text selectable={selectable}>{drawInline(token, rest)}</Text>;
         return withKeys(splitAtPictures(inline), (run) => {
           const [first] = run;
           if (first && isImage(first)) return renderPicture({ alt: first.text, url: first.href });
-          return <Text selectable={selectable}>{withKeys(run, (child) => drawInline(child, Text))}</Text>;
+          return <Text selectable={selectable}>{withKeys(run, (child) => drawInline(child, rest))}</Text>;
         });
       }
     }

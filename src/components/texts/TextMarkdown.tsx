@@ -19,6 +19,8 @@ interface Props {
   isLarge?: boolean;
   /** Draws each picture in place of one as wide as the text. */
   renderPicture?: (picture: MarkdownPicture) => ReactNode;
+  /** Draws the words themselves, without their markup. */
+  renderText?: (text: string) => ReactNode;
   selectable?: boolean;
   /** Draws each run of text. */
   Text?: ComponentType<TextProps>;
@@ -32,6 +34,7 @@ export function TextMarkdown({
   children,
   isLarge = false,
   renderPicture,
+  renderText,
   selectable,
   Text = isLarge ? TextLarge : TextUniversalFootnote,
 }: Props) {
@@ -46,7 +49,13 @@ export function TextMarkdown({
           </Text>
         }
       >
-        <MarkdownBlocks isAiry={isLarge} renderPicture={renderPicture} selectable={selectable} Text={Text}>
+        <MarkdownBlocks
+          isAiry={isLarge}
+          renderPicture={renderPicture}
+          renderText={renderText}
+          selectable={selectable}
+          Text={Text}
+        >
           {children}
         </MarkdownBlocks>
       </Suspense>

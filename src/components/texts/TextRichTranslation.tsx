@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { ActionLinkBlue } from '../buttons/ActionLinkBlue';
 import { TextMarkdown } from './TextMarkdown';
@@ -9,10 +9,12 @@ import { TextWrapper } from './TextWrapper';
 interface Props {
   fetchTranslationGet: () => Promise<{ text: string }>;
   isPaddingLeftAndroid?: boolean;
+  /** As of `TextMarkdown`. */
+  renderText?: (text: string) => ReactNode;
 }
 
 /** A link that gives way to the translation. Callers key it by the text that it translates. */
-export function TextRichTranslation({ fetchTranslationGet, isPaddingLeftAndroid }: Props) {
+export function TextRichTranslation({ fetchTranslationGet, isPaddingLeftAndroid, renderText }: Props) {
   const intl = useIntl();
   const [isDisabled, setIsDisabled] = useState(false);
   const [text, setText] = useState('');
@@ -26,7 +28,7 @@ export function TextRichTranslation({ fetchTranslationGet, isPaddingLeftAndroid 
   if (text) {
     return (
       <TextTranslatedWrapper isPaddingLeftAndroid={isPaddingLeftAndroid}>
-        <TextMarkdown>{text}</TextMarkdown>
+        <TextMarkdown renderText={renderText}>{text}</TextMarkdown>
       </TextTranslatedWrapper>
     );
   }

@@ -8,12 +8,13 @@ interface Page {
   hashtag?: string;
   hasNext?: boolean;
   ids: string;
+  offset?: number;
   token?: string;
 }
 
-const load = ({ deleted, hashtag, hasNext = true, ids, token = 'first' }: Page) => ({
+const load = ({ deleted, hashtag, hasNext = true, ids, offset, token = 'first' }: Page) => ({
   type: 'FETCH_ORGANIZATION_ACTIVITIES_GET_SUCCESS',
-  meta: { hashtag, organizationRef: 'A', userRef: 'mara' },
+  meta: { hashtag, offset, organizationRef: 'A', searchToken: token, userRef: 'mara' },
   payload: {
     activities: [...ids].map(write),
     activitiesDeleted: deleted,
@@ -33,12 +34,12 @@ interface Feeds {
 
 type Actions = Parameters<typeof activitiesReducers>[1][];
 const reduce = (...actions: Actions): Feeds => {
-  const { activities, activityCreatedId, searchIndexes } = actions.reduce(
+  const { activities, createdIds, searchIndexes } = actions.reduce(
     activitiesReducers,
     activitiesReducers(undefined, { type: '' }),
   );
   return {
-    created: activityCreatedId,
+    created: createdIds?.join('') || undefined,
     held: activities.map(({ id }) => id).join(''),
     indexes: searchIndexes.map(({ hasNextPage, resultIds }) => resultIds.join('') + (hasNextPage ? '+' : '')),
   };
@@ -62,8 +63,22 @@ test.each<[string, Actions, Feeds]>([
     [load({ ids: 'ab' }), load({ deleted: ['a'], ids: 'c' })],
     { held: 'bc', indexes: ['abc+'] },
   ],
-  ['drops posts that no feed shows', [open('x'), load({ ids: 'a' })], { held: 'a', indexes: ['a+'] }],
-  ['leaves a new post that it lacks', [create('n'), load({ ids: 'a' })], { created: 'n', held: 'a', indexes: ['a+'] }],
+  ['leaves an opened post that it lacks', [open('x'), load({ ids: 'a' })], { held: 'xa', indexes: ['a+'] }],
+  [
+    'drops an opened post that is gone',
+    [open('x'), load({ deleted: ['x'], ids: 'a' })],
+    { held: 'a', indexes: ['ax+'] },
+  ],
+  [
+    'leaves new posts that it lacks',
+    [create('m'), create('n'), load({ ids: 'am' })],
+    { created: 'n', held: 'nam', indexes: ['am+'] },
+  ],
+  [
+    'that comes after the feed has begun anew comes too late',
+    [load({ ids: 'ab' }), load({ ids: 'c', token: 'second' }), load({ ids: 'd', offset: 2 })],
+    { held: 'c', indexes: ['c+'] },
+  ],
   ['takes over a new post', [create('n'), load({ ids: 'na' })], { held: 'na', indexes: ['na+'] }],
 ])('a page of posts %s', (_, actions, expected) => {
   expect(reduce(...actions)).toEqual(expected);

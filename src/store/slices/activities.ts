@@ -6,12 +6,17 @@ import { stateSlice } from './entity-slice';
 
 interface ActivitiesState {
   activities: Activity[];
-  /** The post that the person has just written, until the feed itself shows it. */
-  activityCreatedId?: string;
+  /** Posts that the person has just written, until a feed itself shows them. */
+  createdIds?: readonly string[];
+  /** Posts that were opened: a page may stand on one that no feed shows. */
+  openedIds?: readonly string[];
   searchIndexes: SearchIndex[];
 }
 
 const initialState: ActivitiesState = { activities: [], searchIndexes: [] };
+
+const addId = (ids: readonly string[] | undefined = [], id: string | undefined) =>
+  id && !ids.includes(id) ? [...ids, id] : ids;
 
 function putFirst(activities: Activity[], activity: Activity | undefined): Activity[] {
   const next = addOrReplace(activities, activity);
@@ -37,7 +42,10 @@ export const activitiesReducers = stateSlice<ActivitiesState>('activitiesReducer
   // What the feed shows depends on who reads it.
   resetTypes: [SIGN_IN],
   fieldRows: {
+    createdIds: { FETCH_ACTIVITY_CREATE_SUCCESS: (ids, { payload }) => addId(ids, payload.activity?.id) },
+    openedIds: { FETCH_ACTIVITY_GET_SUCCESS: (ids, { payload }) => addId(ids, payload.activity?.id) },
     activities: {
+      FETCH_ACTIVITY_CREATE_SUCCESS: setActivity,
       FETCH_ACTIVITY_GET_SUCCESS: setActivity,
       FETCH_ACTIVITY_UPDATE_SUCCESS: setActivity,
       FETCH_ACTIVITY_DELETE_SUCCESS: (activities, { meta }) => removeById(activities, meta.activityId),
@@ -61,19 +69,21 @@ export const activitiesReducers = stateSlice<ActivitiesState>('activitiesReducer
     },
   },
   rows: {
-    FETCH_ACTIVITY_CREATE_SUCCESS: (state, { payload: { activity } }) =>
-      activity ? { ...state, activities: putFirst(state.activities, activity), activityCreatedId: activity.id } : state,
     FETCH_ORGANIZATION_ACTIVITIES_GET_SUCCESS: (state, { meta, payload }) => {
       if (!payload.activities) return state;
+      const { createdIds = [], openedIds = [] } = state;
+      const { hashtag, organizationRef, userRef, ...request } = meta;
       const { items, searchIndexes } = mergeFeedPage(
-        { items: state.activities, searchIndexes: state.searchIndexes },
+        { items: state.activities, keptIds: [...createdIds, ...openedIds], searchIndexes: state.searchIndexes },
         { ...payload, deletedIds: payload.activitiesDeleted, items: payload.activities },
-        { hashtag: meta.hashtag, organizationRef: meta.organizationRef, userRef: meta.userRef },
+        { hashtag, organizationRef, userRef },
+        request,
       );
-      const isShown = searchIndexes.some(({ resultIds }) => resultIds.includes(state.activityCreatedId ?? ''));
+      const isShown = (id: string) => searchIndexes.some(({ resultIds }) => resultIds.includes(id));
       return keepEqual(state, {
+        ...state,
         activities: items,
-        activityCreatedId: isShown ? undefined : state.activityCreatedId,
+        createdIds: createdIds.filter((id) => !isShown(id)),
         searchIndexes,
       });
     },

@@ -1,5 +1,7 @@
+import { EXCEPTION_STREAM_ACTIVITY_NOT_FOUND } from '../../store/error-types';
 import type { FeedRequest } from '../../store/feed';
-import { dispatching } from '../../store/request';
+import { dispatching, plain } from '../../store/request';
+import type { ActivityReaction, ActivityReactionDraft, ActivityReactionType, LinkPreview } from './types';
 
 export const fetchOrganizationActivitiesGet = dispatching('FETCH_ORGANIZATION_ACTIVITIES_GET_SUCCESS', {
   path: '/organizations/v1.3/:organizationId/activities',
@@ -14,5 +16,94 @@ export const fetchOrganizationActivitiesGet = dispatching('FETCH_ORGANIZATION_AC
     refreshSearchToken,
     searchToken,
   }),
-  meta: ({ hashtag, organizationId, userRef }) => ({ hashtag, organizationRef: organizationId, userRef }),
+  meta: ({ hashtag, offset, organizationId, searchToken, userRef }) => ({
+    hashtag,
+    offset,
+    organizationRef: organizationId,
+    searchToken,
+    userRef,
+  }),
+});
+
+/** A post that the service no longer knows leaves the store. */
+const gone = {
+  [EXCEPTION_STREAM_ACTIVITY_NOT_FOUND]: ({ activityId }: { activityId: string }) =>
+    ({ type: 'ACTIVITY_DELETE', activityId }) as const,
+};
+
+export const fetchActivityGet = dispatching('FETCH_ACTIVITY_GET_SUCCESS', {
+  path: '/activities/v1.0/:activityId',
+  gone,
+});
+
+export const fetchActivityCreate = dispatching('FETCH_ACTIVITY_CREATE_SUCCESS', {
+  method: 'POST',
+  path: '/activities/v1.1',
+  body: ({ activity }) => ({ activity }),
+});
+
+export const fetchActivityUpdate = dispatching('FETCH_ACTIVITY_UPDATE_SUCCESS', {
+  method: 'PUT',
+  path: '/activities/v1.1/:activity.id',
+  body: ({ activity }) => ({ activity }),
+});
+
+export const fetchActivityDelete = dispatching('FETCH_ACTIVITY_DELETE_SUCCESS', {
+  method: 'DELETE',
+  path: '/activities/v1.0/:activityId',
+  answer: 'ignored',
+});
+
+export const fetchActivityPin = dispatching('FETCH_ACTIVITY_PIN_SUCCESS', {
+  method: 'PUT',
+  path: '/activities/v1.0/:activityId/pin',
+  answer: 'ignored',
+  gone,
+});
+
+export const fetchActivityUnpin = dispatching('FETCH_ACTIVITY_UNPIN_SUCCESS', {
+  method: 'PUT',
+  path: '/activities/v1.0/:activityId/unpin',
+  answer: 'ignored',
+  gone,
+});
+
+/** What a post says, in another language. */
+export const fetchActivityTranslation = plain({
+  path: '/activities/v1.0/:activityId/translation',
+  query: ({ locale }: { activityId: string; locale: string }) => ({ locale }),
+  answer: ({ text }: { text: string }) => ({ text }),
+});
+
+/** Everybody's likes or comments of a post. */
+export const fetchStreamReactionsGet = plain({
+  path: '/activities/v1.0/:activityId/reactions',
+  query: ({ reactionType }: { activityId: string; reactionType: ActivityReactionType }) => ({ type: reactionType }),
+  answer: ({ reactions }: { reactions: ActivityReaction[] }) => reactions,
+});
+
+const adding = { method: 'POST', path: '/reactions/v1.0' } as const;
+const removing = { answer: 'ignored', method: 'DELETE', path: '/reactions/v1.0/:reactionId' } as const;
+
+/** A like or a comment of a post, which the post counts. */
+export const fetchActivityReactionAdd = dispatching('FETCH_ACTIVITY_REACTION_ADD_SUCCESS', {
+  ...adding,
+  body: ({ reaction }: { activityId: string; reaction: ActivityReactionDraft }) => ({ reaction }),
+  meta: ({ activityId }) => ({ activityId }),
+});
+export const fetchActivityReactionRemove = dispatching('FETCH_ACTIVITY_REACTION_REMOVE_SUCCESS', removing);
+
+/** A like of a comment: the post's counts stay. */
+export const fetchStreamReactionAdd = plain({
+  ...adding,
+  body: ({ reaction }: { reaction: ActivityReactionDraft }) => ({ reaction }),
+  answer: ({ reaction }: { reaction: ActivityReaction }) => reaction,
+});
+export const fetchStreamReactionDelete = plain(removing);
+
+/** What a web page says of itself. */
+export const fetchStreamOgGet = plain({
+  path: '/stream/v1.0/og',
+  query: ({ url }: { url: string }) => ({ url }),
+  answer: ({ og }: { og?: LinkPreview | null }) => og ?? undefined,
 });

@@ -3,22 +3,42 @@ import type { Screens } from '../../navigation/types';
 
 export const streamScreens = {
   PageOrganizationStreamActivityMain: {
+    load: () => import('./PageOrganizationStreamActivityMain'),
     path: '/suite/organizations/:organizationId/stream/activities/:activityId',
     title: defineMessage({ id: 'suite-page-organization-stream-activity-main-title', defaultMessage: 'Stream Post' }),
     isPerUser: true,
   },
   PageOrganizationStreamHashtag: {
+    load: () => import('./PageOrganizationStreamHashtag'),
     path: '/suite/organizations/:organizationId/stream/hashtag/:hashtag',
     hasLargeTitle: true,
     isPerUser: true,
   },
   PageOrganizationStreamMain: {
+    load: () => import('./PageOrganizationStreamMain'),
     path: '/suite/organizations/:organizationId/stream',
     title: defineMessage({ defaultMessage: 'Stream' }),
     hasLargeTitle: true,
     isPerUser: true,
   },
-  ModalOrganizationStreamActivityCreate: {},
-  ModalOrganizationStreamActivityEdit: {},
-  ModalOrganizationStreamActivityLikes: { guard: 'none' },
+  ModalOrganizationStreamActivityCreate: {
+    load: () => import('./ModalOrganizationStreamActivityCreate'),
+    title: defineMessage({
+      id: 'suite-modal-organization-stream-activity-create-title',
+      defaultMessage: 'Create Post',
+    }),
+  },
+  ModalOrganizationStreamActivityEdit: {
+    load: () => import('./ModalOrganizationStreamActivityEdit'),
+    title: defineMessage({
+      id: 'suite-modal-organization-stream-activity-edit-title',
+      defaultMessage: 'Edit Stream Post',
+    }),
+  },
+  ModalOrganizationStreamActivityLikes: {
+    load: () => import('./ModalOrganizationStreamActivityLikes'),
+    guard: 'none',
+    isViewOnly: true,
+    title: defineMessage({ id: 'suite-modal-organization-stream-activity-likes-title', defaultMessage: 'Likes' }),
+  },
 } as const satisfies Screens;

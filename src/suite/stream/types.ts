@@ -1,4 +1,5 @@
 import type { Fetched } from '../../store/actions';
+import type { FeedRequest } from '../../store/feed';
 import type { User } from '../people/types';
 
 export type ActivityReactionType = 'comment' | 'like';
@@ -71,7 +72,7 @@ export interface StreamActions {
   FETCH_ACTIVITY_UNPIN_SUCCESS: Fetched<{ activityId: string }>;
   FETCH_ACTIVITY_UPDATE_SUCCESS: Fetched<{ activity: Activity }, { activity: Activity }>;
   FETCH_ORGANIZATION_ACTIVITIES_GET_SUCCESS: Fetched<
-    { hashtag?: string; organizationRef: string; userRef?: string },
+    FeedRequest & { hashtag?: string; organizationRef: string; userRef?: string },
     {
       activities: Activity[];
       activitiesDeleted?: string[] | null;

@@ -1,0 +1,148 @@
+import { useEffect, useRef, useState } from 'react';
+import { defineMessage, useIntl } from 'react-intl';
+import type { ScrollView, TextInput } from 'react-native';
+import { PageBodyLoader } from '../../components/bodies/PageBodyLoader';
+import { PageBodySafeAreaScrollView } from '../../components/bodies/PageBodySafeAreaScrollView';
+import { PageBodyKeyboardAvoidingSafeAreaViewColumn } from '../../components/bodies/PageBodySafeAreaViewColumn';
+import { useAction } from '../../components/helpers/useAction';
+import { iconButton } from '../../components/nav-bars/bar-buttons';
+import { NavBarForPages } from '../../components/nav-bars/NavBarForPages';
+import type { ScreenProps } from '../../navigation/table';
+import { useScreen } from '../../navigation/useScreen';
+import { triggerHapticFeedback } from '../../platform/haptics';
+import { EXCEPTION_STREAM_ACTIVITY_NOT_FOUND } from '../../store/error-types';
+import { useAppDispatch, useAppSelector } from '../../store/store';
+import { useRequest } from '../../store/useRequest';
+import { useOpenedEvent } from '../../store/useUsageEvents';
+import { NoAccess } from '../account/NoAccess';
+import { fetchNotificationStreamActivityDismiss, useDismissal } from '../notifications/dismissals';
+import { RecordAbsent } from '../organizations/RecordAbsent';
+import { getHasFeatureAccess } from '../organizations/selectors';
+import { ActivityBar } from './ActivityBar';
+import { ActivityComposer } from './comments/ActivityComposer';
+import { SectionComments } from './comments/SectionComments';
+import { useCommentDraft } from './comments/useCommentDraft';
+import { useComments } from './comments/useComments';
+import { Post } from './posts/Post';
+import { fetchActivityDelete, fetchActivityGet } from './requests';
+import { STREAM_COLUMN_MAX_WIDTH } from './StreamBody';
+import { getActivityById } from './selectors';
+import type { Activity } from './types';
+
+interface Props extends ScreenProps<'PageOrganizationStreamActivityMain'> {
+  isCommentNewFormFocused?: boolean;
+}
+
+export default function PageOrganizationStreamActivityMain(props: Props) {
+  const { activityId, organizationId } = props;
+  const intl = useIntl();
+  const dispatch = useAppDispatch();
+  const { close } = useScreen();
+  const request = useRequest(fetchActivityGet, { activityId });
+  const activity = useAppSelector((state) => getActivityById(state, activityId));
+  const hasAccess = useAppSelector((state) => getHasFeatureAccess(state, organizationId, 'stream'));
+  useDismissal(fetchNotificationStreamActivityDismiss({ activityId }));
+  useOpenedEvent('AMPLITUDE_EVENT_STREAM_ACTIVITY_OPEN', { activityId, organizationId });
+  const removal = useAction(async () => {
+    await dispatch(fetchActivityDelete({ activityId }));
+    await close();
+  });
+
+  if (removal.isRunning) return <PageBodyLoader />;
+  if (!hasAccess && !request.isLoading) return <NoAccess />;
+  if (!activity || !hasAccess) {
+    return (
+      <RecordAbsent
+        onReturn={close}
+        request={request}
+        textMissing={intl.formatMessage({
+          id: 'suite-page-organization-stream-activity-main-no-post',
+          defaultMessage: 'The post is missing or has been deleted.',
+        })}
+        typeMissing={EXCEPTION_STREAM_ACTIVITY_NOT_FOUND}
+      />
+    );
+  }
+  return (
+    <>
+      <ActivityBar activity={activity} onDelete={removal.run} />
+      <PostWithComments activity={activity} isFocused={props.isCommentNewFormFocused} onRefresh={request.refresh} />
+    </>
+  );
+}
+
+const cancel = defineMessage({ defaultMessage: 'Cancel' });
+const remove = defineMessage({ defaultMessage: 'Delete' });
+
+interface ContentProps {
+  activity: Activity;
+  /** The person comes to write a comment. */
+  isFocused?: boolean;
+  onRefresh: () => Promise<void>;
+}
+
+function PostWithComments({ activity, isFocused, onRefresh }: ContentProps) {
+  const intl = useIntl();
+  const field = useRef<TextInput>(null);
+  const scroller = useRef<ScrollView>(null);
+  const canRead = useAppSelector((state) => getHasFeatureAccess(state, activity.organizationRef, 'streamComments'));
+  const comments = useComments(activity.id, canRead);
+  const draft = useCommentDraft(comments, field);
+  const [selectedId, setSelectedId] = useState<string>();
+  const refresh = useAction(() => Promise.all([onRefresh(), comments.refresh()]));
+  const focusField = () => field.current?.focus();
+  useEffect(() => {
+    if (isFocused) field.current?.focus();
+  }, [isFocused]);
+
+  const select = (commentId: string) => {
+    triggerHapticFeedback();
+    setSelectedId(commentId);
+  };
+  const deleteSelected = () => {
+    if (selectedId) void comments.remove(selectedId);
+    setSelectedId(undefined);
+  };
+  return (
+    <>
+      {selectedId && (
+        <NavBarForPages
+          leftButtons={[
+            iconButton('NAVBAR_BUTTON_STREAM_ACTIVITY_COMMENT_CANCEL_ANDROID', 'clear', cancel, () =>
+              setSelectedId(undefined),
+            ),
+          ]}
+          rightButtons={[
+            iconButton('NAVBAR_BUTTON_STREAM_ACTIVITY_COMMENT_DELETE_ANDROID', 'delete', remove, deleteSelected),
+          ]}
+          titleText={intl.formatMessage({ defaultMessage: '{number} Selected' }, { number: 1 })}
+        />
+      )}
+      <PageBodyKeyboardAvoidingSafeAreaViewColumn>
+        <PageBodySafeAreaScrollView
+          onRefresh={refresh.run}
+          ref={scroller}
+          refreshing={refresh.isRunning}
+          styleMaxWidth={STREAM_COLUMN_MAX_WIDTH}
+        >
+          <Post activity={activity} commentsCount={comments.list?.length} onComment={focusField} />
+          {canRead && (
+            <SectionComments
+              activity={activity}
+              comments={comments}
+              onReply={draft.reply}
+              onSelect={select}
+              selectedId={selectedId}
+            />
+          )}
+        </PageBodySafeAreaScrollView>
+        <ActivityComposer
+          activity={activity}
+          draft={draft}
+          onSent={() => scroller.current?.scrollToEnd()}
+          ref={field}
+        />
+      </PageBodyKeyboardAvoidingSafeAreaViewColumn>
+    </>
+  );
+}

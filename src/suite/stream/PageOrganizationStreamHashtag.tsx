@@ -1,0 +1,26 @@
+import { useIntl } from 'react-intl';
+import { NavBarForPages } from '../../components/nav-bars/NavBarForPages';
+import type { ScreenProps } from '../../navigation/table';
+import { useOpenedEvent } from '../../store/useUsageEvents';
+import { StreamBody } from './StreamBody';
+import { useStream } from './useStream';
+
+export default function PageOrganizationStreamHashtag({
+  hashtag,
+  organizationId,
+}: ScreenProps<'PageOrganizationStreamHashtag'>) {
+  const intl = useIntl();
+  const feed = useStream(organizationId, hashtag);
+  useOpenedEvent('AMPLITUDE_EVENT_STREAM_HASHTAG_OPENED', { organizationId });
+  return (
+    <>
+      <NavBarForPages titleText={`#${hashtag}`} />
+      <StreamBody
+        feed={feed}
+        hashtag={hashtag}
+        organizationId={organizationId}
+        textEmpty={intl.formatMessage({ defaultMessage: 'All posts with the selected hashtag will show up here.' })}
+      />
+    </>
+  );
+}

@@ -1,0 +1,62 @@
+import { useState } from 'react';
+import { defineMessage, useIntl } from 'react-intl';
+import { ButtonBigPrimary } from '../../components/buttons/ButtonBigPrimary';
+import { ButtonsBigWrapper } from '../../components/buttons/ButtonsBigWrapper';
+import { FAB } from '../../components/buttons/FAB';
+import { iconButton, notOnAndroid } from '../../components/nav-bars/bar-buttons';
+import { NavBarForPages } from '../../components/nav-bars/NavBarForPages';
+import type { ScreenProps } from '../../navigation/table';
+import { useScreen } from '../../navigation/useScreen';
+import { useAppSelector } from '../../store/store';
+import { useOpenedEvent } from '../../store/useUsageEvents';
+import { fetchNotificationStreamActivitiesDismiss, useDismissal } from '../notifications/dismissals';
+import { getHasFeatureAccess } from '../organizations/selectors';
+import { useSurveyOnOpening } from '../surveys/useSurvey';
+import { StreamBody } from './StreamBody';
+import { useStream } from './useStream';
+
+const createPost = defineMessage({
+  id: 'suite-page-organization-stream-main-button-activity-create',
+  defaultMessage: 'Create Post',
+});
+
+export default function PageOrganizationStreamMain({ organizationId }: ScreenProps<'PageOrganizationStreamMain'>) {
+  const intl = useIntl();
+  const { openModal } = useScreen();
+  const feed = useStream(organizationId);
+  const canPost = useAppSelector((state) => getHasFeatureAccess(state, organizationId, 'streamPosting'));
+  const [postsWritten, setPostsWritten] = useState(0);
+  useDismissal(fetchNotificationStreamActivitiesDismiss({ organizationId }));
+  useOpenedEvent('AMPLITUDE_EVENT_STREAM_MAIN_OPENED', { organizationId });
+  useSurveyOnOpening('SURVEY_ANSWER_TRIGGER_TYPE_STREAM_PAGE_OPEN', !feed.isLoading && !feed.error);
+
+  const showNewPost = () => {
+    setPostsWritten((count) => count + 1);
+    void feed.refresh();
+  };
+  const create = () => openModal('ModalOrganizationStreamActivityCreate', { onCreated: showNewPost, organizationId });
+  const label = intl.formatMessage(createPost);
+  return (
+    <>
+      <NavBarForPages
+        rightButtons={
+          canPost && [notOnAndroid(iconButton('NAVBAR_BUTTON_STREAM_MAIN_ACTIVITY_OPEN', 'create', createPost, create))]
+        }
+      />
+      <StreamBody
+        buttonEmpty={
+          canPost && (
+            <ButtonsBigWrapper>
+              <ButtonBigPrimary label={label} onTap={create} />
+            </ButtonsBigWrapper>
+          )
+        }
+        feed={feed}
+        listKey={String(postsWritten)}
+        organizationId={organizationId}
+        textEmpty={intl.formatMessage({ defaultMessage: 'Share something with your community.' })}
+      />
+      <FAB icon="create" label={label} onPress={create} visible={canPost} />
+    </>
+  );
+}

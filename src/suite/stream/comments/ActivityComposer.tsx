@@ -1,0 +1,59 @@
+import type { Ref } from 'react';
+import { useIntl } from 'react-intl';
+import { StyleSheet, type TextInput, View } from 'react-native';
+import { CommentComposer } from '../../../components/comments/CommentComposer';
+import { useAppSelector } from '../../../store/store';
+import { useWithSignIn } from '../../account/sign-in/useWithSignIn';
+import { getHasFeatureAccess } from '../../organizations/selectors';
+import { getFullName } from '../../people/names';
+import { getUserLoggedIn } from '../../people/selectors';
+import { STREAM_COLUMN_MAX_WIDTH } from '../StreamBody';
+import type { Activity } from '../types';
+import type { CommentDraft } from './useCommentDraft';
+
+interface Props {
+  activity: Activity;
+  draft: CommentDraft;
+  onSent: () => void;
+  ref: Ref<TextInput>;
+}
+
+/** Where a comment on a post is written, by whoever may. */
+export function ActivityComposer({ activity, draft, onSent, ref }: Props) {
+  const intl = useIntl();
+  const withSignIn = useWithSignIn();
+  const canComment = useAppSelector((state) =>
+    getHasFeatureAccess(state, activity.organizationRef, 'streamCommenting'),
+  );
+  const user = useAppSelector(getUserLoggedIn);
+  if (!canComment) return null;
+  return (
+    <View style={styles.column}>
+      <CommentComposer
+        isLoading={draft.isSending}
+        isTokenValid={(token) =>
+          token.type === 'hashtag' || (token.type === 'mention' && draft.isMentioned(token.name))
+        }
+        onChange={draft.setText}
+        onFocus={() => withSignIn(() => undefined)}
+        onSubmit={() =>
+          withSignIn(async () => {
+            await draft.send(activity);
+            // The new comment is drawn first.
+            requestAnimationFrame(onSent);
+          })
+        }
+        placeholder={intl.formatMessage({
+          id: 'suite-page-organization-stream-activity-main-comment-placeholder',
+          defaultMessage: 'Add a comment...',
+        })}
+        ref={ref}
+        text={draft.text}
+        userName={getFullName(user)}
+        userPhotoUrl={user?.photoUrl}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ column: { alignSelf: 'center', maxWidth: STREAM_COLUMN_MAX_WIDTH, width: '100%' } });

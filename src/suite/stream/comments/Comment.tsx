@@ -1,0 +1,117 @@
+import { useIntl } from 'react-intl';
+import { Platform } from 'react-native';
+import { ActionLinkBlue } from '../../../components/buttons/ActionLinkBlue';
+import { CommentAction, CommentRow } from '../../../components/comments/CommentRow';
+import { useConfirmation } from '../../../components/feedback/useConfirmation';
+import { getHref } from '../../../navigation/links';
+import { useScreen } from '../../../navigation/useScreen';
+import { useAppSelector } from '../../../store/store';
+import { useWithSignIn } from '../../account/sign-in/useWithSignIn';
+import { getHasFeatureAccess, getIsAdmin } from '../../organizations/selectors';
+import { getUserFullNameForMembershipActivated } from '../../people/names';
+import { getUserRef } from '../../people/selectors';
+import { displayStreamLikesLabel } from '../count-labels';
+import { LinkHashtag } from '../posts/PostText';
+import type { ActivityReaction } from '../types';
+import { useLike } from '../useLike';
+import type { Comments } from './useComments';
+
+interface Props {
+  comment: ActivityReaction;
+  comments: Comments;
+  isSelected: boolean;
+  onReply: (comment: ActivityReaction) => void;
+  onSelect: (commentId: string) => void;
+  organizationId: string;
+}
+
+/** What somebody says about a post. */
+export function Comment({ comment, comments, isSelected, onReply, onSelect, organizationId }: Props) {
+  const intl = useIntl();
+  const { openPage } = useScreen();
+  const { createDate, data, id, user, userRef } = comment;
+  const canDelete = useAppSelector(
+    (state) => getIsAdmin(state, organizationId) || (Boolean(userRef) && userRef === getUserRef(state)),
+  );
+  const openUser = (userId: string) => openPage('PageProfileUserMain', { userId });
+  const renderMention = ({ mention }: { mention: string }) => {
+    const known = data?.mentions?.find((each) => String(each.id) === mention);
+    return (
+      known && (
+        <ActionLinkBlue onTap={() => openUser(mention)}>
+          {known.value || intl.formatMessage({ id: 'utils-profile-name-default', defaultMessage: 'No Name' })}
+        </ActionLinkBlue>
+      )
+    );
+  };
+  return (
+    <CommentRow
+      actions={
+        <Actions
+          canDelete={canDelete}
+          comment={comment}
+          comments={comments}
+          onReply={onReply}
+          organizationId={organizationId}
+        />
+      }
+      date={createDate ?? ''}
+      isSelected={isSelected}
+      name={getUserFullNameForMembershipActivated(intl, user)}
+      onDelete={canDelete ? () => comments.remove(id) : undefined}
+      onSelect={canDelete && Platform.OS === 'android' ? () => onSelect(id) : undefined}
+      onUserTap={userRef ? () => openUser(userRef) : undefined}
+      photoUrl={user?.photoUrl}
+      renderHashtag={(token) => <LinkHashtag {...token} organizationId={organizationId} />}
+      renderMention={renderMention}
+      text={data?.text}
+      userHref={userRef ? getHref('PageProfileUserMain', { userId: userRef }) : undefined}
+    />
+  );
+}
+
+type ActionsProps = Pick<Props, 'comment' | 'comments' | 'onReply' | 'organizationId'> & { canDelete: boolean };
+
+function Actions({ canDelete, comment, comments, onReply, organizationId }: ActionsProps) {
+  const intl = useIntl();
+  const confirm = useConfirmation();
+  const withSignIn = useWithSignIn();
+  const canComment = useAppSelector((state) => getHasFeatureAccess(state, organizationId, 'streamCommenting'));
+  const like = useLike({
+    add: () => comments.like(comment.id),
+    count: comment.childrenCounts?.like ?? 0,
+    own: comment.ownChildren?.like ?? [],
+    remove: (own) => comments.unlike(comment.id, own),
+  });
+  const askToDelete = () =>
+    confirm(
+      {
+        text: intl.formatMessage({ defaultMessage: 'Are you sure you want to delete this comment?' }),
+        title: intl.formatMessage({ defaultMessage: 'Delete Comment' }),
+      },
+      () => comments.remove(comment.id),
+    );
+  return (
+    <>
+      <CommentAction
+        isActive={like.isLiked}
+        label={
+          like.count > 0
+            ? displayStreamLikesLabel(intl, like.count)
+            : intl.formatMessage({ id: 'utils-stream-comments-like', defaultMessage: 'Like' })
+        }
+        onTap={like.toggle}
+      />
+      {canComment && (
+        <CommentAction
+          label={intl.formatMessage({ id: 'utils-stream-comments-reply', defaultMessage: 'Reply' })}
+          onTap={() => withSignIn(() => onReply(comment))}
+        />
+      )}
+      {/* Phones swipe, or press for long. */}
+      {canDelete && Platform.OS === 'web' && (
+        <CommentAction label={intl.formatMessage({ defaultMessage: 'Delete' })} onTap={askToDelete} />
+      )}
+    </>
+  );
+}

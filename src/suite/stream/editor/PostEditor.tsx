@@ -1,0 +1,104 @@
+import type { ReactNode } from 'react';
+import { useIntl } from 'react-intl';
+import { StyleSheet, View } from 'react-native';
+import { ModalBodyScrollView } from '../../../components/bodies/ModalBodyScrollView';
+import { PageBodyKeyboardAvoidingSafeAreaViewColumn } from '../../../components/bodies/PageBodySafeAreaViewColumn';
+import { ActionIconAndroid } from '../../../components/buttons/ActionIconAndroid';
+import { editedField } from '../../../components/inputs/edited-field';
+import { InputAccessoryViewMarkdown } from '../../../components/inputs/InputAccessoryViewMarkdown';
+import { TextareaWithKeyboardAccessory } from '../../../components/inputs/TextareaWithKeyboardAccessory';
+import { ACTION_ICON_COLORFUL_SIZE_ANDROID, BUTTON_FULL_PHOTO_BIG, EDGE } from '../../../components/layout/sizes';
+import { UserPhoto } from '../../../components/media/UserPhoto';
+import { usePhotoPicker } from '../../../components/media/usePhotoPicker';
+import { SectionSeparator } from '../../../components/sections/SectionSeparator';
+import { useAppSelector } from '../../../store/store';
+import { getFullName } from '../../people/names';
+import { getUserLoggedIn } from '../../people/selectors';
+import { LinkPreviewCard } from '../posts/LinkPreviewCard';
+import { MediaList } from './MediaList';
+import type { Editor } from './usePostEditor';
+
+const TEXT_ID = 'activityTextID';
+
+interface Props {
+  autoFocus?: boolean;
+  /** Sends the post, unless the bar does. */
+  button?: ReactNode;
+  editor: Editor;
+}
+
+/** Where a post is written: of all this only the text gives way to the keyboard. */
+export function PostEditor({ autoFocus, button, editor }: Props) {
+  const intl = useIntl();
+  const user = useAppSelector(getUserLoggedIn);
+  const hasBar = editedField.useValue()?.id === TEXT_ID;
+  const { isBusy, media, preview, text } = editor;
+  return (
+    <>
+      <PageBodyKeyboardAvoidingSafeAreaViewColumn>
+        <View style={styles.head}>
+          <UserPhoto aria-hidden diameter={BUTTON_FULL_PHOTO_BIG} label={getFullName(user)} url={user?.photoUrl} />
+        </View>
+        <ModalBodyScrollView>
+          <TextareaWithKeyboardAccessory
+            autoFocus={autoFocus}
+            inputAccessoryViewID={TEXT_ID}
+            isBare
+            isDisabled={isBusy}
+            numberOfLines={LINES}
+            onChange={editor.change}
+            placeholder={intl.formatMessage({
+              id: 'suite-modal-organization-stream-activity-create-text-placeholder',
+              defaultMessage: "What's on your mind?",
+            })}
+            value={text}
+          />
+          {preview && <LinkPreviewCard onClose={editor.dismissPreview} preview={preview} />}
+        </ModalBodyScrollView>
+        <SectionSeparator />
+        {media.items.length > 0 && <MediaList isDisabled={isBusy} items={media.items} onRemove={media.remove} />}
+        <PhotoButtons editor={editor} />
+        {button}
+        {hasBar && <View style={styles.barRoom} />}
+      </PageBodyKeyboardAvoidingSafeAreaViewColumn>
+      <View style={styles.bar}>
+        <InputAccessoryViewMarkdown nativeID={TEXT_ID} />
+      </View>
+    </>
+  );
+}
+
+const options = { imageMaxHeight: 1800, imageMaxWidth: 1800, mediaType: 'any' } as const;
+
+function PhotoButtons({ editor: { isBusy, media } }: Pick<Props, 'editor'>) {
+  const intl = useIntl();
+  const { openCamera, openLibrary } = usePhotoPicker();
+  return (
+    <View style={styles.buttons}>
+      <ActionIconAndroid
+        iconNameAndroid="photo-camera"
+        isDisabled={isBusy}
+        label={intl.formatMessage({ defaultMessage: 'Take Photo' })}
+        onTap={() => openCamera(options, media.add)}
+        size={ACTION_ICON_COLORFUL_SIZE_ANDROID}
+      />
+      <ActionIconAndroid
+        iconNameAndroid="photo-library"
+        isDisabled={isBusy}
+        label={intl.formatMessage({ defaultMessage: 'Choose Photo' })}
+        onTap={() => openLibrary({ ...options, multiple: true }, media.add)}
+        size={ACTION_ICON_COLORFUL_SIZE_ANDROID}
+      />
+    </View>
+  );
+}
+
+const LINES = 6;
+const BAR_HEIGHT = 48;
+
+const styles = StyleSheet.create({
+  bar: { bottom: 0, end: 0, position: 'absolute', start: 0 },
+  barRoom: { height: BAR_HEIGHT },
+  buttons: { flexDirection: 'row', paddingHorizontal: 8, paddingVertical: 4 },
+  head: { paddingHorizontal: EDGE, paddingTop: 8 },
+});

@@ -1,0 +1,54 @@
+import { useEffect, useRef, useState } from 'react';
+import { useAction } from '../../../components/helpers/useAction';
+import { isFilled } from '../../../utils/checks';
+import { replaceShortCodes } from '../../../utils/emoji';
+import type { ActivityDraft } from '../types';
+import { useLinkPreviews } from './useLinkPreviews';
+import { useMedia } from './useMedia';
+
+type Content = Pick<ActivityDraft, 'attachments' | 'text'>;
+
+/** A post that is being written or changed: its text, its files, and the page that it links to. */
+export function usePostEditor(initial: Content, send: (content: Content) => Promise<unknown>) {
+  const [text, setText] = useState(initial.text ?? '');
+  const links = useLinkPreviews(initial.attachments?.og);
+  const media = useMedia(initial.attachments?.media);
+  const latest = useRef({ og: links.preview, text });
+  useEffect(() => {
+    latest.current = { og: links.preview, text };
+  });
+  const isClosed = useRef(false);
+  useEffect(() => {
+    isClosed.current = false;
+    return () => {
+      isClosed.current = true;
+    };
+  }, []);
+
+  const sending = useAction(async () => {
+    // Without one of its files the post isn't what its author wants to send.
+    const isComplete = await media.waitForUploads();
+    if (!isComplete || isClosed.current) return;
+    const { og, text: latestText } = latest.current;
+    const stored = media.getStored().map(({ key, url }) => ({ key, url }));
+    await send({ attachments: { media: stored, og }, text: latestText });
+  });
+
+  return {
+    canSubmit: !sending.isRunning && (media.items.length > 0 || isFilled(text)),
+    change: (typed: string) => {
+      const next = replaceShortCodes(typed);
+      setText(next);
+      links.onTextChange(next);
+    },
+    dismissPreview: links.dismiss,
+    isBusy: sending.isRunning,
+    media,
+    /** Photos take its place. */
+    preview: media.items.length === 0 ? links.preview : undefined,
+    submit: sending.run,
+    text,
+  };
+}
+
+export type Editor = ReturnType<typeof usePostEditor>;
