@@ -1,0 +1,63 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { answerAlert } from '../../test/answerAlert';
+import { renderScreen } from '../../test/renderScreen';
+import { tap } from '../../test/tap';
+
+const link = { activityId: 'oranges', organizationId: 'old-brewery' };
+
+const field = () => screen.getByLabelText('Add a comment...');
+const type = (text: string) => fireEvent.changeText(field(), text);
+
+test('a member answers a comment, and what they type meanwhile stays', async () => {
+  const { fetchFromService } = await renderScreen('PageOrganizationStreamActivityMain', link, { as: 'leo' });
+  await screen.findByText(/Where are the oranges from/);
+  await act(async () => fireEvent.press(screen.getAllByRole('button', { name: 'Reply' })[0] as never));
+  expect(field()).toHaveTextContent('@Amir-Haddad');
+  type('@Amir-Haddad Sevilla!');
+  let answer = () => {};
+  globalThis.fetch = async (input, init) => {
+    await new Promise<void>((resolve) => {
+      answer = resolve;
+    });
+    return fetchFromService(String(input), init) as never;
+  };
+  await tap('Send');
+  type('Or Valencia');
+  await act(async () => answer());
+  expect(await screen.findByText(/^Leo Brandt Amir Haddad Sevilla!$/)).toBeTruthy();
+  expect(field()).toHaveTextContent('Or Valencia');
+  expect(screen.getByText('5 comments')).toBeTruthy();
+
+  const { reactions } = await (await fetchFromService('/activities/v1.0/oranges/reactions?type=comment')).json();
+  expect(reactions.at(-1)).toMatchObject({
+    data: { text: '@amir Sevilla!' },
+    parentReactionRef: 'oranges-comment-1',
+  });
+});
+
+test('comments that couldn’t be loaded are asked for again', async () => {
+  const { fetchFromService } = await renderScreen('PageOrganizationStreamMain', link, { as: 'leo' });
+  await screen.findByText('Pinned Post');
+  globalThis.fetch = async (input, init) => {
+    if (String(input).includes('/reactions')) throw new TypeError('offline');
+    return fetchFromService(String(input), init) as never;
+  };
+  await act(async () => fireEvent.press(screen.getByText('4 comments')));
+  expect(await screen.findByText("The comments couldn't be loaded.")).toBeTruthy();
+  globalThis.fetch = fetchFromService as typeof fetch;
+  await tap('Retry');
+  expect(await screen.findByText(/Saved me this morning/)).toBeTruthy();
+});
+
+test('an administrator pins a post and takes it out, and nobody finds it any more', async () => {
+  await renderScreen('PageOrganizationStreamActivityMain', { ...link, activityId: 'soup-recipe' }, { as: 'nora' });
+  const tapInMenu = async (name: string) => {
+    await tap('More');
+    await act(async () => fireEvent.press(await screen.findByRole('menuitem', { name })));
+  };
+  await tapInMenu('Pin to Stream');
+  expect(await screen.findByText('Pinned Post')).toBeTruthy();
+  await tapInMenu('Delete');
+  expect((await answerAlert('OK')).title).toBe('Delete Post');
+  await waitFor(() => expect(screen.queryByText('Pinned Post')).toBeNull());
+});

@@ -1,0 +1,86 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import ImageCropPicker from 'react-native-image-crop-picker';
+import { pushPage } from '../../navigation/stacks';
+import { answerAlert } from '../../test/answerAlert';
+import { renderScreen } from '../../test/renderScreen';
+import { tap } from '../../test/tap';
+
+jest.mock('react-native-image-crop-picker', () => ({ openPicker: jest.fn() }));
+
+const link = { organizationId: 'old-brewery' };
+
+test('a post without all of its photos isn’t sent; without any it is, and stands under the pinned ones', async () => {
+  const file = { height: 10, mime: 'image/jpeg', path: 'file:///yard.jpg', width: 20 };
+  jest.mocked(ImageCropPicker.openPicker).mockResolvedValue([file] as never);
+  const { fetchFromService } = await renderScreen('PageOrganizationStreamMain', link, { as: 'leo' });
+  let refuse = () => {};
+  globalThis.fetch = (input, init) =>
+    String(input).endsWith('/storage')
+      ? new Promise((resolve) => {
+          refuse = () => resolve(new Response(null, { status: 403 }));
+        })
+      : (fetchFromService(String(input), init) as Promise<Response>);
+  const countPosts = async () => {
+    const page = await fetchFromService('/organizations/v1.3/old-brewery/activities?offset=10');
+    return (await page.json()).activities.length;
+  };
+  const countBefore = await countPosts();
+
+  await tap('Create Post');
+  fireEvent.changeText(await screen.findByLabelText("What's on your mind?"), 'Tea in the yard :tea:');
+  await tap('Choose Photo');
+  await tap('Post');
+  expect(screen.getByRole('button', { name: 'Post' })).toBeDisabled();
+  await act(async () => refuse());
+  expect((await answerAlert('OK')).text).toBe('The file was not uploaded.');
+  expect(await countPosts()).toBe(countBefore);
+
+  expect(screen.getByDisplayValue('Tea in the yard 🍵')).toBeEnabled();
+  await tap('Post');
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'Post' })).toBeNull());
+  await screen.findByText('Tea in the yard 🍵');
+  const [first, second] = screen.getAllByText(/^(There’s breakfast|Tea in|Last swim)/);
+  expect(first).toHaveTextContent(/breakfast/);
+  expect(second).toHaveTextContent(/Tea/);
+});
+
+test('without a connection the stream says so, and not that there are no posts', async () => {
+  const { fetchFromService } = await renderScreen('PageOrganizationsMyMain', {}, { as: 'leo' });
+  await screen.findByText('Old Brewery');
+  globalThis.fetch = async () => {
+    throw new TypeError('Network request failed');
+  };
+  await act(async () => pushPage({ name: 'PageOrganizationStreamMain', props: link }));
+  expect(await screen.findByText('No internet connection.')).toBeTruthy();
+  globalThis.fetch = fetchFromService as typeof fetch;
+  await tap('Retry');
+  expect(await screen.findByText('Pinned Post')).toBeTruthy();
+});
+
+test('two quick taps on a like send nothing, and one that fails is taken back', async () => {
+  jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick', 'setImmediate'] });
+  const { fetchFromService } = await renderScreen('PageOrganizationStreamMain', link, { as: 'nora' });
+  await screen.findByText('6 likes');
+  const sent = jest.fn();
+  globalThis.fetch = async (input, init) => {
+    sent(init?.method);
+    throw new TypeError(String(input));
+  };
+  const like = () => fireEvent.press(screen.getAllByRole('button', { name: 'Like' })[0] as never);
+  like();
+  expect(screen.getByText('7 likes')).toBeTruthy();
+  like();
+  await act(async () => jest.advanceTimersByTime(200));
+  expect(sent).not.toHaveBeenCalled();
+
+  like();
+  await act(async () => jest.advanceTimersByTime(200));
+  expect(sent).toHaveBeenCalledWith('POST');
+  expect(await screen.findByText('6 likes')).toBeTruthy();
+
+  globalThis.fetch = fetchFromService as typeof fetch;
+  like();
+  await act(async () => jest.advanceTimersByTime(200));
+  const { activity } = await (await fetchFromService('/activities/v1.0/oranges')).json();
+  expect(activity.reactionCounts.like).toBe(7);
+});
