@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { Organization } from '../../src/suite/organizations/types';
 import type { User } from '../../src/suite/people/types';
-import { addMembership } from '../community/memberships';
+import { addMembership, allow, isAdmin } from '../community/memberships';
 import type { Data } from '../data';
 import { findById, removeById, removeWhere, updateById } from '../lists';
 import { openRoute, route } from '../router';
@@ -39,7 +39,8 @@ export const organizationRoutes = [
       organization,
     };
   }),
-  route('POST', '/organizations/v1.3/:organizationId', ({ body, data, params }) => {
+  route('POST', '/organizations/v1.3/:organizationId', ({ body, data, params, user }) => {
+    allow(isAdmin(data, user, params.organizationId));
     // Currencies are added and deleted by requests of their own, perhaps since this record was read.
     const { altCurrencies: _, ...changes } = body<{ organization: Organization }>().organization;
     return {
