@@ -21,8 +21,8 @@ const createTag = (source, artifact) => ({ ...artifact, type: 'css-external', so
 
 /**
  * Expo puts what several pages use into one script, and makes a browser wait for it before the first of them. However
- * much of it there is, home shows without it: here the app fetches it when home stands. What home needs beside the
- * scripts is asked for at once.
+ * much of it there is, home shows without it: here the app fetches it when home stands. What home needs is asked for at
+ * once.
  */
 function arrangePage(serializer) {
   const serialize = serializer.customSerializer;
@@ -32,14 +32,15 @@ function arrangePage(serializer) {
     const [, , { transformOptions }] = bundle;
     const scripts = output.artifacts?.filter(({ type }) => type === 'js') ?? [];
     if (transformOptions.platform !== 'web' || scripts.length === 0) return output;
-    output.artifacts.push(createTag(getPageHead(scripts), scripts[0]));
-    const shared = scripts.find(({ originFilename }) => originFilename.endsWith('__common.js'));
-    if (!shared) return output;
 
-    shared.metadata.isAsync = true;
-    for (const { metadata } of scripts)
-      metadata.requires = metadata.requires.filter((name) => name !== shared.filename);
-    output.artifacts.push(createTag(`<link id="shared-script" href="/${shared.filename}">`, shared));
+    const shared = scripts.find(({ originFilename }) => originFilename.endsWith('__common.js'));
+    if (shared) {
+      shared.metadata.isAsync = true;
+      for (const { metadata } of scripts)
+        metadata.requires = metadata.requires.filter((name) => name !== shared.filename);
+      output.artifacts.push(createTag(`<link id="shared-script" href="/${shared.filename}">`, shared));
+    }
+    output.artifacts.push(createTag(getPageHead(scripts), scripts[0]));
     return output;
   };
 }
