@@ -8,16 +8,14 @@ function getConfigRequest() {
 }
 
 /**
- * Tells the page the network's colour, and lets it ask at once for what the first screen needs: the scripts that it
- * starts with, then the network's configuration and the icons.
+ * Tells the page the network's colour, and lets it ask at once for what the first screen waits for: the scripts that it
+ * starts with and the network's configuration.
  */
 function getPageHead(scripts) {
-  const [font] = scripts.flatMap(({ source }) => /\/assets\/[^"'`]*MaterialIcons[^"'`]*\.ttf/.exec(source) ?? []);
-  const icons = font ? `<link rel="preload" as="font" type="font/ttf" crossorigin href="${font}">` : '';
   const color = `<style>html:root{--source:${whiteLabel.config.colorMaterialSource}}</style>`;
   const starting = scripts.filter(({ metadata }) => !metadata.isAsync);
   const code = starting.map(({ filename }) => `<link rel="preload" as="script" href="/${filename}">`);
-  return [...code, color, getConfigRequest(), icons].join('');
+  return [...code, color, getConfigRequest()].join('');
 }
 
 module.exports = { getPageHead };

@@ -20,8 +20,8 @@ interface WebFile {
   headers: Record<string, string>;
 }
 
-/** Small enough to wait for, and close to what a real host sends. */
-const compress = (body: Buffer) => brotliCompressSync(body, { params: { [constants.BROTLI_PARAM_QUALITY]: 7 } });
+/** Close to what a host sends that packs its files once; the last step would take twice the time for two per cent. */
+const compress = (body: Buffer) => brotliCompressSync(body, { params: { [constants.BROTLI_PARAM_QUALITY]: 10 } });
 
 function readWebFile(file: string): WebFile {
   const extension = extname(file);
@@ -39,13 +39,21 @@ function readWebFile(file: string): WebFile {
 
 /** An exported web build by path. Whatever isn't a file is a page of the app, which finds its way by itself. */
 export function readWebBuild(folder: string): (path: string) => WebFile {
-  const files = new Map<string, WebFile>();
+  const paths = new Map<string, string>();
   for (const entry of readdirSync(folder, { recursive: true, withFileTypes: true })) {
     if (!entry.isFile()) continue;
     const file = join(entry.parentPath, entry.name);
-    files.set(`/${relative(folder, file).split(sep).join('/')}`, readWebFile(file));
+    paths.set(`/${relative(folder, file).split(sep).join('/')}`, file);
   }
-  const index = files.get('/index.html');
+  const index = paths.get('/index.html');
   if (!index) throw new Error(`${folder} holds no web build.`);
-  return (path) => files.get(path) ?? index;
+
+  // Most of a build is never asked for.
+  const read = new Map<string, WebFile>();
+  return (path) => {
+    const file = paths.get(path) ?? index;
+    const known = read.get(file) ?? readWebFile(file);
+    read.set(file, known);
+    return known;
+  };
 }

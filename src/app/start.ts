@@ -1,5 +1,6 @@
 import whiteLabel from '../../config/white-label.json';
 import { loadMessages } from '../assets/locale-data';
+import { loadIcons } from '../components/icons/MaterialIcon';
 import { setLoaded } from '../navigation/load';
 import { getPreferredLanguages } from '../platform/locales';
 import { loadSharedScriptWithPages } from '../platform/shared-script';
@@ -34,6 +35,7 @@ export interface StartedApp {
 }
 
 async function start(): Promise<StartedApp> {
+  void loadIcons();
   startReporting();
   loadSharedScriptWithPages();
   setLoaded('PageOrganizationsMyMain', PageOrganizationsMyMain);

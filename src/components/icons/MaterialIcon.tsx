@@ -11,6 +11,9 @@ export interface MaterialIconProps {
   size?: number;
 }
 
+/** For the app's start: the icons come while it draws its first screen, and take nothing from its scripts before. */
+export const loadIcons = () => MaterialIcons.loadFont().catch(() => undefined);
+
 /** A glyph that screen readers pass over: what it stands beside, or its button, says it in words. */
 export function MaterialIcon({ color, name, size = 24 }: MaterialIconProps) {
   const { colors } = useTheme();
