@@ -13,6 +13,7 @@ export function CompanyHead({ company: { id, organizationRef, title } }: { compa
   const intl = useIntl();
   const { colors } = useTheme();
   const memberCount = useAppSelector((state) => getUsersInCompany(state, organizationRef, id).length);
+  const countText = getNumberOfMembers(intl, memberCount);
   return (
     <View style={styles.head}>
       <StyledText
@@ -30,7 +31,8 @@ export function CompanyHead({ company: { id, organizationRef, title } }: { compa
           styleColor={colors.onSurfaceVariant}
           styleTextAlign="center"
         >
-          {getNumberOfMembers(intl, memberCount).toLocaleLowerCase(intl.locale)}
+          {/* A German noun keeps its capital. */}
+          {intl.locale === 'de' ? countText : countText.toLocaleLowerCase(intl.locale)}
         </StyledText>
       )}
     </View>
