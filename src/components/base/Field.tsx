@@ -151,7 +151,7 @@ function TextField({
           {name && !isNameInside && (
             <StyledText aria-hidden material="textAppearanceBodySmall" styleColor={isValid ? labelColor : colors.error}>
               {name}
-              <SavedMark isShown={isSaved} />
+              {isSaved && <SavedMark />}
             </StyledText>
           )}
           <TextInput

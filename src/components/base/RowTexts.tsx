@@ -60,7 +60,7 @@ export function RowTexts({
   const labelText = (
     <StyledText material="textAppearanceBodyLarge" numberOfLines={labelLines} style={styles.text}>
       {label}
-      <SavedMark isShown={isSaved} />
+      {isSaved && <SavedMark />}
     </StyledText>
   );
   const valueText = (

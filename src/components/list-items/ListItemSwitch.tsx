@@ -45,7 +45,7 @@ export function ListItemSwitch({
         renderLabel={() => (
           <StyledText material="textAppearanceTitleMedium" style={styles.label} styleColor={color}>
             {rest.label}
-            <SavedMark isShown={rest.isSaved} />
+            {rest.isSaved && <SavedMark />}
           </StyledText>
         )}
         styleHeight={MODE_HEIGHT}

@@ -88,7 +88,7 @@ export function SectionGroup({
           styleColor={headerIsLarge ? colors.onSurface : colors.onSurfaceVariant}
         >
           {header}
-          <SavedMark isShown={isSaved} />
+          {isSaved && <SavedMark />}
         </StyledText>
       )}
       {(isLoading || children) && (

@@ -3,9 +3,8 @@ import { useTheme } from '../../utils/theme';
 import { MaterialIcon } from '../icons/MaterialIcon';
 
 /** A small tick, inside the text of a name, after what has just been saved. */
-export function SavedMark({ isShown = false }: { isShown?: boolean }) {
+export function SavedMark() {
   const { colors } = useTheme();
-  if (!isShown) return null;
   return (
     <Text aria-hidden style={styles.mark}>
       {'  '}

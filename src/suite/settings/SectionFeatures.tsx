@@ -7,76 +7,44 @@ import { getHref } from '../../navigation/links';
 import { useScreen } from '../../navigation/useScreen';
 import { useTheme } from '../../utils/theme';
 import type { Organization } from '../organizations/types';
+import { settingsScreens } from './screens';
+
+/** What is always on has no switch. */
+const features = [
+  { icon: 'meeting-room', isEnabled: 'roomBookingEnabled', page: 'PageOrganizationSettingsRooms' },
+  { icon: 'event-seat', isEnabled: 'deskBookingEnabled', page: 'PageOrganizationSettingsDesks' },
+  { icon: 'person-outline', page: 'PageOrganizationSettingsMembership' },
+  { icon: 'people-outline', page: 'PageOrganizationSettingsCommunity' },
+  { icon: 'mms', isEnabled: 'streamEnabled', page: 'PageOrganizationSettingsStream' },
+  { icon: 'local-activity', isEnabled: 'eventsEnabled', page: 'PageOrganizationSettingsEvents' },
+  { icon: 'loyalty', isEnabled: 'benefitsEnabled', page: 'PageOrganizationSettingsBenefits' },
+  { icon: 'work-outline', isEnabled: 'servicesEnabled', page: 'PageOrganizationSettingsServices' },
+  { icon: 'badge', isEnabled: 'visitorsEnabled', page: 'PageOrganizationSettingsVisitors' },
+  { icon: 'live-help', isEnabled: 'supportEnabled', page: 'PageOrganizationSettingsSupport' },
+] as const;
 
 /** Leads to the settings of each feature, and says whether it is on. */
 export function SectionFeatures({ organization }: { organization: Organization }) {
   const intl = useIntl();
   const { openPage } = useScreen();
   const organizationId = organization.id;
-  const { benefitsEnabled, deskBookingEnabled, eventsEnabled, roomBookingEnabled, servicesEnabled } = organization;
-  const { streamEnabled, supportEnabled, visitorsEnabled } = organization;
-  const rows = [
-    [
-      'PageOrganizationSettingsRooms',
-      'meeting-room',
-      intl.formatMessage({ defaultMessage: 'Rooms' }),
-      roomBookingEnabled,
-    ],
-    [
-      'PageOrganizationSettingsDesks',
-      'event-seat',
-      intl.formatMessage({ defaultMessage: 'Desks' }),
-      deskBookingEnabled,
-    ],
-    [
-      'PageOrganizationSettingsMembership',
-      'person-outline',
-      intl.formatMessage({ defaultMessage: 'Membership' }),
-      true,
-    ],
-    ['PageOrganizationSettingsCommunity', 'people-outline', intl.formatMessage({ defaultMessage: 'Community' }), true],
-    ['PageOrganizationSettingsStream', 'mms', intl.formatMessage({ defaultMessage: 'Stream' }), streamEnabled],
-    [
-      'PageOrganizationSettingsEvents',
-      'local-activity',
-      intl.formatMessage({ defaultMessage: 'Events' }),
-      eventsEnabled,
-    ],
-    [
-      'PageOrganizationSettingsBenefits',
-      'loyalty',
-      intl.formatMessage({ defaultMessage: 'Benefits' }),
-      benefitsEnabled,
-    ],
-    [
-      'PageOrganizationSettingsServices',
-      'work-outline',
-      intl.formatMessage({ defaultMessage: 'Shop' }),
-      servicesEnabled,
-    ],
-    ['PageOrganizationSettingsVisitors', 'badge', intl.formatMessage({ defaultMessage: 'Visitors' }), visitorsEnabled],
-    ['PageOrganizationSettingsSupport', 'live-help', intl.formatMessage({ defaultMessage: 'Support' }), supportEnabled],
-  ] as const;
+  const getRow = (page: 'PageOrganizationSettingsGeneral' | (typeof features)[number]['page']) => ({
+    href: getHref(page, { organizationId }),
+    isSmallAndroid: true,
+    isSmallIOS: true,
+    label: intl.formatMessage(settingsScreens[page].title),
+    onTap: () => openPage(page, { organizationId }),
+  });
   return (
     <SectionGroup hideMarginTop>
-      <ButtonFull
-        href={getHref('PageOrganizationSettingsGeneral', { organizationId })}
-        iconLeftNameAndroid="settings"
-        isBorderBottom
-        isSmallAndroid
-        isSmallIOS
-        label={intl.formatMessage({ defaultMessage: 'General' })}
-        onTap={() => openPage('PageOrganizationSettingsGeneral', { organizationId })}
-      />
-      {rows.map(([page, icon, label, isEnabled = false], index) => (
+      <ButtonFull {...getRow('PageOrganizationSettingsGeneral')} iconLeftNameAndroid="settings" isBorderBottom />
+      {features.map(({ icon, page, ...feature }, index) => (
         <ButtonFullFeature
-          href={getHref(page, { organizationId })}
+          {...getRow(page)}
           iconLeftNameAndroid={icon}
-          isBorderBottom={index < rows.length - 1}
-          isEnabled={isEnabled}
+          isBorderBottom={index < features.length - 1}
+          isEnabled={!('isEnabled' in feature) || organization[feature.isEnabled] === true}
           key={page}
-          label={label}
-          onTap={() => openPage(page, { organizationId })}
         />
       ))}
     </SectionGroup>
@@ -89,8 +57,6 @@ function ButtonFullFeature({ isEnabled, ...row }: RowProps & { isEnabled: boolea
   return (
     <ButtonFull
       {...row}
-      isSmallAndroid
-      isSmallIOS
       renderValue={(value) => <StatusBadge color={isEnabled ? colors.green : colors.outline}>{value}</StatusBadge>}
       value={isEnabled ? intl.formatMessage({ defaultMessage: 'On' }) : intl.formatMessage({ defaultMessage: 'Off' })}
     />
