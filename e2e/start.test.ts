@@ -32,4 +32,6 @@ test('a page that is opened before the code it shares with others has arrived wa
   await page.reload();
   await page.getByRole('button', { name: 'Log In' }).first().click();
   await page.getByRole('textbox', { name: 'Email' }).waitFor();
+  // The browser may have asked for it twice, and nothing loads any more.
+  await page.unrouteAll({ behavior: 'ignoreErrors' });
 });
