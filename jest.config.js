@@ -18,6 +18,8 @@ const compiledPackages = [
 
 module.exports = {
   preset: 'jest-expo',
+  // Nothing compiles their modules; beside them lies a form that runs as it is.
+  moduleNameMapper: { '^(d3-[\\w-]+)$': '<rootDir>/node_modules/$1/dist/$1.js' },
   setupFilesAfterEnv: ['<rootDir>/src/test/setup.ts'],
   // Roads through whole screens take their time on a busy machine.
   testTimeout: 120_000,

@@ -1,6 +1,7 @@
 import { accountRoutes } from './account/routes';
 import { createSessions, type Session } from './account/sessions';
 import type { Mail } from './account/sign-in-codes';
+import { analyticsRoutes } from './analytics/routes';
 import { benefitRoutes } from './benefits/routes';
 import { billRoutes } from './bills/routes';
 import { companyRoutes } from './community/companies';
@@ -40,6 +41,7 @@ import { visitRoutes } from './visitors/visits';
 
 const routes: Route[] = [
   ...accountRoutes,
+  ...analyticsRoutes,
   ...billRoutes,
   ...companyRoutes,
   ...creditOptionRoutes,

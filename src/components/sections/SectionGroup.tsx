@@ -29,6 +29,8 @@ export interface GroupProps {
   isLoading?: boolean;
   /** A tick after the header, for controls that have no name of their own. */
   isSaved?: boolean;
+  /** Takes the width that it is given, as a cell of a grid does. */
+  isWide?: boolean;
 }
 
 function Footer({ children, color }: { children: ReactNode; color: string }) {
@@ -67,6 +69,7 @@ export function SectionGroup({
   hideMarginTop = false,
   isLoading = false,
   isSaved,
+  isWide = false,
 }: GroupProps) {
   const { colors } = useTheme();
   const isWeb = Platform.OS === 'web';
@@ -75,6 +78,7 @@ export function SectionGroup({
     <View
       style={[
         styles.group,
+        isWide && styles.grown,
         !hideMarginTop && styles.marginTop,
         !hideMarginBottom && styles.marginBottom,
         isWeb && hideMarginHorizontalWeb && styles.wide,
@@ -126,6 +130,7 @@ const styles = StyleSheet.create({
   free: { backgroundColor: 'transparent', marginHorizontal: -EDGE, overflow: 'visible' },
   footer: { marginHorizontal: EDGE, marginTop: 8 },
   group: { ...COLUMN, paddingHorizontal: EDGE },
+  grown: { maxWidth: '100%' },
   header: { marginBottom: 8, marginHorizontal: EDGE, marginTop: 4 },
   headerLarge: { marginBottom: 12, marginTop: 8 },
   marginBottom: { marginBottom: 8 },

@@ -1,68 +1,89 @@
 import { defineMessage } from 'react-intl';
 import type { Screens } from '../../navigation/types';
 
+type AreaPages = typeof import('./areas')['areaPages'];
+
+/** Pages of charts come in one script. */
+const loadArea = async <Name extends keyof AreaPages>(name: Name): Promise<{ default: AreaPages[Name] }> => {
+  const { areaPages } = await import('./areas');
+  return { default: areaPages[name] };
+};
+
 export const analyticsScreens = {
   PageOrganizationAnalyticsBenefits: {
+    load: () => loadArea('benefits'),
     path: '/suite/organizations/:organizationId/analytics/benefits',
     title: defineMessage({ defaultMessage: 'Benefits' }),
     hasLargeTitle: true,
   },
   PageOrganizationAnalyticsBills: {
+    load: () => loadArea('bills'),
     path: '/suite/organizations/:organizationId/analytics/bills',
     title: defineMessage({ defaultMessage: 'Bills' }),
     hasLargeTitle: true,
   },
   PageOrganizationAnalyticsCommunity: {
+    load: () => loadArea('community'),
     path: '/suite/organizations/:organizationId/analytics/community',
     title: defineMessage({ defaultMessage: 'Community' }),
     hasLargeTitle: true,
   },
   PageOrganizationAnalyticsDesks: {
+    load: () => loadArea('desks'),
     path: '/suite/organizations/:organizationId/analytics/desks',
     title: defineMessage({ defaultMessage: 'Desks' }),
     hasLargeTitle: true,
   },
   PageOrganizationAnalyticsEvents: {
+    load: () => loadArea('events'),
     path: '/suite/organizations/:organizationId/analytics/events',
     title: defineMessage({ defaultMessage: 'Events' }),
     hasLargeTitle: true,
   },
   PageOrganizationAnalyticsFinance: {
+    load: () => loadArea('finance'),
     path: '/suite/organizations/:organizationId/analytics/finance',
     title: defineMessage({ defaultMessage: 'Finance' }),
     hasLargeTitle: true,
   },
   PageOrganizationAnalyticsMain: {
+    load: () => import('./PageOrganizationAnalyticsMain'),
     path: '/suite/organizations/:organizationId/analytics',
     title: defineMessage({ defaultMessage: 'Analytics' }),
     hasLargeTitle: true,
   },
   PageOrganizationAnalyticsPlans: {
+    load: () => loadArea('plans'),
     path: '/suite/organizations/:organizationId/analytics/plans',
     title: defineMessage({ defaultMessage: 'Plans' }),
     hasLargeTitle: true,
   },
   PageOrganizationAnalyticsRooms: {
+    load: () => loadArea('rooms'),
     path: '/suite/organizations/:organizationId/analytics/rooms',
     title: defineMessage({ defaultMessage: 'Rooms' }),
     hasLargeTitle: true,
   },
   PageOrganizationAnalyticsShop: {
+    load: () => loadArea('shop'),
     path: '/suite/organizations/:organizationId/analytics/shop',
     title: defineMessage({ defaultMessage: 'Shop' }),
     hasLargeTitle: true,
   },
   PageOrganizationAnalyticsStream: {
+    load: () => loadArea('stream'),
     path: '/suite/organizations/:organizationId/analytics/stream',
     title: defineMessage({ defaultMessage: 'Stream' }),
     hasLargeTitle: true,
   },
   PageOrganizationAnalyticsSupport: {
+    load: () => loadArea('support'),
     path: '/suite/organizations/:organizationId/analytics/support',
     title: defineMessage({ defaultMessage: 'Support' }),
     hasLargeTitle: true,
   },
   PageOrganizationAnalyticsVisitors: {
+    load: () => loadArea('visitors'),
     path: '/suite/organizations/:organizationId/analytics/visitors',
     title: defineMessage({ defaultMessage: 'Visitors' }),
     hasLargeTitle: true,

@@ -1,0 +1,42 @@
+import { type ComponentType, createContext } from 'react';
+import { PageBodyLoader } from '../../../components/bodies/PageBodyLoader';
+import { PageBodySafeAreaScrollView } from '../../../components/bodies/PageBodySafeAreaScrollView';
+import { useAppSelector } from '../../../store/store';
+import { useRequest } from '../../../store/useRequest';
+import { useOpenedEvent } from '../../../store/useUsageEvents';
+import { NoAccess } from '../../account/NoAccess';
+import { getIsAdmin } from '../../organizations/selectors';
+import type { Organization } from '../../organizations/types';
+import { useOrganization } from '../../organizations/useOrganization';
+import { NoFigures } from '../NoFigures';
+import { fetchAnalyticsAreaGet } from '../requests';
+import type { Area, AreaFigures } from '../types';
+
+/** Where the days of the charts begin. */
+export const TimeZoneContext = createContext('UTC');
+
+export interface ChartsProps<Name extends Area> {
+  figures: AreaFigures[Name];
+  organization: Organization;
+}
+
+/** A page of charts about one area of a location. */
+export function createAreaPage<Name extends Area>(area: Name, event: string, Charts: ComponentType<ChartsProps<Name>>) {
+  return function AreaPage({ organizationId }: { organizationId: string }) {
+    const organization = useOrganization(organizationId);
+    const isAdmin = useAppSelector((state) => getIsAdmin(state, organizationId));
+    const request = useRequest(fetchAnalyticsAreaGet<Name>, isAdmin ? { area, organizationId } : undefined);
+    useOpenedEvent(event, { networkId: organization.networkRef, organizationId });
+
+    if (!isAdmin) return <NoAccess />;
+    if (request.isLoading || request.isRefreshing) return <PageBodyLoader />;
+    if (!request.answer) return <NoFigures onRetry={request.refresh} />;
+    return (
+      <PageBodySafeAreaScrollView>
+        <TimeZoneContext value={organization.timezoneId}>
+          <Charts figures={request.answer} organization={organization} />
+        </TimeZoneContext>
+      </PageBodySafeAreaScrollView>
+    );
+  };
+}
