@@ -88,5 +88,8 @@ export const analyticsScreens = {
     title: defineMessage({ defaultMessage: 'Visitors' }),
     hasLargeTitle: true,
   },
-  ModalOrganizationAnalyticsReportCreate: {},
+  ModalOrganizationAnalyticsReportCreate: {
+    load: () => import('./ModalOrganizationAnalyticsReportCreate'),
+    title: defineMessage({ defaultMessage: 'Create Report' }),
+  },
 } as const satisfies Screens;

@@ -54,7 +54,11 @@ function Drawing({ formatValue, getTickLabel, kind, label, series, ticks, width 
         <Svg aria-hidden height={plot.height} width={width}>
           {fills.defs}
           <GridLines labels={labels} plot={plot} />
-          {isBars ? <Bars fills={fills} plot={plot} /> : <Areas fills={fills} plot={plot} />}
+          {isBars ? (
+            <Bars fills={fills} plot={plot} />
+          ) : (
+            <Areas fills={fills} isStacked={kind === 'stackedAreas'} plot={plot} />
+          )}
         </Svg>
         <AxisLabels labels={labels} plot={plot} />
         <Figures getText={getText} label={label} plot={plot}>

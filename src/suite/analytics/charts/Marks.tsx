@@ -8,10 +8,12 @@ interface Props {
   plot: Plot;
 }
 
-export function Areas({ fills: { fills, getFill }, plot }: Props) {
-  return plot.marks.map((marks, place) => {
+/** The first series is drawn last where areas stand on each other: what adds nothing to it mustn't cover its outline. */
+export function Areas({ fills: { fills, getFill }, isStacked, plot }: Props & { isStacked: boolean }) {
+  const areas = plot.marks.map((marks, place) => {
     const { ground, outline } = getAreaPaths(plot, marks);
     const { color = '', texture } = fills[place] ?? {};
+    if (marks.every(({ value }) => value === 0)) return null;
     return (
       // biome-ignore lint/suspicious/noArrayIndexKey: a series is its place.
       <G key={place}>
@@ -20,6 +22,7 @@ export function Areas({ fills: { fills, getFill }, plot }: Props) {
       </G>
     );
   });
+  return isStacked ? areas.reverse() : areas;
 }
 
 export function Bars({ fills: { getFill }, plot }: Props) {

@@ -1,0 +1,36 @@
+import { type App, openApp, tap } from './app';
+
+let app: App | undefined;
+afterEach(() => app?.close());
+
+const analytics = '/suite/organizations/old-brewery/analytics';
+
+test('a chart says what a mouse points at, and what the arrow keys lead to', async () => {
+  app = await openApp({ as: 'nora', path: analytics });
+  const { page } = app;
+  await page.getByRole('link', { name: /^Finance/ }).click();
+  const chart = page.getByRole('slider', { name: 'Revenue by Source, EUR' });
+  const latest = await chart.getAttribute('aria-valuetext');
+  const { height = 0, width = 0 } = (await chart.boundingBox()) ?? {};
+  // Over the ground of the last bar but one.
+  await chart.hover({ position: { x: 0.8 * width, y: height - 45 } });
+  await page
+    .getByText(/^€\d+$/)
+    .last()
+    .waitFor();
+  expect(await chart.getAttribute('aria-valuetext')).not.toBe(latest);
+  await page.mouse.move(0, 0);
+  await chart.press('ArrowLeft');
+  expect(await chart.getAttribute('aria-valuetext')).toBe(latest);
+});
+
+test('an administrator downloads a report', async () => {
+  app = await openApp({ as: 'nora', path: analytics });
+  const { page } = app;
+  await tap(page, 'Create Report');
+  await tap(page, /^Report Type/);
+  await tap(page, 'Room Bookings', 'radio');
+  const report = page.context().waitForEvent('response', (response) => response.url().includes('/report?'));
+  await page.getByRole('button', { name: 'Download' }).click();
+  expect((await report).headers()['content-disposition']).toContain('roomBookings.csv');
+});

@@ -1,0 +1,90 @@
+import { useIntl } from 'react-intl';
+import { ListItemDatePicker } from '../../components/list-items/ListItemDatePicker';
+import { ListItemSelect } from '../../components/list-items/ListItemSelect';
+import { SectionGroup } from '../../components/sections/SectionGroup';
+import type { ReportFilters } from './report';
+
+export interface FieldsProps {
+  filters: ReportFilters;
+  onChange: (changes: Partial<ReportFilters>) => void;
+}
+
+interface PickListProps {
+  isLoading: boolean;
+  items: readonly { id: string; title: string }[];
+  label: string;
+  onChange: (id: string | undefined) => void;
+  selected: string | undefined;
+}
+
+function PickList({ items, ...rest }: PickListProps) {
+  const intl = useIntl();
+  const choices = items.map(({ id, title }) => ({ key: id, label: title, value: id }));
+  const none = { key: 'none', label: intl.formatMessage({ defaultMessage: 'Not selected' }), value: undefined };
+  return <ListItemSelect {...rest} isBorderBottom items={[none, ...choices]} />;
+}
+
+function DateFields({ filters: { end, start }, isBorderBottom, onChange }: FieldsProps & { isBorderBottom?: boolean }) {
+  const intl = useIntl();
+  return (
+    <>
+      <ListItemDatePicker
+        date={start}
+        isBorderBottom
+        label={intl.formatMessage({ defaultMessage: 'Start Date' })}
+        onChange={(day) => onChange({ start: day })}
+      />
+      <ListItemDatePicker
+        date={end}
+        isBorderBottom={isBorderBottom}
+        label={intl.formatMessage({ defaultMessage: 'End Date' })}
+        onChange={(day) => onChange({ end: day })}
+      />
+    </>
+  );
+}
+
+type ListProps = FieldsProps & Pick<PickListProps, 'isLoading' | 'items'>;
+
+export function RoomBookingFields({ isLoading, items, ...props }: ListProps) {
+  const intl = useIntl();
+  return (
+    <SectionGroup>
+      <PickList
+        isLoading={isLoading}
+        items={items}
+        label={intl.formatMessage({ defaultMessage: 'Room' })}
+        onChange={(roomRef) => props.onChange({ roomRef })}
+        selected={props.filters.roomRef}
+      />
+      <DateFields {...props} />
+    </SectionGroup>
+  );
+}
+
+export function TransactionFields({ isLoading, items, ...props }: ListProps) {
+  const intl = useIntl();
+  const amountTypes = [
+    { key: 'all', label: intl.formatMessage({ defaultMessage: 'All' }), value: undefined },
+    { key: 'credits', label: intl.formatMessage({ defaultMessage: 'Credits' }), value: 'credits' as const },
+    { key: 'money', label: intl.formatMessage({ defaultMessage: 'Money' }), value: 'money' as const },
+  ];
+  return (
+    <SectionGroup>
+      <DateFields {...props} isBorderBottom />
+      <PickList
+        isLoading={isLoading}
+        items={items}
+        label={intl.formatMessage({ defaultMessage: 'Company' })}
+        onChange={(companyRef) => props.onChange({ companyRef })}
+        selected={props.filters.companyRef}
+      />
+      <ListItemSelect
+        items={amountTypes}
+        label={intl.formatMessage({ defaultMessage: 'Transaction Type' })}
+        onChange={(amountType) => props.onChange({ amountType })}
+        selected={props.filters.amountType}
+      />
+    </SectionGroup>
+  );
+}
