@@ -18,6 +18,12 @@ interface Props {
 
 const getIcon = ({ icon, iconAndroid }: BarButton) => icon ?? (Platform.OS === 'android' ? iconAndroid : undefined);
 
+/** About how much room they take: a word needs that of two icons. */
+export const getButtonsWidth = (buttons: readonly BarButton[]) =>
+  buttons
+    .filter(({ showInContextMenu }) => !showInContextMenu)
+    .reduce((width, button) => width + BAR_BUTTON_WIDTH * (getIcon(button) ? 1 : 2), 0);
+
 const getText = (intl: IntlShape, { text = '' }: BarButton) =>
   typeof text === 'string' ? text : intl.formatMessage(text);
 

@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTheme } from '../../utils/theme';
 import { COLUMN, EDGE, getMediaMobileMaxWidth, INDENT } from '../layout/sizes';
 import { StyledText } from '../texts/StyledText';
-import { BAR_BUTTON_WIDTH, BarButtons } from './BarButtons';
+import { BAR_BUTTON_WIDTH, BarButtons, getButtonsWidth } from './BarButtons';
 import { LargeTitleText } from './LargeTitle';
 import { type Bar, type BarButton, COLOR_ON_BRAND } from './ScreenFrame';
 import { SearchButton, SearchField } from './SearchField';
@@ -20,6 +20,8 @@ export interface TopBarProps {
 }
 
 const HEIGHT = 56;
+/** What a letter of the title takes on average. */
+const LETTER_WIDTH = 11;
 
 const ignore = () => undefined;
 
@@ -27,10 +29,13 @@ const ignore = () => undefined;
 export function TopBar({ back, bar, hasLargeTitle, isModal, isWide, title }: TopBarProps) {
   const { colors } = useTheme();
   const { left, right, top } = useSafeAreaInsets();
-  const isInLine = useWindowDimensions().width > getMediaMobileMaxWidth() && hasLargeTitle;
+  const { width } = useWindowDimensions();
+  const isInLine = width > getMediaMobileMaxWidth() && hasLargeTitle;
   const { brandColor, onSearchValueChange = ignore, rightButtons = [], searchAutoFocus, searchBar, searchValue } = bar;
   const color = brandColor && COLOR_ON_BRAND;
   const leftButtons = bar.leftButtons ?? (back ? [back] : []);
+  const titleWidth = width - EDGE - getButtonsWidth(leftButtons) - getButtonsWidth(rightButtons);
+  const isLong = title.length * LETTER_WIDTH > titleWidth;
   // Android searches on a screen of its own.
   const opener = searchBar ? rightButtons.find(({ icon }) => icon === 'search') : undefined;
   const search = opener ? (
@@ -62,9 +67,9 @@ export function TopBar({ back, bar, hasLargeTitle, isModal, isWide, title }: Top
               title !== '' && (
                 <StyledText
                   aria-level={1}
-                  material="textAppearanceTitleLarge"
-                  maxFontSizeMultiplier={1.3}
-                  numberOfLines={1}
+                  material={isLong ? 'textAppearanceTitleMedium' : 'textAppearanceTitleLarge'}
+                  maxFontSizeMultiplier={isLong ? 1.15 : 1.3}
+                  numberOfLines={isLong ? 2 : 1}
                   role="heading"
                   styleColor={color}
                 >
