@@ -33,6 +33,10 @@ test('a Google account that keeps its calendar to itself is asked again', async 
   await tap('Memo', 'switch');
   await tap('Save');
   await waitFor(() => expect(screen.getAllByText('On')).toHaveLength(2));
+  await tap('Edit');
+  await tap('Title', 'switch');
+  await tap('Save');
+  await waitFor(() => expect(screen.getAllByText('On')).toHaveLength(1));
 });
 
 test('members are copied to an audience of Mailchimp, with tags', async () => {
