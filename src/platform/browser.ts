@@ -23,7 +23,9 @@ export async function visitPage(getUrl: (returnTo: string) => string): Promise<U
   const returnLink = createReturnLink();
   try {
     const result = await openAuthSessionAsync(getUrl(returnLink), returnLink);
-    return result.type === 'success' ? new URLSearchParams(result.url.split('?').at(-1)) : undefined;
+    // iPhones end the visit at any link of this app.
+    const hasReturned = result.type === 'success' && result.url.startsWith(returnLink);
+    return hasReturned ? new URLSearchParams(result.url.split('?').at(-1)) : undefined;
   } catch {
     return undefined;
   }

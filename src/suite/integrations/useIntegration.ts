@@ -41,7 +41,7 @@ export function useIntegration<Account extends IntegrationAccount>({ hasAccess, 
     /** Changes what is known of the account, as it is by then. */
     change: (getChanges: (account: Account) => Partial<Account>) =>
       setLatest((held) => {
-        const account = held ?? fetched;
+        const account = held === undefined ? fetched : held;
         return account && { ...account, ...getChanges(account) };
       }),
     disconnection,
