@@ -10,6 +10,7 @@ import { measureList } from './list';
 import { getMedian, print } from './report';
 import { measureShop } from './shop';
 import { measureSlowLine } from './slow-line';
+import { measureStream } from './stream';
 import { getTextMsec, visit } from './visit';
 
 const runs = 7;
@@ -69,6 +70,7 @@ export async function measureWeb(appFolder: string, emptyFolder: string) {
   const droppedByHome = await countFramesDroppedByHome(browser, appFolder);
   const shop = await measureShop(browser, appFolder);
   const community = await measureCommunity(browser, appFolder);
+  const stream = await measureStream(browser, appFolder);
   const openings: number[] = [];
   for (let run = 0; run < runs; run += 1) {
     openings.push(await visit(browser, app.url, (page) => getOpeningMsec(page, app.url), service.signIn('leo')));
@@ -97,6 +99,8 @@ export async function measureWeb(appFolder: string, emptyFolder: string) {
   print('dropped while 5,000 members open', community.opening, 'frames');
   print('dropped while they scroll for four seconds', community.scrolling, 'frames');
   print('dropped while they are searched', community.searching, 'frames');
+  print('dropped while 2,000 posts are flung for four seconds', stream.droppedFrames, 'frames');
+  print('left in memory by all of them', stream.megabytes, 'MB');
   print('from a tap on Information to the page’s first text', getMedian(openings), 'ms');
   print('script to draw a week with 200 bookings', calendar.drawing, 'ms');
   print('dropped while it scrolls for four seconds', calendar.droppedFrames, 'frames');

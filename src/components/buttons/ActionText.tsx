@@ -6,6 +6,7 @@ import { StyledText } from '../texts/StyledText';
 interface Props {
   /** Something is switched on by the person. */
   isActive?: boolean;
+  isStrong?: boolean;
   label: string;
   material?: FontMaterial;
   onTap: () => void;
@@ -15,13 +16,13 @@ interface Props {
 const TOUCH_SLOP = 14;
 
 /** A few words that can be tapped, between others that only say something. */
-export function ActionText({ isActive, label, material = 'textAppearanceBodyMedium', onTap }: Props) {
+export function ActionText({ isActive, isStrong = false, label, material = 'textAppearanceBodyMedium', onTap }: Props) {
   const { colors } = useTheme();
   return (
     <Touchable isSelected={isActive} onTap={onTap} touchSlop={TOUCH_SLOP}>
       <StyledText
         material={material}
-        style={isActive !== undefined && { fontWeight: '500' }}
+        style={isStrong && { fontWeight: '500' }}
         styleColor={isActive ? colors.primary : colors.onSurfaceVariant}
       >
         {label}

@@ -8,7 +8,7 @@ import { getFontStyle } from '../../utils/fonts';
 import { parseText, type TextToken } from '../../utils/text-tokens';
 import { useTheme } from '../../utils/theme';
 import { ringless } from '../base/Field';
-import { ActionIconAndroid, ActionIconPrimaryAndroid } from '../buttons/ActionIconAndroid';
+import { ActionIconAndroid } from '../buttons/ActionIconAndroid';
 import { openMenuAnchored } from '../feedback/openMenuAnchored';
 import { ACTION_ICON_COLORFUL_SIZE_ANDROID, EDGE } from '../layout/sizes';
 import { UserPhoto } from '../media/UserPhoto';
@@ -38,6 +38,8 @@ interface Props {
 export function CommentComposer(props: Props) {
   const { isLoading, onMediaUpload, onSubmit, text, userName, userPhotoUrl } = props;
   const intl = useIntl();
+  const { colors } = useTheme();
+  const canSubmit = !isLoading && isFilled(text);
   const submit = () => {
     Keyboard.dismiss();
     onSubmit();
@@ -47,9 +49,10 @@ export function CommentComposer(props: Props) {
       <UserPhoto aria-hidden diameter={COMMENT_PHOTO_DIAMETER} label={userName} url={userPhotoUrl} />
       <CommentInput {...props} />
       {onMediaUpload && <ButtonAttach {...props} onMediaUpload={onMediaUpload} />}
-      <ActionIconPrimaryAndroid
+      <ActionIconAndroid
+        color={canSubmit ? colors.primary : undefined}
         iconNameAndroid="send"
-        isDisabled={isLoading || !isFilled(text)}
+        isDisabled={!canSubmit}
         label={intl.formatMessage({ defaultMessage: 'Send' })}
         onTap={submit}
         size={ACTION_ICON_COLORFUL_SIZE_ANDROID}
@@ -80,7 +83,7 @@ function CommentInput({ isTokenValid = () => false, onChange, onFocus, placehold
       style={[
         styles.frame,
         { borderColor: isFocused ? colors.primary : colors.outline },
-        isFocused ? styles.frameFocused : styles.frameResting,
+        isFocused ? styles.frameFocused : [styles.frameResting, shrinking],
       ]}
     >
       <TextInput
@@ -141,13 +144,19 @@ function ButtonAttach({
   );
 }
 
+/** In browsers a click first takes the focus away: what it is aimed at mustn't move until it has landed. */
+const shrinking: object = Platform.select({
+  default: {},
+  web: { transitionDelay: '200ms', transitionDuration: '100ms', transitionProperty: 'height' },
+});
+
 const styles = StyleSheet.create({
   bar: {
     alignItems: 'flex-end',
     flexDirection: 'row',
     paddingEnd: 8,
     paddingStart: EDGE,
-    paddingVertical: 4,
+    paddingVertical: 8,
     width: '100%',
   },
   frame: { borderRadius: COMMENT_PHOTO_DIAMETER / 2, borderWidth: 1, flex: 1, marginStart: 12, paddingHorizontal: 16 },

@@ -38,16 +38,16 @@ interface Props extends Pick<TextTokenRenderers, 'renderHashtag' | 'renderMentio
 /** What somebody has said about a post or a ticket. */
 export function CommentRow({ isSelected = false, onDelete, onSelect, ...rest }: Props) {
   const { colors } = useTheme();
-  const content = (
-    <Pressable
-      accessible={false}
-      disabled={!onSelect}
-      onLongPress={onSelect}
-      style={[styles.row, isSelected && { backgroundColor: colors.secondaryContainer }]}
-      tabIndex={-1}
-    >
+  const style = [styles.row, isSelected && { backgroundColor: colors.secondaryContainer }];
+  // What stands in something that is disabled counts as disabled too.
+  const content = onSelect ? (
+    <Pressable accessible={false} onLongPress={onSelect} style={style} tabIndex={-1}>
       <Comment {...rest} />
     </Pressable>
+  ) : (
+    <View style={style}>
+      <Comment {...rest} />
+    </View>
   );
   return Platform.OS === 'ios' && onDelete ? <SwipeToDelete onDelete={onDelete}>{content}</SwipeToDelete> : content;
 }
@@ -118,8 +118,8 @@ interface ActionProps {
   onTap: () => void;
 }
 
-export function CommentAction({ isActive = false, ...rest }: ActionProps) {
-  return <ActionText {...rest} isActive={isActive} material="textAppearanceBodySmall" />;
+export function CommentAction(props: ActionProps) {
+  return <ActionText {...props} isStrong material="textAppearanceBodySmall" />;
 }
 
 const styles = StyleSheet.create({

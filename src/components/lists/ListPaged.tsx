@@ -1,4 +1,4 @@
-import { memo, type ReactNode, useEffect, useRef, useState } from 'react';
+import { memo, type ReactNode, startTransition, useEffect, useRef, useState } from 'react';
 import {
   type LayoutChangeEvent,
   type NativeScrollEvent,
@@ -106,8 +106,9 @@ function RowWindow<Item>({
 }: ListProps<Item>) {
   const scale = Math.max(1, useFontScale());
   const { heights, onHeight } = useRowHeights();
+  const expected = items.map((item) => getRowHeight(item) * scale);
   const offsets = getOffsets(
-    items.map((item, index) => heights.get(getItemKey(item, index)) ?? getRowHeight(item) * scale),
+    isRowMeasured ? expected.map((height, index) => heights.get(getItemKey(items[index], index)) ?? height) : expected,
   );
   const total = offsets.at(-1) ?? 0;
   const { height: windowHeight } = useWindowDimensions();
@@ -115,7 +116,7 @@ function RowWindow<Item>({
   const [view, setView] = useState({ height: windowHeight, top: start.contentOffset.y });
   const rowsTop = useRef(0);
 
-  const margin = view.height * MARGIN;
+  const margin = view.height * (isRowMeasured ? 1 : MARGIN);
   const first = findRow(offsets, view.top - margin);
   const last = findRow(offsets, view.top + view.height + margin);
 
@@ -136,7 +137,12 @@ function RowWindow<Item>({
     if (isNearEnd && isAtEnd && !wasAtEnd.current) callEndReached.current?.();
     wasAtEnd.current = isAtEnd;
     // Between these steps the drawn rows suffice.
-    if (Math.abs(top - view.top) > view.height / 4) setView({ ...view, top });
+    const distance = Math.abs(top - view.top);
+    if (distance <= view.height / 4) return;
+    const draw = () => setView({ ...view, top });
+    // Rows that are high hold much: while others are in view, they are drawn bit by bit and the scrolling goes on.
+    if (isRowMeasured && distance < margin) startTransition(draw);
+    else draw();
   };
   const { isInCard, listeners } = useCardHeight({
     onLayout: ({ nativeEvent }: LayoutChangeEvent) => setView({ ...view, height: nativeEvent.layout.height }),

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { useIntl } from 'react-intl';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { ModalBodyScrollView } from '../../../components/bodies/ModalBodyScrollView';
 import { PageBodyKeyboardAvoidingSafeAreaViewColumn } from '../../../components/bodies/PageBodySafeAreaViewColumn';
 import { ActionIconAndroid } from '../../../components/buttons/ActionIconAndroid';
@@ -31,7 +31,9 @@ interface Props {
 export function PostEditor({ autoFocus, button, editor }: Props) {
   const intl = useIntl();
   const user = useAppSelector(getUserLoggedIn);
-  const hasBar = editedField.useValue()?.id === TEXT_ID;
+  const isEdited = editedField.useValue()?.id === TEXT_ID;
+  // In browsers a click first takes the focus away: what it is aimed at mustn't move.
+  const hasBarRoom = isEdited || Platform.OS === 'web';
   const { isBusy, media, preview, text } = editor;
   return (
     <>
@@ -59,7 +61,7 @@ export function PostEditor({ autoFocus, button, editor }: Props) {
         {media.items.length > 0 && <MediaList isDisabled={isBusy} items={media.items} onRemove={media.remove} />}
         <PhotoButtons editor={editor} />
         {button}
-        {hasBar && <View style={styles.barRoom} />}
+        {hasBarRoom && <View style={styles.barRoom} />}
       </PageBodyKeyboardAvoidingSafeAreaViewColumn>
       <View style={styles.bar}>
         <InputAccessoryViewMarkdown nativeID={TEXT_ID} />

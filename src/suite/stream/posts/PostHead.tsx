@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { useIntl } from 'react-intl';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { ActionLinkBlue } from '../../../components/buttons/ActionLinkBlue';
@@ -41,7 +42,7 @@ export function PostHead({ activity, onOpen }: Props) {
           </StyledText>
         </View>
       )}
-      <Pressable accessible={false} disabled={!onOpen} onPress={onOpen} style={styles.head} tabIndex={-1}>
+      <HeadFrame onOpen={onOpen}>
         <Pressable accessible={false} disabled={!openUser} onPress={openUser} tabIndex={-1}>
           <UserPhoto aria-hidden diameter={BUTTON_FULL_PHOTO_BIG} label={name} url={user?.photoUrl} />
         </Pressable>
@@ -61,8 +62,18 @@ export function PostHead({ activity, onOpen }: Props) {
           </StyledText>
           <PostDate activity={activity} onOpen={onOpen} />
         </View>
-      </Pressable>
+      </HeadFrame>
     </View>
+  );
+}
+
+/** A tap beside the texts opens the post as well. */
+function HeadFrame({ children, onOpen }: Pick<Props, 'onOpen'> & { children: ReactNode }) {
+  if (!onOpen) return <View style={styles.head}>{children}</View>;
+  return (
+    <Pressable accessible={false} onPress={onOpen} style={styles.head} tabIndex={-1}>
+      {children}
+    </Pressable>
   );
 }
 

@@ -1,0 +1,42 @@
+import { join } from 'node:path';
+import { type App, openApp, tap } from './app';
+
+const stream = '/suite/organizations/old-brewery/stream';
+
+let app: App | undefined;
+afterEach(async () => {
+  await app?.close();
+  app = undefined;
+});
+
+test('a post with a photo is read by somebody else, who answers a comment on it', async () => {
+  app = await openApp({ as: 'leo', path: stream });
+  const { page } = app;
+  await tap(page, 'Create Post');
+  await page.getByLabel("What's on your mind?").fill('The yard is open. #oldbrewery');
+  const chooser = page.waitForEvent('filechooser');
+  await tap(page, 'Choose Photo');
+  await (await chooser).setFiles(join(process.cwd(), 'service', 'pictures', 'harbour.jpg'));
+  await tap(page, 'Post');
+  // The first post is pinned.
+  const post = page.getByRole('listitem').nth(1);
+  await post.getByText('The yard is open.').waitFor();
+  await post.getByRole('button', { exact: true, name: 'Comment' }).click();
+  await page.getByLabel('Add a comment...').fill('Who brings chairs?');
+  await tap(page, 'Send');
+  await page.getByText(/^Leo Brandt Who brings chairs\?$/).waitFor();
+
+  const other = await app.open({ as: 'nora', path: `${stream}/hashtag/oldbrewery` });
+  const read = other.getByRole('listitem').first();
+  const photo = read.locator('img').last();
+  await photo.waitFor();
+  expect(await photo.evaluate((image: HTMLImageElement) => image.decode().then(() => image.naturalWidth))).toBe(880);
+  await read.getByText('1 comment').click();
+  await other.getByRole('button', { name: 'Reply' }).click();
+  await other.keyboard.type('You do');
+  await tap(other, 'Send');
+  await other.getByRole('link', { name: 'Leo Brandt' }).last().waitFor();
+
+  await page.reload();
+  await page.getByText(/^Nora Lind Leo Brandt You do$/).waitFor();
+});
