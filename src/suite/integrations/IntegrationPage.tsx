@@ -68,7 +68,9 @@ function Details<Account extends IntegrationAccount>({
       <SectionAccountHeader onEditTap={canChange && account && onEdit ? () => edit(account) : undefined} />
       {account ? children(account) : <AccountMissing integration={integration} />}
       {!canChange && <AskToChange />}
-      {canChange && <AccountButtons integration={integration} text={disconnectText} />}
+      {(canChange || !account) && (
+        <AccountButtons canDisconnect={canChange} integration={integration} text={disconnectText} />
+      )}
       {account && footer?.(account)}
     </>
   );
@@ -95,9 +97,10 @@ function AccountMissing<Account extends IntegrationAccount>({ integration }: Par
 
 /** Also for an account that nobody can read any more. */
 function AccountButtons<Account extends IntegrationAccount>({
+  canDisconnect,
   integration,
   text,
-}: PartProps<Account> & { text?: string }) {
+}: PartProps<Account> & { canDisconnect: boolean; text?: string }) {
   const intl = useIntl();
   const confirm = useConfirmation();
   const { account, disconnection, request, vendor } = integration;
@@ -116,13 +119,15 @@ function AccountButtons<Account extends IntegrationAccount>({
             typeAndroid="filled-tonal"
           />
         )}
-        <ButtonFullListItem
-          isDestructive
-          isLoading={disconnection.isRunning}
-          label={intl.formatMessage({ defaultMessage: 'Disconnect' })}
-          onTap={() => confirm(question, disconnection.run)}
-          typeAndroid="outlined"
-        />
+        {canDisconnect && (
+          <ButtonFullListItem
+            isDestructive
+            isLoading={disconnection.isRunning}
+            label={intl.formatMessage({ defaultMessage: 'Disconnect' })}
+            onTap={() => confirm(question, disconnection.run)}
+            typeAndroid="outlined"
+          />
+        )}
       </ButtonsRowColumn>
     </SectionGroup>
   );

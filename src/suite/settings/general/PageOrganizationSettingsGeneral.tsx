@@ -1,10 +1,9 @@
 import { useIntl } from 'react-intl';
-import { ActionLinkBlue } from '../../../components/buttons/ActionLinkBlue';
 import { ListItemLabelValue } from '../../../components/list-items/ListItemLabelValue';
 import { ListItemSelect } from '../../../components/list-items/ListItemSelect';
 import { SectionGroup } from '../../../components/sections/SectionGroup';
 import type { ScreenProps } from '../../../navigation/table';
-import { isCrispAvailable, showCrispChat } from '../../../platform/crisp';
+import { SupportLink } from '../../messaging/SupportLink';
 import { localeItems, timezoneItems } from '../../organizations/locale-items';
 import { getCurrencyName } from '../../payments/currencies';
 import { OrganizationSettings, type Settings } from '../OrganizationSettings';
@@ -54,13 +53,8 @@ function SectionLocale({ select }: Settings) {
 /** Everything that was ever paid is in it, so only the service's own people can change it. */
 function SectionCurrency({ currencyCode }: { currencyCode: string }) {
   const intl = useIntl();
-  const text = intl.formatMessage({ defaultMessage: 'contact support' });
-  const contactSupport = isCrispAvailable ? (
-    <ActionLinkBlue key="support" onTap={showCrispChat}>
-      {text}
-    </ActionLinkBlue>
-  ) : (
-    text
+  const contactSupport = (
+    <SupportLink key="support">{intl.formatMessage({ defaultMessage: 'contact support' })}</SupportLink>
   );
   return (
     <SectionGroup
