@@ -46,7 +46,9 @@ export function MembersChecklist({ candidates, hasCompanies = false, isMarked, o
         items={found}
         keyboardDismissMode="on-drag"
         keyboardShouldPersistTaps="always"
-        ListFooterComponent={<ListFooter isLoading={isRefreshing} onRetry={refresh} textFailed={textFailed} />}
+        ListFooterComponent={
+          <ListFooter isLoading={isLoading || isRefreshing} onRetry={refresh} textFailed={textFailed} />
+        }
         renderRow={({ isBorderBottom, item: user }) => (
           <ListItemCheckboxWithPhoto
             id={user.id}

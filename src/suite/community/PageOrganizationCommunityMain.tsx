@@ -70,6 +70,7 @@ function Community({ organization, tab }: { organization: Organization; tab: str
     companies: () => (
       <CompaniesList
         actionRow={isListLedByAction && <ButtonFull isBorderBottom label={createLabel} onTap={actions.create} />}
+        hasMembers={members.answer !== undefined}
         organization={organization}
         request={companies}
         search={search}

@@ -1,5 +1,4 @@
 import { useIntl } from 'react-intl';
-import { PageBodyError } from '../../components/bodies/PageBodyError';
 import { PageBodyLoader } from '../../components/bodies/PageBodyLoader';
 import { PageBodySafeAreaScrollView } from '../../components/bodies/PageBodySafeAreaScrollView';
 import { useConfirmation } from '../../components/feedback/useConfirmation';
@@ -14,6 +13,7 @@ import { useScreen } from '../../navigation/useScreen';
 import { useAppDispatch, useAppSelector } from '../../store/store';
 import { useRequest } from '../../store/useRequest';
 import { NoAccess } from '../account/NoAccess';
+import { RecordAbsent } from '../organizations/RecordAbsent';
 import { getCreditsEmoji, getIsAdmin } from '../organizations/selectors';
 import type { Organization } from '../organizations/types';
 import { useOrganization } from '../organizations/useOrganization';
@@ -37,20 +37,29 @@ export default function PageOrganizationCommunityPlanDetails({ organizationId, p
   const organization = useOrganization(organizationId);
   const isAdmin = useAppSelector((state) => getIsAdmin(state, organizationId));
   const plan = useAppSelector((state) => getPlanById(state, planId));
-  const { answer, isLoading } = useRequest(fetchPlanGet, { planId });
+  const request = useRequest(fetchPlanGet, isAdmin ? { planId } : undefined);
   const remove = useAction(async () => {
     await dispatch(fetchPlanDelete({ planId }));
     await close();
   });
   if (!isAdmin) return <NoAccess />;
-  if (remove.isRunning || (!plan && isLoading)) return <PageBodyLoader />;
+  if (remove.isRunning) return <PageBodyLoader />;
   if (plan) {
     return (
-      <PlanDetails isLatest={answer !== undefined} onDelete={remove.run} organization={organization} plan={plan} />
+      <PlanDetails
+        isLatest={request.answer !== undefined}
+        onDelete={remove.run}
+        organization={organization}
+        plan={plan}
+      />
     );
   }
   return (
-    <PageBodyError text={intl.formatMessage({ defaultMessage: 'This plan may not exist or may have been removed.' })} />
+    <RecordAbsent
+      onReturn={close}
+      request={request}
+      textMissing={intl.formatMessage({ defaultMessage: 'This plan may not exist or may have been removed.' })}
+    />
   );
 }
 

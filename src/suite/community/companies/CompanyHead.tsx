@@ -8,8 +8,14 @@ import { getNumberOfMembers } from './number-of-members';
 import { getUsersInCompany } from './selectors';
 import type { Company } from './types';
 
+interface Props {
+  company: Company;
+  /** Whether the app may know of some of its people only. */
+  isIncomplete: boolean;
+}
+
 /** What the company is called, and how many people it has. */
-export function CompanyHead({ company: { id, organizationRef, title } }: { company: Company }) {
+export function CompanyHead({ company: { id, organizationRef, title }, isIncomplete }: Props) {
   const intl = useIntl();
   const { colors } = useTheme();
   const memberCount = useAppSelector((state) => getUsersInCompany(state, organizationRef, id).length);
@@ -24,7 +30,7 @@ export function CompanyHead({ company: { id, organizationRef, title } }: { compa
       >
         {title}
       </StyledText>
-      {memberCount > 0 && (
+      {memberCount > 0 && !isIncomplete && (
         <StyledText
           human="subhead"
           material="textAppearanceBodyMedium"

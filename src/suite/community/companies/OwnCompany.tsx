@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { useAppSelector } from '../../../store/store';
 import { useRequest } from '../../../store/useRequest';
 import { NoAccess } from '../../account/NoAccess';
+import type { RecordRequest } from '../../organizations/RecordAbsent';
 import { getHasFeatureAccess, getMembershipByOrganizationIdAndUserId } from '../../organizations/selectors';
 import type { MembershipOrNetworkMembership, Organization } from '../../organizations/types';
 import { useOrganization } from '../../organizations/useOrganization';
@@ -17,7 +18,7 @@ interface Place {
 
 interface Props {
   /** Draws the page once the company is known, also while it is asked for again. */
-  children: (company: Company, isLoading: boolean) => ReactNode;
+  children: (company: Company, request: RecordRequest) => ReactNode;
   /** What the person has to be in the company; any member, unless it says more. */
   isAllowed?: (place: Place) => boolean;
   /** Leads back from a company that is gone; home, unless the page knows a nearer place. */
@@ -37,5 +38,5 @@ export function OwnCompany({ children, isAllowed = () => true, onReturn, organiz
 
   if (hasAccess && !companyId) return <CompanyAbsent />;
   if (!isOpen) return <NoAccess />;
-  return company ? children(company, request.isLoading) : <CompanyAbsent onReturn={onReturn} request={request} />;
+  return company ? children(company, request) : <CompanyAbsent onReturn={onReturn} request={request} />;
 }

@@ -14,6 +14,7 @@ import { useScreen } from '../../../navigation/useScreen';
 import { useAppDispatch, useAppSelector } from '../../../store/store';
 import { useRequest } from '../../../store/useRequest';
 import { NoAccess } from '../../account/NoAccess';
+import type { RecordRequest } from '../../organizations/RecordAbsent';
 import { getHasFeatureAccess, getIsAdmin } from '../../organizations/selectors';
 import { useOrganization } from '../../organizations/useOrganization';
 import { CompanyAbsent } from './CompanyAbsent';
@@ -47,12 +48,13 @@ export default function PageOrganizationCommunityCompanyMain({
 
   if (!hasAccess) return <NoAccess />;
   if (remove.isRunning) return <PageBodyLoader />;
-  if (!company) return <CompanyAbsent request={request} />;
-  if (isAdmin) return <CompanyForAdmin company={company} onDelete={remove.run} />;
+  // The viewer's role at this location says nothing of another one's companies.
+  if (company?.organizationRef !== organizationId) return <CompanyAbsent request={request} />;
+  if (isAdmin) return <CompanyForAdmin company={company} onDelete={remove.run} request={request} />;
   return (
     <PageBodySafeAreaScrollView>
-      <CompanyHead company={company} />
-      <SectionCompanyMembers company={company} />
+      <CompanyHead company={company} isIncomplete={Boolean(request.error)} />
+      <SectionCompanyMembers company={company} request={request} />
     </PageBodySafeAreaScrollView>
   );
 }
@@ -60,10 +62,11 @@ export default function PageOrganizationCommunityCompanyMain({
 interface AdminProps {
   company: Company;
   onDelete: (isDeleteMembers: boolean) => void;
+  request: RecordRequest;
 }
 
 /** The same with everything that can be done to the company. */
-function CompanyForAdmin({ company, onDelete }: AdminProps) {
+function CompanyForAdmin({ company, onDelete, request }: AdminProps) {
   const intl = useIntl();
   const { openModal } = useScreen();
   const organization = useOrganization(company.organizationRef);
@@ -86,8 +89,8 @@ function CompanyForAdmin({ company, onDelete }: AdminProps) {
         ]}
       />
       <PageBodySafeAreaScrollView>
-        <CompanyHead company={company} />
-        <SectionCompanyMembers company={company} isAdmin />
+        <CompanyHead company={company} isIncomplete={Boolean(request.error)} />
+        <SectionCompanyMembers company={company} isAdmin request={request} />
         <SectionCompanyPlan company={company} organization={organization} />
         <SectionCompanyEntries company={company} organization={organization} />
         {Platform.OS !== 'android' && (

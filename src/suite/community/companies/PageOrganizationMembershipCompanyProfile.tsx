@@ -9,8 +9,10 @@ import { getHref } from '../../../navigation/links';
 import type { ScreenProps } from '../../../navigation/table';
 import { useScreen } from '../../../navigation/useScreen';
 import { useAppSelector } from '../../../store/store';
+import type { RecordRequest } from '../../organizations/RecordAbsent';
 import { getUserFullNameForMembershipActivated } from '../../people/names';
 import { OwnCompany } from './OwnCompany';
+import { PeopleFooter } from './PeopleFooter';
 import { getMembershipRequestsByCompanyId, getUsersInCompany } from './selectors';
 import type { Company } from './types';
 
@@ -23,12 +25,17 @@ export default function PageOrganizationMembershipCompanyProfile({
   const { close } = useScreen();
   return (
     <OwnCompany onReturn={close} organizationId={organizationId}>
-      {(company) => <People company={company} />}
+      {(company, request) => <People company={company} request={request} />}
     </OwnCompany>
   );
 }
 
-function People({ company: { id: companyId, organizationRef: organizationId } }: { company: Company }) {
+interface Props {
+  company: Company;
+  request: RecordRequest;
+}
+
+function People({ company: { id: companyId, organizationRef: organizationId }, request }: Props) {
   const intl = useIntl();
   const { openModal, openPage } = useScreen();
   const users = useAppSelector((state) => getUsersInCompany(state, organizationId, companyId));
@@ -58,6 +65,7 @@ function People({ company: { id: companyId, organizationRef: organizationId } }:
               valueIsDescription
             />
           ))}
+          <PeopleFooter count={users.length} request={request} />
         </SectionGroup>
         {invitations.length > 0 && (
           <SectionGroup header={intl.formatMessage({ defaultMessage: 'Pending Invitations' })}>

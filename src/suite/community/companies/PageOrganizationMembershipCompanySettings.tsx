@@ -21,7 +21,7 @@ export default function PageOrganizationMembershipCompanySettings({
   const organization = useOrganization(organizationId);
   return (
     <OwnCompany isAllowed={isMembershipCompanySettingsPermission} organizationId={organizationId}>
-      {(company, isLoading) => (
+      {(company, { isLoading }) => (
         <>
           <NavBarForPages
             rightButtons={[

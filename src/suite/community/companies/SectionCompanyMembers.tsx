@@ -7,10 +7,12 @@ import { SectionGroup } from '../../../components/sections/SectionGroup';
 import { TextNoteSecondary } from '../../../components/texts/TextNoteSecondary';
 import { useScreen } from '../../../navigation/useScreen';
 import { useAppDispatch, useAppSelector } from '../../../store/store';
+import type { RecordRequest } from '../../organizations/RecordAbsent';
 import type { Membership } from '../../organizations/types';
 import { useOrganization } from '../../organizations/useOrganization';
 import { fetchMembershipUpdate } from '../requests';
 import { ListButtonCompanyUser } from './ListButtonCompanyUser';
+import { PeopleFooter } from './PeopleFooter';
 import { getUsersInCompany } from './selectors';
 import type { Company } from './types';
 
@@ -18,10 +20,12 @@ interface Props {
   company: Company;
   /** Administrators also say who manages the company, and who leaves and joins it. */
   isAdmin?: boolean;
+  /** What loads the company with its people. */
+  request: RecordRequest;
 }
 
 /** The company's people. */
-export function SectionCompanyMembers({ company, isAdmin = false }: Props) {
+export function SectionCompanyMembers({ company, isAdmin = false, request }: Props) {
   const intl = useIntl();
   const dispatch = useAppDispatch();
   const { openPage } = useScreen();
@@ -30,8 +34,10 @@ export function SectionCompanyMembers({ company, isAdmin = false }: Props) {
     key: ({ id }) => String(id),
   });
 
+  const isComplete = !request.isLoading && !request.error;
+
   const getWarning = () => {
-    if (!isAdmin) return undefined;
+    if (!isAdmin || !isComplete) return undefined;
     if (users.length === 0) {
       return intl.formatMessage({
         defaultMessage: 'The company has no members. Add or invite members to the company.',
@@ -43,7 +49,7 @@ export function SectionCompanyMembers({ company, isAdmin = false }: Props) {
       : intl.formatMessage({ defaultMessage: 'The company has no managers. Make someone a company manager.' });
   };
 
-  if (!isAdmin && users.length === 0) {
+  if (!isAdmin && isComplete && users.length === 0) {
     return (
       <TextNoteSecondary
         styleTextAlign="center"
@@ -72,6 +78,7 @@ export function SectionCompanyMembers({ company, isAdmin = false }: Props) {
           user={user}
         />
       ))}
+      <PeopleFooter count={users.length} request={request} />
       {isAdmin && <WaysToJoin company={company} />}
     </SectionGroup>
   );

@@ -10,7 +10,12 @@ import { HoldersList, type ListProps } from './HoldersList';
 
 const getListed = (company: CommunityCompany) => ({ holder: company, name: company.title });
 
-export function CompaniesList(props: ListProps) {
+interface Props extends ListProps {
+  /** Whether the location's members have been loaded: before that nobody knows how many a company has. */
+  hasMembers?: boolean;
+}
+
+export function CompaniesList({ hasMembers = true, ...props }: Props) {
   const intl = useIntl();
   const companies = useAppSelector((state) => getCommunityCompaniesByOrganizationId(state, props.organization.id));
   return (
@@ -19,7 +24,7 @@ export function CompaniesList(props: ListProps) {
       getListed={getListed}
       getSearchIndex={getSearchIndexCompanies}
       items={companies}
-      renderRow={(company, row) => <CompanyRow {...row} company={company} />}
+      renderRow={(company, row) => <CompanyRow {...row} company={company} hasMembers={hasMembers} />}
       textEmpty={intl.formatMessage({
         id: 'suite-page-organization-community-main-companies-empty',
         defaultMessage: 'No Companies',

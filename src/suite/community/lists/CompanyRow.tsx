@@ -12,6 +12,8 @@ import { HolderTableRow, TableName } from './HolderTable';
 
 interface Props extends HolderRowProps {
   company: CommunityCompany;
+  /** Whether its members are known. */
+  hasMembers: boolean;
 }
 
 /** How many belong to a company, and whether somebody looks after it. */
@@ -22,7 +24,7 @@ function getMembersNote(intl: IntlShape, { managersCount, membershipsCount }: Co
 }
 
 /** A company, as much of it as the viewer's role and window show. */
-export function CompanyRow({ company, isAdmin, isBorderBottom, isWide, place }: Props) {
+export function CompanyRow({ company, hasMembers, isAdmin, isBorderBottom, isWide, place }: Props) {
   const { colors } = useTheme();
   const { openModal, openPage } = useScreen();
   const { intl, organization } = place;
@@ -49,7 +51,7 @@ export function CompanyRow({ company, isAdmin, isBorderBottom, isWide, place }: 
       <TableName
         icons={isWarned && <IconWarningWithMarginLeft size={16} />}
         name={company.title}
-        note={getMembersNote(intl, company)}
+        note={hasMembers ? getMembersNote(intl, company) : undefined}
         noteColor={company.managersCount === 0 ? colors.yellow : undefined}
       />
     </HolderTableRow>

@@ -1,0 +1,32 @@
+import { act, screen } from '@testing-library/react-native';
+import { Dimensions } from 'react-native';
+import { pushPage } from '../../navigation/stacks';
+import { renderScreen } from '../../test/renderScreen';
+import { tap } from '../../test/tap';
+
+const organizationId = 'old-brewery';
+const wide = { fontScale: 1, height: 768, scale: 1, width: 1024 };
+
+test('nobody counts a company’s members before they are loaded', async () => {
+  const { fetchFromService } = await renderScreen(
+    'PageOrganizationInformationMain',
+    { organizationId },
+    { as: 'nora' },
+  );
+  const { screen: device, window } = { screen: Dimensions.get('screen'), window: Dimensions.get('window') };
+  await act(async () => Dimensions.set({ screen: wide, window: wide }));
+  globalThis.fetch = (async (input: string, init?: RequestInit) => {
+    if (input.includes('/memberships')) throw new TypeError('offline');
+    return fetchFromService(input, init);
+  }) as typeof fetch;
+  await act(async () => pushPage({ name: 'PageOrganizationCommunityMain', props: { organizationId } }));
+  expect(await screen.findByText('Northlight Studio')).toBeTruthy();
+  expect(screen.queryByText(/^(No|1) Member/)).toBeNull();
+
+  globalThis.fetch = fetchFromService as typeof fetch;
+  await tap('Members', 'tab');
+  await tap('Retry');
+  await tap('Companies', 'tab');
+  expect(await screen.findByText('2 Members')).toBeTruthy();
+  await act(async () => Dimensions.set({ screen: device, window }));
+});
