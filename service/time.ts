@@ -22,3 +22,17 @@ export function getInstant(now: Date, dayOffset: number, time: string, timeZone:
   const offset = toWallClock(wanted, timeZone).getTime() - wanted.getTime();
   return new Date(wanted.getTime() - offset);
 }
+
+/** How much goes on from Sunday to Saturday. */
+const busyness = [0, 2, 3, 4, 3, 2, 1];
+const HISTORY_DAYS = 170;
+
+/** What people did over and over until a week ago: some of their habits on each day. */
+export const getHistory = <Habit>(now: Date, habits: readonly Habit[]): [dayOffset: number, habit: Habit][] =>
+  Array.from({ length: HISTORY_DAYS }, (_, index) => -8 - index).flatMap((dayOffset) => {
+    const weekday = new Date(now.getTime() + dayOffset * 24 * hourMsec).getUTCDay();
+    const first = -dayOffset % habits.length;
+    return [...habits.slice(first), ...habits.slice(0, first)]
+      .slice(0, busyness[weekday])
+      .map((habit): [number, Habit] => [dayOffset, habit]);
+  });

@@ -43,6 +43,20 @@ export const getByCreation = <Item extends { createDate: string }>(items: readon
 export const getCourseOfVisits = (location: Location) =>
   getOwn(location.data.visits, location).map((visit) => ({ ...visit, day: location.calendar.getDay(visit.date) }));
 
+/** What was posted, and what others said to it. A like that has no day of its own counts on the post's. */
+export function getCourseOfStream(location: Location) {
+  const activities = getByCreation(getOwn(location.data.activities, location), location);
+  const reactions = location.data.reactions.flatMap(({ activityRef, createDate, type }) => {
+    const activity = activities.find(({ id }) => id === activityRef);
+    return activity ? [{ day: createDate ? location.calendar.getDay(createDate) : activity.day, type }] : [];
+  });
+  return {
+    activities,
+    comments: reactions.filter(({ type }) => type === 'comment'),
+    likes: reactions.filter(({ type }) => type === 'like'),
+  };
+}
+
 type PaymentSeries = 'bills' | 'credits' | 'externalPayment' | 'free' | 'paymentGateway';
 
 function getPaymentSeries(paymentType: PaymentType = 'PAYMENT_TYPE_FREE'): PaymentSeries {
@@ -252,17 +266,29 @@ export const areas: { [Name in Area]: (location: Location) => AreaFigures[Name] 
       shopRevenueBuCurrency: getRevenueByCurrency(location, 'services'),
     };
   },
-  // Nobody has posted anything yet, nor asked for help.
-  stream: ({ calendar }) => ({
-    streamActivities: 0,
-    streamActivityOverTime: getDaily(calendar, { activities: [], comments: [], likes: [] }),
-    streamComments: 0,
-    streamLikes: 0,
-  }),
-  support: ({ calendar }) => ({
-    ticketsByType: { other: 0, types: [] },
-    ticketsOverTime: getMonthly(calendar, { closed: [], inProgress: [], new: [], solved: [] }),
-  }),
+  stream: (location) => {
+    const course = getCourseOfStream(location);
+    return {
+      streamActivities: course.activities.length,
+      streamActivityOverTime: getDaily(location.calendar, course),
+      streamComments: course.comments.length,
+      streamLikes: course.likes.length,
+    };
+  },
+  support: (location) => {
+    const tickets = getByCreation(getOwn(location.data.tickets, location), location);
+    const pick = (wanted: (typeof tickets)[number]['status']) => tickets.filter(({ status }) => status === wanted);
+    const { other, ranked } = rank(tickets.map(({ type }) => ({ title: type })));
+    return {
+      ticketsByType: { other, types: ranked.map(({ title, value }) => ({ type: title, value })) },
+      ticketsOverTime: getMonthly(location.calendar, {
+        closed: pick('closed'),
+        inProgress: pick('inProgress'),
+        new: pick('new'),
+        solved: pick('solved'),
+      }),
+    };
+  },
   visits: (location) => {
     const visits = getCourseOfVisits(location);
     const pending = getByCreation(getOwn(location.data.visitRequests, location), location);

@@ -1,5 +1,6 @@
 import type { Area, HeadlineFigures } from '../../src/suite/analytics/types';
 import type { User } from '../../src/suite/people/types';
+import type { Ticket } from '../../src/suite/support/types';
 import { isAdmin } from '../community/memberships';
 import type { Data } from '../data';
 import { findById } from '../lists';
@@ -11,6 +12,7 @@ import {
   getByCreation,
   getCourseOfDeskBookings,
   getCourseOfRoomBookings,
+  getCourseOfStream,
   getCourseOfVisits,
   getIncomeFrom,
   getMembers,
@@ -44,6 +46,8 @@ function getLocation({ data, query, request, user }: Asked): Location {
   return { calendar, data, income, organizationRef, weekStart: hasSundayFirst(language) ? 0 : 1 };
 }
 
+const isOpen = ({ status }: Pick<Ticket, 'status'>) => status === 'new' || status === 'inProgress';
+
 /** What happened in the running month, and what holds now. */
 function getHeadlines(location: Location): HeadlineFigures {
   const { calendar, data } = location;
@@ -52,6 +56,7 @@ function getHeadlines(location: Location): HeadlineFigures {
   const getRevenue = (income: readonly Entry[]) => sum(income.filter(isInMonth(period)).map(({ value = 0 }) => value));
   const { notReady, paid, unpaid } = getBillCounts(location);
   const { companies, members } = getPlanOwners(location);
+  const stream = getCourseOfStream(location);
   return {
     benefits: { applications: count(getByCreation(getOwn(data.benefitApplications, location), location)), period },
     bills: { notReady: count(notReady), paid: count(paid), period, unpaid: count(unpaid) },
@@ -78,8 +83,13 @@ function getHeadlines(location: Location): HeadlineFigures {
       period,
       revenue: getRevenue(getIncomeFrom(location, 'services')),
     },
-    stream: { activities: 0, comments: 0, likes: 0, period },
-    support: { tickets: 0 },
+    stream: {
+      activities: count(stream.activities),
+      comments: count(stream.comments),
+      likes: count(stream.likes),
+      period,
+    },
+    support: { tickets: getOwn(data.tickets, location).filter(isOpen).length },
     visitors: { period, visits: count(getCourseOfVisits(location)) },
   };
 }

@@ -1,6 +1,6 @@
 import type { Desk, DeskSeat } from '../../src/suite/desks/types';
 import type { Membership, Organization } from '../../src/suite/organizations/types';
-import { getInstant } from '../time';
+import { getHistory, getInstant } from '../time';
 import type { StoredDeskBooking } from './bookings';
 
 /** Whether the locations offer it. */
@@ -70,13 +70,24 @@ const slots: Slot[] = [
   ...Array.from({ length: 30 }, (_, week): Slot => [-7 * (week + 1), 'hall-table', [1], 'leo']),
 ];
 
+const habits: [deskRef: string, seatNumbers: number[], userRef: string][] = [
+  ['hall-table', [2], 'mei'],
+  ['south-window', [1], 'clara'],
+  ['hall-table', [4, 5], 'amir'],
+  ['workshop-desk', [1], 'piotr'],
+  ['garden-view-desk', [2], 'elif'],
+  ['hall-table', [3], 'jonas'],
+  ['high-desk', [1], 'mei'],
+];
+
 interface Places {
   memberships: Membership[];
   organizations: Organization[];
 }
 
 function createDeskBookings(now: Date, desks: Desk[], { memberships, organizations }: Places): StoredDeskBooking[] {
-  return slots.flatMap(([dayOffset, deskRef, seatNumbers, userRef], index) => {
+  const history = getHistory(now, habits).map(([dayOffset, habit]): Slot => [dayOffset, ...habit]);
+  return [...slots, ...history].flatMap(([dayOffset, deskRef, seatNumbers, userRef], index) => {
     const desk = desks.find(({ id }) => id === deskRef);
     const organization = organizations.find(({ id }) => id === desk?.organizationRef);
     if (!desk || !organization) return [];

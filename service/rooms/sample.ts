@@ -1,6 +1,6 @@
 import type { Membership, Organization } from '../../src/suite/organizations/types';
 import type { Room } from '../../src/suite/rooms/types';
-import { getInstant, hourMsec } from '../time';
+import { getHistory, getInstant, hourMsec } from '../time';
 import type { StoredRoomBooking } from './bookings';
 
 /** Whether the locations offer it. */
@@ -111,6 +111,16 @@ const slots: Slot[] = [
   ),
 ];
 
+const habits: [from: string, until: string, roomRef: string, userRef: string, title: string][] = [
+  ['09:45', '10:45', 'linden-room', 'amir', 'Client call'],
+  ['10:00', '11:00', 'quiet-corner', 'piotr', 'Reading'],
+  ['14:00', '17:00', 'brew-hall', 'clara', 'Rehearsal'],
+  ['11:00', '12:00', 'linden-room', 'mei', 'Coaching'],
+  ['16:00', '16:30', 'phone-booth', 'jonas', ''],
+  ['13:00', '15:00', 'linden-room', 'elif', 'Interviews'],
+  ['09:30', '10:00', 'phone-booth', 'mei', ''],
+];
+
 const details: Record<string, Partial<StoredRoomBooking>> = {
   'Pitch practice': {
     attendees: ['mei', 'amir'].map((userRef) => ({ id: `pitch-with-${userRef}`, userRef })),
@@ -130,7 +140,8 @@ const getPayment = ({ isCreditsEnabled, priceCredits }: Room, hours: number): Pa
     : { paymentType: 'PAYMENT_TYPE_FREE' };
 
 function createRoomBookings(now: Date, { memberships, organizations, rooms }: Places): StoredRoomBooking[] {
-  return slots.flatMap(([dayOffset, from, until, roomRef, userRef, title], index) => {
+  const history = getHistory(now, habits).map(([dayOffset, habit]): Slot => [dayOffset, ...habit]);
+  return [...slots, ...history].flatMap(([dayOffset, from, until, roomRef, userRef, title], index) => {
     const room = rooms.find(({ id }) => id === roomRef);
     const organization = organizations.find(({ id }) => id === room?.organizationRef);
     if (!room || !organization) return [];

@@ -25,7 +25,12 @@ export function Legend({ isColumn = false, names }: Props) {
             {defs}
             <Circle cx={DISC / 2} cy={DISC / 2} fill={getFill(place)} r={DISC / 2} />
           </Svg>
-          <StyledText material="textAppearanceBodySmall" style={styles.name} styleColor={colors.onSurfaceVariant}>
+          <StyledText
+            material="textAppearanceBodySmall"
+            style={styles.name}
+            styleColor={colors.onSurfaceVariant}
+            styleTextAlign="left"
+          >
             {name}
           </StyledText>
         </View>
@@ -36,7 +41,7 @@ export function Legend({ isColumn = false, names }: Props) {
 
 const styles = StyleSheet.create({
   column: { paddingVertical: 16 },
-  disc: { marginTop: 2 },
+  disc: { flexShrink: 0, marginTop: 2 },
   entry: { flexDirection: 'row', gap: 6, maxWidth: '100%', minHeight: 24, paddingVertical: 4 },
   entryOfColumn: { minHeight: 28, paddingVertical: 6 },
   name: { flexShrink: 1 },

@@ -18,7 +18,7 @@ const HEIGHT_MAX = 304;
 const MARGIN = 40;
 export const LEGEND_WIDTH = 130;
 const LABEL_SPACE_MIN = 48;
-const LABEL_SPACE_MAX = 60;
+const RADIUS_MIN = 56;
 const LABEL_GAP = 10;
 const GAP = 2;
 const HALF_LINE = 6;
@@ -39,10 +39,12 @@ export function createRing({ fontSize, formatValue, slices, width }: Asked) {
   const drawn = slices.map((slice, place) => ({ ...slice, place })).filter(({ value }) => value > 0);
   const texts = drawn.map(({ value }) => formatValue(value));
   const widest = Math.max(0, ...texts.map((text) => getTextWidth(text, fontSize)));
-  const space = Math.min(Math.max(LABEL_SPACE_MIN, Math.ceil(widest) + LABEL_GAP), LABEL_SPACE_MAX);
+  // Half of what the legend leaves. Wide values get more of it, as long as the ring doesn't become too small for that.
+  const half = (width - LEGEND_WIDTH) / 2 - 2;
+  const space = Math.max(LABEL_SPACE_MIN, Math.min(Math.ceil(widest) + LABEL_GAP + 4, half - RADIUS_MIN));
 
   const height = Math.min((2 * width) / 3, HEIGHT_MAX);
-  const radius = Math.max(LABEL_SPACE_MIN / 2, Math.min(height / 2 - MARGIN, (width - LEGEND_WIDTH) / 2 - space - 2));
+  const radius = Math.max(LABEL_SPACE_MIN / 2, Math.min(height / 2 - MARGIN, half - space));
   const inner = (5 * radius) / 8;
   const angles = pie<(typeof drawn)[number]>()
     .sort(null)
@@ -66,10 +68,12 @@ export function createRing({ fontSize, formatValue, slices, width }: Asked) {
       y: center.y + cosine * distance,
     };
   });
+  const ringWidth = 2 * center.x + 4;
+  const hasRoom = ({ width: own, x }: Box) => x - own / 2 >= 0 && x + own / 2 <= ringWidth;
   // Of labels that stand in each other's way the larger slice's stays; the legend has room for the others.
   const shown: typeof labels = [];
   for (const label of [...labels].sort((first, second) => second.value - first.value)) {
-    if (!shown.some((other) => isOverlapping(label, other))) shown.push(label);
+    if (hasRoom(label) && !shown.some((other) => isOverlapping(label, other))) shown.push(label);
   }
   const total = formatValue(slices.reduce((sum, { value }) => sum + value, 0));
   return {
@@ -82,6 +86,6 @@ export function createRing({ fontSize, formatValue, slices, width }: Asked) {
     radius,
     total,
     totalFontSize: Math.min(Math.trunc(height / 10), (1.7 * inner) / getTextWidth(total, 1)),
-    width: 2 * center.x + 4,
+    width: ringWidth,
   };
 }
