@@ -17,6 +17,8 @@ const MARK_BESIDE_MIN_WIDTH = 390;
 /** What a letter takes on average; a name of more letters than fit beside a mark gets all the room. */
 const LETTER_WIDTH = 9;
 const NAME_MAX_WIDTH = 96;
+/** Longer names stand smaller where the screen is narrow. */
+const NAME_MAX_LETTERS = 14;
 
 interface Props {
   href?: string;
@@ -43,7 +45,8 @@ export function ButtonFeatureBox({
   const { colors } = useTheme();
   const { width } = useWindowDimensions();
   const scale = Math.max(1, useFontScale());
-  const isCramped = width < MARK_BESIDE_MIN_WIDTH || label.length * LETTER_WIDTH * scale > NAME_MAX_WIDTH;
+  const isNarrow = width < MARK_BESIDE_MIN_WIDTH;
+  const isCramped = isNarrow || label.length * LETTER_WIDTH * scale > NAME_MAX_WIDTH;
   const attention = (isWarning || isNotificationDot) && intl.formatMessage({ defaultMessage: 'Needs Attention' });
   const renderMark = () => {
     if (isWarning) return <MaterialIcon color={colors.error} name="warning" size={ICON_SIZE} />;
@@ -61,7 +64,11 @@ export function ButtonFeatureBox({
         <MaterialIcon name={icon} size={ICON_SIZE} />
         {isCramped && <View style={styles.corner}>{renderMark()}</View>}
       </View>
-      <StyledText material="textAppearanceBodyLarge" numberOfLines={1} style={styles.label}>
+      <StyledText
+        material={isNarrow && label.length > NAME_MAX_LETTERS ? 'textAppearanceBodyMedium' : 'textAppearanceBodyLarge'}
+        numberOfLines={1}
+        style={styles.label}
+      >
         {label}
       </StyledText>
       {!isCramped && renderMark()}
