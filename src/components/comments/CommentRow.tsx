@@ -20,6 +20,8 @@ interface Props extends Pick<TextTokenRenderers, 'renderHashtag' | 'renderMentio
   /** Stand after the date, each a `CommentAction`. */
   actions?: ReactNode;
   date: string;
+  /** The text says what the person did, and not what they said. */
+  isEvent?: boolean;
   isSelected?: boolean;
   /** A picture or a video under the text. */
   media?: ReactNode;
@@ -55,6 +57,7 @@ export function CommentRow({ isSelected = false, onDelete, onSelect, ...rest }: 
 function Comment({
   actions,
   date,
+  isEvent = false,
   media,
   name,
   onUserTap,
@@ -80,7 +83,12 @@ function Comment({
           ) : (
             <TextUniversalFootnote style={styles.name}>{name}</TextUniversalFootnote>
           )}
-          <TextRich hasLinks renderHashtag={renderHashtag} renderMention={renderMention}>
+          <TextRich
+            hasLinks
+            renderHashtag={renderHashtag}
+            renderMention={renderMention}
+            style={isEvent && { color: colors.onSurfaceVariant }}
+          >
             {textAfterName}
           </TextRich>
         </TextUniversalFootnote>

@@ -4,6 +4,8 @@ import { StyledText, type StyledTextProps } from '../texts/StyledText';
 
 interface Props extends Pick<StyledTextProps, 'numberOfLines' | 'styleColor' | 'styleTextAlign'> {
   isPaddingLeftAndroid?: boolean;
+  /** Among many short sections. */
+  isSmall?: boolean;
   /** Above a grid, which takes the whole width. */
   isWide?: boolean;
   label?: string;
@@ -13,6 +15,7 @@ interface Props extends Pick<StyledTextProps, 'numberOfLines' | 'styleColor' | '
 /** A heading inside a body, above its rows and texts. */
 export function SectionTitle({
   isPaddingLeftAndroid = false,
+  isSmall = false,
   isWide = false,
   label,
   noMarginTop = false,
@@ -21,7 +24,7 @@ export function SectionTitle({
   return (
     <StyledText
       {...rest}
-      material="textAppearanceTitleLarge"
+      material={isSmall ? 'textAppearanceTitleMedium' : 'textAppearanceTitleLarge'}
       role="heading"
       style={[
         styles.title,

@@ -1,5 +1,5 @@
 import type { Ticket } from '../../suite/support/types';
-import { addOrReplace, append, patchInPlace, removeById, removeWhere, scopedReplace } from '../merge';
+import { addOrReplace, addOrReplaceInPlace, patchInPlace, removeById, removeWhere, scopedReplace } from '../merge';
 import { entitySlice } from './entity-slice';
 
 const setTicket = (tickets: Ticket[], { payload }: { payload: { ticket: Ticket } }) =>
@@ -15,7 +15,7 @@ export const ticketsReducers = entitySlice<{ tickets: Ticket[] }>('tickets', {
   FETCH_TICKET_UPDATE_TYPE_SUCCESS: setTicket,
   FETCH_TICKET_COMMENT_CREATE_SUCCESS: (tickets, { payload: { ticketActivity } }) =>
     patchInPlace(tickets, ticketActivity?.ticketRef, ({ activities }) => ({
-      activities: append(activities ?? [], ticketActivity),
+      activities: addOrReplaceInPlace(activities ?? [], ticketActivity),
     })),
   FETCH_TICKET_COMMENT_DELETE_SUCCESS: (tickets, { meta }) =>
     patchInPlace(tickets, meta.ticketId, ({ activities }) => ({

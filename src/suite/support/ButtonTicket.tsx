@@ -74,6 +74,6 @@ export function ButtonTicket({ isBorderBottom, ticket }: Props) {
 
 const styles = StyleSheet.create({
   pair: { alignItems: 'center', columnGap: 8, flexDirection: 'row' },
-  start: { flex: 1, gap: 2 },
+  start: { alignItems: 'flex-start', flex: 1, gap: 2 },
   unread: { fontWeight: '500' },
 });

@@ -39,5 +39,5 @@ export function TicketStatusBadge({ status }: { status: string }) {
 }
 
 const styles = StyleSheet.create({
-  pill: { alignSelf: 'flex-start', borderRadius: 5, justifyContent: 'center', minHeight: 20, paddingHorizontal: 4 },
+  pill: { borderRadius: 5, justifyContent: 'center', minHeight: 20, paddingHorizontal: 4 },
 });

@@ -9,6 +9,7 @@ export const supportScreens = {
     hasLargeTitle: true,
   },
   PageOrganizationSupportTicketMain: {
+    load: () => import('./PageOrganizationSupportTicketMain'),
     path: '/suite/organizations/:organizationId/support/:ticketId',
     title: defineMessage({ defaultMessage: 'Ticket' }),
     isPerUser: true,

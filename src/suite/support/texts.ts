@@ -1,6 +1,7 @@
 import { defineMessages, type IntlShape } from 'react-intl';
 import { getKeys } from '../../utils/keys';
-import type { TicketStatus, TicketType } from './types';
+import { getUserFullNameForMembershipActivated } from '../people/names';
+import type { TicketActivity, TicketStatus, TicketType } from './types';
 
 // In the order in which they are offered.
 const types = defineMessages<TicketType>({
@@ -38,3 +39,30 @@ export const getTicketTypeTranslated = (intl: IntlShape, type: string): string |
 
 export const getTicketStatusTranslated = (intl: IntlShape, status: string): string | undefined =>
   isTicketStatus(status) ? intl.formatMessage(statuses[status]) : undefined;
+
+type Event = Pick<
+  TicketActivity,
+  | 'ticketStatusAfter'
+  | 'type'
+  | 'userAssigneeAfter'
+  | 'userAssigneeBefore'
+  | 'userRefAssigneeAfter'
+  | 'userRefAssigneeBefore'
+>;
+
+/** What somebody has done to a ticket, to be read after their name; nothing for what the app doesn't know. */
+export function getTicketEventText(intl: IntlShape, event: Event): string | undefined {
+  const { ticketStatusAfter, type, userAssigneeAfter, userAssigneeBefore } = event;
+  if (type === 'ticketCreated') return intl.formatMessage({ defaultMessage: 'created this ticket' });
+  if (type === 'statusUpdated') {
+    const status = getTicketStatusTranslated(intl, ticketStatusAfter ?? '');
+    return intl.formatMessage({ defaultMessage: 'changed status to {status}' }, { status });
+  }
+  if (type !== 'assigneeUpdated') return undefined;
+  if (event.userRefAssigneeBefore && !event.userRefAssigneeAfter) {
+    const assigneeBefore = getUserFullNameForMembershipActivated(intl, userAssigneeBefore);
+    return intl.formatMessage({ defaultMessage: 'removed {assigneeBefore} from this ticket' }, { assigneeBefore });
+  }
+  const assigneeAfter = getUserFullNameForMembershipActivated(intl, userAssigneeAfter);
+  return intl.formatMessage({ defaultMessage: 'assigned {assigneeAfter} to this ticket' }, { assigneeAfter });
+}

@@ -1,0 +1,44 @@
+import { useState } from 'react';
+import { defineMessage, useIntl } from 'react-intl';
+import { triggerHapticFeedback } from '../../platform/haptics';
+import { iconButton } from '../nav-bars/bar-buttons';
+import { NavBarForPages } from '../nav-bars/NavBarForPages';
+
+const cancel = defineMessage({ defaultMessage: 'Cancel' });
+const remove = defineMessage({ defaultMessage: 'Delete' });
+
+/** The comment that a long press has chosen, to be deleted from the top bar. */
+export function useCommentSelection(onDelete: (commentId: string) => void) {
+  const [selectedId, setSelectedId] = useState<string>();
+  return {
+    cancel: () => setSelectedId(undefined),
+    remove: () => {
+      if (selectedId) onDelete(selectedId);
+      setSelectedId(undefined);
+    },
+    select: (commentId: string) => {
+      triggerHapticFeedback();
+      setSelectedId(commentId);
+    },
+    selectedId,
+  };
+}
+
+interface BarProps {
+  cancelId: string;
+  deleteId: string;
+  selection: ReturnType<typeof useCommentSelection>;
+}
+
+/** The page's top bar, as long as a comment is chosen. */
+export function NavBarForComments({ cancelId, deleteId, selection }: BarProps) {
+  const intl = useIntl();
+  if (!selection.selectedId) return null;
+  return (
+    <NavBarForPages
+      leftButtons={[iconButton(cancelId, 'clear', cancel, selection.cancel)]}
+      rightButtons={[iconButton(deleteId, 'delete', remove, selection.remove)]}
+      titleText={intl.formatMessage({ defaultMessage: '{number} Selected' }, { number: 1 })}
+    />
+  );
+}

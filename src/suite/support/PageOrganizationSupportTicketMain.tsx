@@ -1,0 +1,107 @@
+import { useIntl } from 'react-intl';
+import { StyleSheet, View } from 'react-native';
+import { PageBodySafeAreaScrollView } from '../../components/bodies/PageBodySafeAreaScrollView';
+import { PageBodyKeyboardAvoidingSafeAreaViewColumn } from '../../components/bodies/PageBodySafeAreaViewColumn';
+import { CommentComposer } from '../../components/comments/CommentComposer';
+import { NavBarForComments, useCommentSelection } from '../../components/comments/useCommentSelection';
+import { COLUMN } from '../../components/layout/sizes';
+import { SectionTitle } from '../../components/sections/SectionTitle';
+import type { ScreenProps } from '../../navigation/table';
+import { useScreen } from '../../navigation/useScreen';
+import { useAppSelector } from '../../store/store';
+import { useRequest } from '../../store/useRequest';
+import { useOpenedEvent } from '../../store/useUsageEvents';
+import { NoAccess } from '../account/NoAccess';
+import { fetchNotificationTicketDismiss, useDismissal } from '../notifications/dismissals';
+import { RecordAbsent, type RecordRequest } from '../organizations/RecordAbsent';
+import { getHasFeatureAccess, getIsAdmin } from '../organizations/selectors';
+import { getUserFullNameForMembershipActivated } from '../people/names';
+import { getUserLoggedIn, getUserRef } from '../people/selectors';
+import { fetchTicketGet } from './requests';
+import { getTicketById } from './selectors';
+import { TicketFacts, TicketFields } from './TicketFields';
+import { TicketLog } from './TicketLog';
+import type { Ticket } from './types';
+import { useTicketComments } from './useTicketComments';
+
+type Props = ScreenProps<'PageOrganizationSupportTicketMain'>;
+
+/** A reported problem, for the person who has reported it and the location's administrators. */
+export default function PageOrganizationSupportTicketMain({ organizationId, ticketId }: Props) {
+  const intl = useIntl();
+  const { close } = useScreen();
+  const userRef = useAppSelector(getUserRef);
+  const hasAccess = useAppSelector((state) => getHasFeatureAccess(state, organizationId, 'support'));
+  const isAdmin = useAppSelector((state) => getIsAdmin(state, organizationId));
+  const ticket = useAppSelector((state) => getTicketById(state, ticketId));
+  const request = useRequest(fetchTicketGet, userRef ? { ticketId } : undefined);
+  useDismissal(fetchNotificationTicketDismiss({ ticketId }));
+  useOpenedEvent('AMPLITUDE_EVENT_SUPPORT_TICKET_OPENED', { organizationId });
+
+  if (!hasAccess || !userRef) return <NoAccess />;
+  if (!ticket) {
+    return (
+      <RecordAbsent
+        onReturn={close}
+        request={request}
+        textMissing={intl.formatMessage({ defaultMessage: 'This ticket may not exist.' })}
+      />
+    );
+  }
+  if (!isAdmin && ticket.userRefRequester !== userRef) return <NoAccess />;
+  return <TicketWithLog isAdmin={isAdmin} request={request} ticket={ticket} userRef={userRef} />;
+}
+
+interface ContentProps {
+  isAdmin: boolean;
+  request: RecordRequest;
+  ticket: Ticket;
+  userRef: string;
+}
+
+function TicketWithLog({ isAdmin, request, ticket, userRef }: ContentProps) {
+  const intl = useIntl();
+  const user = useAppSelector(getUserLoggedIn);
+  const comments = useTicketComments(ticket.id);
+  const selection = useCommentSelection(comments.remove);
+  const Fields = isAdmin ? TicketFields : TicketFacts;
+  return (
+    <>
+      <NavBarForComments
+        cancelId="NAVBAR_BUTTON_TICKET_ACTIVITY_COMMENT_CANCEL_ANDROID"
+        deleteId="NAVBAR_BUTTON_TICKET_ACTIVITY_COMMENT_DELETE_ANDROID"
+        selection={selection}
+      />
+      <PageBodyKeyboardAvoidingSafeAreaViewColumn>
+        <PageBodySafeAreaScrollView onRefresh={request.refresh} refreshing={request.isRefreshing}>
+          <SectionTitle isSmall label={`#${ticket.number}`} noMarginTop />
+          <Fields ticket={ticket} />
+          <TicketLog
+            activities={ticket.activities}
+            canDelete={(activity) => isAdmin || activity.userRef === userRef}
+            onSelect={selection.select}
+            selectedId={selection.selectedId}
+          />
+        </PageBodySafeAreaScrollView>
+        <View style={styles.composer}>
+          <CommentComposer
+            imagePickerConfig={{ imageMaxHeight: 1800, imageMaxWidth: 1800, mediaType: 'any' }}
+            isLoading={comments.isSending}
+            onChange={comments.setText}
+            onMediaUpload={comments.sendFile}
+            onSubmit={comments.sendText}
+            placeholder={intl.formatMessage({
+              id: 'suite-page-organization-stream-activity-main-comment-placeholder',
+              defaultMessage: 'Add a comment...',
+            })}
+            text={comments.text}
+            userName={getUserFullNameForMembershipActivated(intl, user)}
+            userPhotoUrl={user?.photoUrl}
+          />
+        </View>
+      </PageBodyKeyboardAvoidingSafeAreaViewColumn>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ composer: COLUMN });
