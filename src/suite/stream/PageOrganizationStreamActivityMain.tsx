@@ -1,15 +1,13 @@
-import { useEffect, useRef, useState } from 'react';
-import { defineMessage, useIntl } from 'react-intl';
+import { useEffect, useRef } from 'react';
+import { useIntl } from 'react-intl';
 import type { ScrollView, TextInput } from 'react-native';
 import { PageBodyLoader } from '../../components/bodies/PageBodyLoader';
 import { PageBodySafeAreaScrollView } from '../../components/bodies/PageBodySafeAreaScrollView';
 import { PageBodyKeyboardAvoidingSafeAreaViewColumn } from '../../components/bodies/PageBodySafeAreaViewColumn';
+import { NavBarForComments, useCommentSelection } from '../../components/comments/useCommentSelection';
 import { useAction } from '../../components/helpers/useAction';
-import { iconButton } from '../../components/nav-bars/bar-buttons';
-import { NavBarForPages } from '../../components/nav-bars/NavBarForPages';
 import type { ScreenProps } from '../../navigation/table';
 import { useScreen } from '../../navigation/useScreen';
-import { triggerHapticFeedback } from '../../platform/haptics';
 import { EXCEPTION_STREAM_ACTIVITY_NOT_FOUND } from '../../store/error-types';
 import { useAppDispatch, useAppSelector } from '../../store/store';
 import { useRequest } from '../../store/useRequest';
@@ -71,9 +69,6 @@ export default function PageOrganizationStreamActivityMain(props: Props) {
   );
 }
 
-const cancel = defineMessage({ defaultMessage: 'Cancel' });
-const remove = defineMessage({ defaultMessage: 'Delete' });
-
 interface ContentProps {
   activity: Activity;
   /** The person comes to write a comment. */
@@ -82,42 +77,25 @@ interface ContentProps {
 }
 
 function PostWithComments({ activity, isFocused, onRefresh }: ContentProps) {
-  const intl = useIntl();
   const field = useRef<TextInput>(null);
   const scroller = useRef<ScrollView>(null);
   const canRead = useAppSelector((state) => getHasFeatureAccess(state, activity.organizationRef, 'streamComments'));
   const comments = useComments(activity.id, canRead);
   const draft = useCommentDraft(comments, field);
-  const [selectedId, setSelectedId] = useState<string>();
+  const selection = useCommentSelection(comments.remove);
   const refresh = useAction(() => Promise.all([onRefresh(), comments.refresh()]));
   const focusField = () => field.current?.focus();
   useEffect(() => {
     if (isFocused) field.current?.focus();
   }, [isFocused]);
 
-  const select = (commentId: string) => {
-    triggerHapticFeedback();
-    setSelectedId(commentId);
-  };
-  const deleteSelected = () => {
-    if (selectedId) void comments.remove(selectedId);
-    setSelectedId(undefined);
-  };
   return (
     <>
-      {selectedId && (
-        <NavBarForPages
-          leftButtons={[
-            iconButton('NAVBAR_BUTTON_STREAM_ACTIVITY_COMMENT_CANCEL_ANDROID', 'clear', cancel, () =>
-              setSelectedId(undefined),
-            ),
-          ]}
-          rightButtons={[
-            iconButton('NAVBAR_BUTTON_STREAM_ACTIVITY_COMMENT_DELETE_ANDROID', 'delete', remove, deleteSelected),
-          ]}
-          titleText={intl.formatMessage({ defaultMessage: '{number} Selected' }, { number: 1 })}
-        />
-      )}
+      <NavBarForComments
+        cancelId="NAVBAR_BUTTON_STREAM_ACTIVITY_COMMENT_CANCEL_ANDROID"
+        deleteId="NAVBAR_BUTTON_STREAM_ACTIVITY_COMMENT_DELETE_ANDROID"
+        selection={selection}
+      />
       <PageBodyKeyboardAvoidingSafeAreaViewColumn>
         <PageBodySafeAreaScrollView
           onRefresh={refresh.run}
@@ -131,8 +109,8 @@ function PostWithComments({ activity, isFocused, onRefresh }: ContentProps) {
               activity={activity}
               comments={comments}
               onReply={draft.reply}
-              onSelect={select}
-              selectedId={selectedId}
+              onSelect={selection.select}
+              selectedId={selection.selectedId}
             />
           )}
         </PageBodySafeAreaScrollView>

@@ -79,6 +79,7 @@ function TicketWithLog({ isAdmin, request, ticket, userRef }: ContentProps) {
           <TicketLog
             activities={ticket.activities}
             canDelete={(activity) => isAdmin || activity.userRef === userRef}
+            onDelete={comments.remove}
             onSelect={selection.select}
             selectedId={selection.selectedId}
           />

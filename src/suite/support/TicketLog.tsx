@@ -1,5 +1,6 @@
 import { useIntl } from 'react-intl';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { CommentDelete } from '../../components/comments/CommentDelete';
 import { CommentRow } from '../../components/comments/CommentRow';
 import { COLUMN, COLUMN_MAX_WIDTH } from '../../components/layout/sizes';
 import { MediaPreview } from '../../components/media/MediaPreview';
@@ -20,12 +21,13 @@ export const getSortedTicketActivities = (activities: readonly TicketActivity[] 
 interface Props {
   activities: readonly TicketActivity[] | null | undefined;
   canDelete: (activity: TicketActivity) => boolean;
+  onDelete: (activityId: string) => void;
   onSelect: (activityId: string) => void;
   selectedId: string | undefined;
 }
 
 /** What has happened to a ticket, and what was said about it. */
-export function TicketLog({ activities, canDelete, onSelect, selectedId }: Props) {
+export function TicketLog({ activities, canDelete, onDelete, onSelect, selectedId }: Props) {
   const intl = useIntl();
   return (
     <View style={styles.column}>
@@ -36,7 +38,8 @@ export function TicketLog({ activities, canDelete, onSelect, selectedId }: Props
             activity={activity}
             isSelected={activity.id === selectedId}
             key={activity.id}
-            onSelect={canDelete(activity) ? () => onSelect(activity.id) : undefined}
+            {...(activity.type === 'comment' &&
+              canDelete(activity) && { onDelete: () => onDelete(activity.id), onSelect: () => onSelect(activity.id) })}
           />
         ))}
       </View>
@@ -47,10 +50,11 @@ export function TicketLog({ activities, canDelete, onSelect, selectedId }: Props
 interface EntryProps {
   activity: TicketActivity;
   isSelected: boolean;
-  onSelect: (() => void) | undefined;
+  onDelete?: () => void;
+  onSelect?: () => void;
 }
 
-function Entry({ activity, isSelected, onSelect }: EntryProps) {
+function Entry({ activity, isSelected, onDelete, onSelect }: EntryProps) {
   const intl = useIntl();
   const { openPage } = useScreen();
   const { createDate, media, type, user } = activity;
@@ -61,12 +65,13 @@ function Entry({ activity, isSelected, onSelect }: EntryProps) {
   return (
     <View role="listitem">
       <CommentRow
+        actions={onDelete && <CommentDelete onDelete={onDelete} />}
         date={createDate}
         isEvent={!isComment}
         isSelected={isSelected}
         media={isComment && media && <Media {...media} />}
         name={getUserFullNameForMembershipActivated(intl, user)}
-        onSelect={isComment ? onSelect : undefined}
+        onSelect={onSelect}
         onUserTap={profile && (() => openPage('PageProfileUserMain', profile))}
         photoUrl={user?.photoUrl}
         text={text}

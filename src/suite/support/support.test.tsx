@@ -5,6 +5,15 @@ import { tap } from '../../test/tap';
 
 const organizationId = 'old-brewery';
 
+/** Something that a request waits for. */
+function createAnswer() {
+  let answer = () => {};
+  const isAnswered = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
+  return { answer, isAnswered };
+}
+
 test('a member reports a problem, which the list then shows first', async () => {
   await renderScreen('PageOrganizationSupportMain', { organizationId }, { as: 'leo' });
   expect(await screen.findByRole('button', { name: /#130 Internet/ })).toBeTruthy();
@@ -27,10 +36,7 @@ test('managers are whom the service knows, also when it answers late, with what 
     { organizationId },
     { as: 'nora' },
   );
-  let answer = () => {};
-  const isAnswered = new Promise<void>((resolve) => {
-    answer = resolve;
-  });
+  const { answer, isAnswered } = createAnswer();
   await screen.findByText('Support managers are notified about new tickets.');
   globalThis.fetch = async (input, init) => {
     if (String(input).endsWith('/memberships')) await isAnswered;
@@ -60,4 +66,43 @@ test('without a connection nobody reads that there are no tickets', async () => 
   isOffline = false;
   await tap('Retry');
   expect(await screen.findByRole('button', { name: /#130 Internet/ })).toBeTruthy();
+});
+
+test('an administrator takes a ticket on, solves it and says so', async () => {
+  await renderScreen('PageOrganizationSupportTicketMain', { organizationId, ticketId: 'ticket-130' }, { as: 'nora' });
+  await tap(/^Assignee/);
+  await tap('Nora Lind', 'radio');
+  expect(await screen.findByText(/assigned Nora Lind to this ticket/)).toBeTruthy();
+  await tap(/^Status/);
+  await tap('Solved', 'radio');
+  expect(await screen.findByText(/changed status to Solved/)).toBeTruthy();
+
+  await act(async () => fireEvent.changeText(screen.getByLabelText('Add a comment...'), 'A new router is up.'));
+  await tap('Send');
+  await act(async () => fireEvent(await screen.findByText(/A new router is up/), 'longPress'));
+  await tap('Delete');
+  await waitFor(() => expect(screen.queryByText(/A new router is up/)).toBeNull());
+  expect(screen.queryByRole('button', { name: 'Cancel' })).toBeNull();
+});
+
+test('what is typed while a comment is on its way is the next one', async () => {
+  const { fetchFromService } = await renderScreen(
+    'PageOrganizationSupportTicketMain',
+    { organizationId, ticketId: 'ticket-130' },
+    { as: 'leo' },
+  );
+  const field = await screen.findByLabelText('Add a comment...');
+  const type = (text: string) => act(async () => fireEvent.changeText(field, text));
+  const { answer, isAnswered } = createAnswer();
+  globalThis.fetch = async (input, init) => {
+    await isAnswered;
+    return fetchFromService(String(input), init as RequestInit) as never;
+  };
+  await type('It happened again');
+  await tap('Send');
+  await type('It happened again, at ten');
+  await act(async () => answer());
+  expect(await screen.findByText('It happened again')).toBeTruthy();
+  expect(screen.getByRole('button', { name: 'Send' })).toBeEnabled();
+  expect(field).toHaveTextContent('It happened again, at ten');
 });

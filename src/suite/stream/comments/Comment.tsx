@@ -1,8 +1,8 @@
 import { useIntl } from 'react-intl';
 import { Platform } from 'react-native';
 import { ActionLinkBlue } from '../../../components/buttons/ActionLinkBlue';
+import { CommentDelete } from '../../../components/comments/CommentDelete';
 import { CommentAction, CommentRow } from '../../../components/comments/CommentRow';
-import { useConfirmation } from '../../../components/feedback/useConfirmation';
 import { getHref } from '../../../navigation/links';
 import { useScreen } from '../../../navigation/useScreen';
 import { useAppSelector } from '../../../store/store';
@@ -74,7 +74,6 @@ type ActionsProps = Pick<Props, 'comment' | 'comments' | 'onReply' | 'organizati
 
 function Actions({ canDelete, comment, comments, onReply, organizationId }: ActionsProps) {
   const intl = useIntl();
-  const confirm = useConfirmation();
   const withSignIn = useWithSignIn();
   const canComment = useAppSelector((state) => getHasFeatureAccess(state, organizationId, 'streamCommenting'));
   const like = useLike({
@@ -83,14 +82,6 @@ function Actions({ canDelete, comment, comments, onReply, organizationId }: Acti
     own: comment.ownChildren?.like ?? [],
     remove: (own) => comments.unlike(comment.id, own),
   });
-  const askToDelete = () =>
-    confirm(
-      {
-        text: intl.formatMessage({ defaultMessage: 'Are you sure you want to delete this comment?' }),
-        title: intl.formatMessage({ defaultMessage: 'Delete Comment' }),
-      },
-      () => comments.remove(comment.id),
-    );
   return (
     <>
       <CommentAction
@@ -108,10 +99,7 @@ function Actions({ canDelete, comment, comments, onReply, organizationId }: Acti
           onTap={() => withSignIn(() => onReply(comment))}
         />
       )}
-      {/* Phones swipe, or press for long. */}
-      {canDelete && Platform.OS === 'web' && (
-        <CommentAction label={intl.formatMessage({ defaultMessage: 'Delete' })} onTap={askToDelete} />
-      )}
+      {canDelete && <CommentDelete onDelete={() => comments.remove(comment.id)} />}
     </>
   );
 }

@@ -1,0 +1,18 @@
+import { useIntl } from 'react-intl';
+import { Platform } from 'react-native';
+import { useConfirmation } from '../feedback/useConfirmation';
+import { CommentAction } from './CommentRow';
+
+/** For browsers: on phones a comment is swiped, or pressed for long. */
+export function CommentDelete({ onDelete }: { onDelete: () => void }) {
+  const intl = useIntl();
+  const confirm = useConfirmation();
+  if (Platform.OS !== 'web') return null;
+  const question = {
+    text: intl.formatMessage({ defaultMessage: 'Are you sure you want to delete this comment?' }),
+    title: intl.formatMessage({ defaultMessage: 'Delete Comment' }),
+  };
+  return (
+    <CommentAction label={intl.formatMessage({ defaultMessage: 'Delete' })} onTap={() => confirm(question, onDelete)} />
+  );
+}
