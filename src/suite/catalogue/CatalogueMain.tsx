@@ -1,90 +1,69 @@
 import { useState } from 'react';
-import { useIntl } from 'react-intl';
-import { PageBodyError } from '../../components/bodies/PageBodyError';
-import { PageBodyLoader } from '../../components/bodies/PageBodyLoader';
-import { PageBodyNoData } from '../../components/bodies/PageBodyNoData';
-import { ButtonBigPrimary } from '../../components/buttons/ButtonBigPrimary';
-import { ButtonsBigWrapper } from '../../components/buttons/ButtonsBigWrapper';
+import { type TypedMessageDescriptor, useIntl } from 'react-intl';
 import { FAB } from '../../components/buttons/FAB';
+import { iconButton, menuButton, notOnAndroid, searchOnAndroid } from '../../components/nav-bars/bar-buttons';
 import { NavBarForPages } from '../../components/nav-bars/NavBarForPages';
-import type { BarButtonIf } from '../../components/nav-bars/ScreenFrame';
-import { isFilled } from '../../utils/checks';
-import type { SearchIndex } from '../../utils/search';
-import { NoAccess } from '../account/NoAccess';
+import { useAppSelector } from '../../store/store';
+import { type Operation, useRequest } from '../../store/useRequest';
+import { getHasFeatureAccess } from '../organizations/selectors';
+import { useOrganization } from '../organizations/useOrganization';
+import { CatalogueBody } from './CatalogueBody';
 import type { Catalogue } from './catalogue';
-import { SearchResults } from './SearchResults';
-import { type OffersRequest, Shelves } from './Shelves';
-import type { Shelf } from './selectors';
+import type { createOfferSelectors } from './selectors';
 import type { Offer } from './types';
 
 interface Props<Item extends Offer> {
+  buttonIds: Record<'addCategory' | 'addOffer' | 'records' | 'search', string>;
   catalogue: Catalogue<Item>;
-  featured: readonly Item[];
-  hasAccess: boolean;
-  request: OffersRequest;
-  rightButtons: readonly BarButtonIf[] | false;
-  searchIndex: SearchIndex<Item>;
-  shelves: readonly Shelf<Item>[];
+  feature: 'benefits' | 'services';
+  fetchOffers: Operation<{ networkRef: string }, unknown>;
+  /** Administrators have the top bar's buttons also while the location doesn't offer the feature. */
+  hasButtonsWhileOff?: boolean;
+  /** What members have got. */
+  onRecordsTap: () => void;
+  onSearchTap: () => void;
+  organizationId: string;
+  recordsTitle: TypedMessageDescriptor;
+  selectors: ReturnType<typeof createOfferSelectors<Item>>;
 }
 
 /** The main page of a location's benefits, and that of its shop. */
-export function CatalogueMain<Item extends Offer>({
-  catalogue,
-  featured,
-  hasAccess,
-  request,
-  rightButtons,
-  searchIndex,
-  shelves,
-}: Props<Item>) {
+export function CatalogueMain<Item extends Offer>(props: Props<Item>) {
+  const { buttonIds, catalogue, feature, fetchOffers, organizationId, selectors } = props;
   const intl = useIntl();
   const [search, setSearch] = useState('');
-  const { addCategory, addOffer, getTile, icon, isAdmin, texts } = catalogue;
-  const { error, isLoading, isRefreshing, refresh } = request;
+  const { networkRef } = useOrganization(organizationId);
+  const hasAccess = useAppSelector((state) => getHasFeatureAccess(state, organizationId, feature));
+  const shelves = useAppSelector((state) => selectors.getShelves(state, organizationId));
+  const request = useRequest(fetchOffers, hasAccess ? { networkRef } : undefined);
+  const { addCategory, addOffer, icon, isAdmin, texts } = catalogue;
   const isEmpty = shelves.length === 0;
-
-  const renderBody = () => {
-    if (!hasAccess) return <NoAccess />;
-    if (isEmpty && (isLoading || isRefreshing)) return <PageBodyLoader />;
-    if (isEmpty && error) return <PageBodyError onRetry={refresh} text={intl.formatMessage(texts.categoriesFailed)} />;
-    if (isFilled(search)) {
-      return (
-        <SearchResults
-          getTile={getTile}
-          index={searchIndex}
-          isManaged={isAdmin}
-          keyboardDismissMode="on-drag"
-          onRefresh={refresh}
-          refreshing={isRefreshing}
-          search={search}
-        />
-      );
-    }
-    if (!isEmpty) return <Shelves catalogue={catalogue} featured={featured} request={request} shelves={shelves} />;
-    return (
-      <PageBodyNoData
-        button={
-          isAdmin && (
-            <ButtonsBigWrapper>
-              <ButtonBigPrimary label={intl.formatMessage(texts.addFirstCategory)} onTap={addCategory} />
-            </ButtonsBigWrapper>
-          )
-        }
-        text={intl.formatMessage(isAdmin ? texts.emptyForAdmins : texts.emptyForMembers)}
-        title={intl.formatMessage(isAdmin ? texts.noCategories : texts.noOffers)}
-      />
-    );
-  };
   return (
     <>
       <NavBarForPages
         onSearchValueChange={setSearch}
-        rightButtons={rightButtons}
+        rightButtons={
+          isAdmin &&
+          (hasAccess || props.hasButtonsWhileOff === true) && [
+            searchOnAndroid(buttonIds.search, props.onSearchTap),
+            notOnAndroid(menuButton(buttonIds.addCategory, texts.addCategory, addCategory)),
+            notOnAndroid(menuButton(buttonIds.addOffer, texts.addOffer, addOffer, !isEmpty)),
+            iconButton(buttonIds.records, 'list', props.recordsTitle, props.onRecordsTap),
+          ]
+        }
         searchBar={hasAccess}
         searchBarHideOnScroll
         searchValue={search}
       />
-      {renderBody()}
+      <CatalogueBody
+        catalogue={catalogue}
+        featured={useAppSelector((state) => selectors.getOffersFeatured(state, organizationId))}
+        hasAccess={hasAccess}
+        request={request}
+        search={search}
+        searchIndex={useAppSelector((state) => selectors.getOffersSearchIndex(state, organizationId))}
+        shelves={shelves}
+      />
       <FAB
         actions={[
           { icon, isDisabled: isEmpty, label: intl.formatMessage(texts.addOffer), onPress: () => addOffer() },
