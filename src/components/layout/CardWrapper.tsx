@@ -9,11 +9,12 @@ interface Props extends ViewProps {
   accessibilityLabel?: string;
   children?: ReactNode;
   href?: string;
+  isDisabled?: boolean;
   onTap?: TapHandler;
 }
 
 /** The surface of a tile, which is touched as a whole. */
-export function CardWrapper({ accessibilityLabel, children, href, onTap, style, ...rest }: Props) {
+export function CardWrapper({ accessibilityLabel, children, href, isDisabled, onTap, style, ...rest }: Props) {
   const { colors } = useTheme();
   const card = [styles.card, { backgroundColor: colors.surfaceVariant }, style];
   const content = <ThemeSurface>{children}</ThemeSurface>;
@@ -25,7 +26,7 @@ export function CardWrapper({ accessibilityLabel, children, href, onTap, style, 
     );
   }
   return (
-    <Touchable accessibilityLabel={accessibilityLabel} href={href} onTap={onTap} style={card}>
+    <Touchable accessibilityLabel={accessibilityLabel} href={href} isDisabled={isDisabled} onTap={onTap} style={card}>
       {content}
     </Touchable>
   );

@@ -31,7 +31,8 @@ export function ButtonLock({ isUnlocking, lock, onTap }: Props) {
   return (
     <CardWrapper
       accessibilityLabel={`${name}, ${status}`}
-      onTap={isInactive ? undefined : onTap}
+      isDisabled={isInactive}
+      onTap={onTap}
       style={[styles.card, { backgroundColor: isInactive ? colors.surfaceContainer : surface }]}
     >
       <View style={[styles.disc, { backgroundColor: isLit ? colors.primary : colors.background }]}>

@@ -20,7 +20,7 @@ test('a door opens at a tap, and reads "Locked" again once it has fallen shut', 
   expect(await screen.findByRole('button', { name: 'Front Door, Unlocked' })).toBeTruthy();
   await act(async () => jest.advanceTimersByTimeAsync(9000));
   expect(await screen.findByRole('button', { name: 'Front Door, Locked' })).toBeTruthy();
-  expect(screen.queryByRole('button', { name: /Goods Lift|Roof Terrace/ })).toBeNull();
+  for (const door of screen.getAllByRole('button', { name: /Goods Lift|Roof Terrace/ })) expect(door).toBeDisabled();
 });
 
 test('a door that asks for it is told where the person is, and asked without it when nobody knows', async () => {

@@ -1,0 +1,127 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import axe from 'axe-core';
+import type { Page } from 'playwright-core';
+import { type App, openApp } from './app';
+
+/** Something of the sample for every id that a path can hold. */
+const ids: Record<string, string> = {
+  activityId: 'oranges',
+  benefitCategoryId: 'neighbours',
+  benefitId: 'climbing',
+  billId: 'kiln-studio-2',
+  bookingId: 'sample-booking-13',
+  companyId: 'kiln-studio',
+  creditOptionId: 'old-brewery-10',
+  deskBookingId: 'sample-desk-booking-1',
+  deskId: 'corner-desk',
+  eventId: 'soup-evening',
+  eventUserId: 'ticket-of-nora',
+  guideId: 'coffee',
+  hashtag: 'harbourloft',
+  membershipRequestId: 'request-of-ruben',
+  membershipSelectedId: '2',
+  organizationId: 'old-brewery',
+  planId: 'old-brewery-flex-10',
+  roomId: 'linden-room',
+  serviceCategoryId: 'food',
+  serviceId: 'coffee-pass',
+  ticketId: 'ticket-130',
+  userId: 'leo',
+  userSelectedId: 'leo',
+  visitId: 'sample-visit-1',
+  visitRequestId: 'request-of-hugo',
+};
+
+const getPath = (pattern: string) =>
+  pattern.replace(/:(\w+)/g, (_, name: string) => {
+    const id = ids[name];
+    if (!id) throw new Error(`This test needs a :${name} of the sample for ${pattern}.`);
+    return id;
+  });
+
+const areas = join(process.cwd(), 'src', 'suite');
+const paths = readdirSync(areas, { encoding: 'utf8', recursive: true })
+  .filter((file) => file.endsWith('screens.ts'))
+  .flatMap((file) => [...readFileSync(join(areas, file), 'utf8').matchAll(/ path: '([^']+)'/g)])
+  .map(([, pattern = '']) => getPath(pattern));
+
+let app: App;
+beforeAll(async () => {
+  app = await openApp();
+});
+afterAll(() => app.close());
+
+/** Opens every page in a few tabs side by side, and answers what was wrong with each. */
+async function visitAll(as: string | undefined, inspect: (page: Page) => Promise<string[]>) {
+  const waiting = [...paths];
+  const faults: string[] = [];
+  const visit = async () => {
+    const page = await app.open({ as });
+    let path: string | undefined;
+    page.on('pageerror', (error) => faults.push(`${path}: ${String(error).split('\n')[0]}`));
+    for (path = waiting.shift(); path; path = waiting.shift()) {
+      await page.goto(new URL(path, page.url()).href);
+      await page.waitForLoadState('networkidle');
+      const isReady = await page
+        .waitForFunction(() => document.body.textContent && !document.querySelector('[role="progressbar"]'))
+        .catch(() => undefined);
+      const found = isReady ? await inspect(page) : ['it never stops loading'];
+      faults.push(...found.map((fault) => `${path}: ${fault}`));
+    }
+    await page.context().close();
+  };
+  await Promise.all(Array.from({ length: 4 }, visit));
+  return faults;
+}
+
+const missing = /not found|may not exist|is missing or has been deleted/i;
+
+const rules = {
+  // What is spoken has commas between the lines, which counts as other words than the ones shown.
+  'label-content-name-mismatch': { enabled: false },
+  // Browsers let the keyboard scroll by themselves.
+  'scrollable-region-focusable': { enabled: false },
+};
+
+/** What axe finds on the page as it looks now. */
+async function getBarriers(page: Page, look: 'dark' | 'light'): Promise<string[]> {
+  await page.emulateMedia({ colorScheme: look, reducedMotion: 'reduce' });
+  await page.evaluate(axe.source);
+  const violations = await page.evaluate(
+    (settings) =>
+      (window as unknown as { axe: typeof axe }).axe
+        .run(document, { resultTypes: ['violations'], rules: settings })
+        .then(({ violations }) =>
+          violations.map(({ id, nodes }) => `${id}: ${nodes[0]?.html.slice(0, 160)} (${nodes.length})`),
+        ),
+    rules,
+  );
+  return violations.map((violation) => `${look}, ${violation}`);
+}
+
+test('an administrator can open every page, and so can whoever uses it without eyes or hands', async () => {
+  const faults = await visitAll('nora', async (page) => {
+    const text = await page.locator('body').innerText();
+    const absent = missing.exec(text)?.[0];
+    const isHome = await page.getByRole('button', { exact: true, name: 'Account' }).isVisible();
+    return [
+      ...(absent ? [`reads "${absent}"`] : []),
+      ...(isHome ? ['opens home'] : []),
+      ...(await getBarriers(page, 'light')),
+      ...(await getBarriers(page, 'dark')),
+    ];
+  });
+  expect(faults).toEqual([]);
+}, 900_000);
+
+test.each([
+  ['a member', 'leo'],
+  ['somebody signed out', undefined],
+])(
+  'no page crashes or loads for ever for %s',
+  async (_, as) => {
+    expect(await visitAll(as, async () => [])).toEqual([]);
+  },
+  900_000,
+);
