@@ -44,11 +44,11 @@ export function CommentRow({ isSelected = false, onDelete, onSelect, ...rest }: 
   // What stands in something that is disabled counts as disabled too.
   const content = onSelect ? (
     <Pressable accessible={false} onLongPress={onSelect} style={style} tabIndex={-1}>
-      <Comment {...rest} />
+      <Comment {...rest} isSelectable={false} />
     </Pressable>
   ) : (
     <View style={style}>
-      <Comment {...rest} />
+      <Comment {...rest} isSelectable />
     </View>
   );
   return Platform.OS === 'ios' && onDelete ? <SwipeToDelete onDelete={onDelete}>{content}</SwipeToDelete> : content;
@@ -58,6 +58,7 @@ function Comment({
   actions,
   date,
   isEvent = false,
+  isSelectable,
   media,
   name,
   onUserTap,
@@ -66,7 +67,10 @@ function Comment({
   renderMention,
   text,
   userHref,
-}: Omit<Props, 'isSelected' | 'onDelete' | 'onSelect'>) {
+}: Omit<Props, 'isSelected' | 'onDelete' | 'onSelect'> & {
+  /** Else a long press on the text would select some of its words. */
+  isSelectable: boolean;
+}) {
   const { colors } = useTheme();
   const textAfterName = text ? ` ${text}` : '';
   return (
@@ -75,7 +79,7 @@ function Comment({
         <UserPhoto aria-hidden diameter={COMMENT_PHOTO_DIAMETER} label={name} url={photoUrl} />
       </Pressable>
       <View style={styles.content}>
-        <TextUniversalFootnote selectable>
+        <TextUniversalFootnote selectable={isSelectable}>
           {onUserTap ? (
             <ActionLinkBlue href={userHref} onTap={onUserTap} style={[styles.name, { color: colors.onSurface }]}>
               {name}

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { defineMessage, useIntl } from 'react-intl';
 import { triggerHapticFeedback } from '../../platform/haptics';
 import { iconButton } from '../nav-bars/bar-buttons';
@@ -25,15 +25,17 @@ export function useCommentSelection(onDelete: (commentId: string) => void) {
 }
 
 interface BarProps {
+  /** The page's own bar, which comes back afterwards. */
+  children?: ReactNode;
   cancelId: string;
   deleteId: string;
   selection: ReturnType<typeof useCommentSelection>;
 }
 
 /** The page's top bar, as long as a comment is chosen. */
-export function NavBarForComments({ cancelId, deleteId, selection }: BarProps) {
+export function NavBarForComments({ cancelId, children, deleteId, selection }: BarProps) {
   const intl = useIntl();
-  if (!selection.selectedId) return null;
+  if (!selection.selectedId) return children;
   return (
     <NavBarForPages
       leftButtons={[iconButton(cancelId, 'clear', cancel, selection.cancel)]}

@@ -38,3 +38,14 @@ test('only the rows near the visible part exist, and the end asks for more', () 
   scroll('4980', 1e6);
   expect(onEndReached).toHaveBeenCalledTimes(2);
 });
+
+test('rows that take their own room are found where they have turned out to be', async () => {
+  render(<ListPaged getRowHeight={() => 50} isRowMeasured items={items} renderRow={renderRow} />);
+  const layout = { nativeEvent: { layout: { height: 100_000 } } };
+  await act(async () => fireEvent(screen.getByText('0'), 'layout', layout));
+  const scroll = { nativeEvent: { contentOffset: { x: 0, y: 101_000 } } };
+  await act(async () => fireEvent.scroll(screen.getByText('0'), scroll));
+  // Twenty rows of 50 lie between the end of the first one and here.
+  expect(await screen.findByText('20')).toBeTruthy();
+  expect(screen.queryByText('2000')).toBeNull();
+});

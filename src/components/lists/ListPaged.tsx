@@ -17,7 +17,7 @@ import { useCardHeight } from '../base/card-height';
 import { FixedHeightContext } from '../base/Row';
 import { useInitialOffset } from '../base/useInitialOffset';
 import { findRow, getOffsets } from './row-window';
-import { useRowHeights } from './useRowHeights';
+import { contained, useExpectedHeights, useRowHeights } from './useRowHeights';
 
 export interface ListRowProps<Item> {
   isBorderBottom: boolean;
@@ -69,7 +69,7 @@ function Cell<Item>({ height, isBorderBottom, item, itemKey, onHeight, renderRow
     <View
       onLayout={onHeight && (({ nativeEvent }) => onHeight(itemKey, nativeEvent.layout.height))}
       role="listitem"
-      style={!onHeight && [styles.cell, { height, top }]}
+      style={onHeight ? contained : [styles.cell, { height, top }]}
     >
       {renderRow({ isBorderBottom, item })}
     </View>
@@ -106,7 +106,7 @@ function RowWindow<Item>({
 }: ListProps<Item>) {
   const scale = Math.max(1, useFontScale());
   const { heights, onHeight } = useRowHeights();
-  const expected = items.map((item) => getRowHeight(item) * scale);
+  const expected = useExpectedHeights(items, getRowHeight, scale);
   const offsets = getOffsets(
     isRowMeasured ? expected.map((height, index) => heights.get(getItemKey(items[index], index)) ?? height) : expected,
   );

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Platform } from 'react-native';
 import { answerAlert } from '../../test/answerAlert';
 import { renderScreen } from '../../test/renderScreen';
 import { tap } from '../../test/tap';
@@ -60,4 +61,17 @@ test('an administrator pins a post and takes it out, and nobody finds it any mor
   await tapInMenu('Delete');
   expect((await answerAlert('OK')).title).toBe('Delete Post');
   await waitFor(() => expect(screen.queryByText('Pinned Post')).toBeNull());
+});
+
+test('on Android a long press selects a comment, which the bar then deletes', async () => {
+  const platform = jest.replaceProperty(Platform, 'OS', 'android');
+  await renderScreen('PageOrganizationStreamActivityMain', link, { as: 'nora' });
+  const comment = await screen.findByText(/Saved me this morning/);
+  await act(async () => fireEvent(comment, 'longPress'));
+  expect(screen.queryByRole('button', { name: 'Share' })).toBeNull();
+  await tap('Delete');
+  await waitFor(() => expect(screen.queryByText(/Saved me this morning/)).toBeNull());
+  expect(screen.getByText('3 comments')).toBeTruthy();
+  expect(screen.getByRole('button', { name: 'Share' })).toBeTruthy();
+  platform.restore();
 });

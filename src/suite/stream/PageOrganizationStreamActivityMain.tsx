@@ -62,10 +62,12 @@ export default function PageOrganizationStreamActivityMain(props: Props) {
     );
   }
   return (
-    <>
-      <ActivityBar activity={activity} onDelete={removal.run} />
-      <PostWithComments activity={activity} isFocused={props.isCommentNewFormFocused} onRefresh={request.refresh} />
-    </>
+    <PostWithComments
+      activity={activity}
+      isFocused={props.isCommentNewFormFocused}
+      onDelete={removal.run}
+      onRefresh={request.refresh}
+    />
   );
 }
 
@@ -73,10 +75,11 @@ interface ContentProps {
   activity: Activity;
   /** The person comes to write a comment. */
   isFocused?: boolean;
+  onDelete: () => void;
   onRefresh: () => Promise<void>;
 }
 
-function PostWithComments({ activity, isFocused, onRefresh }: ContentProps) {
+function PostWithComments({ activity, isFocused, onDelete, onRefresh }: ContentProps) {
   const field = useRef<TextInput>(null);
   const scroller = useRef<ScrollView>(null);
   const canRead = useAppSelector((state) => getHasFeatureAccess(state, activity.organizationRef, 'streamComments'));
@@ -95,7 +98,9 @@ function PostWithComments({ activity, isFocused, onRefresh }: ContentProps) {
         cancelId="NAVBAR_BUTTON_STREAM_ACTIVITY_COMMENT_CANCEL_ANDROID"
         deleteId="NAVBAR_BUTTON_STREAM_ACTIVITY_COMMENT_DELETE_ANDROID"
         selection={selection}
-      />
+      >
+        <ActivityBar activity={activity} onDelete={onDelete} />
+      </NavBarForComments>
       <PageBodyKeyboardAvoidingSafeAreaViewColumn>
         <PageBodySafeAreaScrollView
           onRefresh={refresh.run}
