@@ -125,8 +125,6 @@ export function addMonths(date: Date, months: number) {
   return result;
 }
 
-export const addYears = (date: Date, years: number) => addMonths(date, 12 * years);
-
 export interface DateLength {
   days?: number;
   months?: number;

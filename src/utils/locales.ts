@@ -26,8 +26,6 @@ const localesWithNativeName: readonly { key: LocaleKey; nativeName: string }[] =
   { key: LocaleKeys.KO, nativeName: '한국어' },
 ];
 
-export const getLocalesSupported = () => localesSupported;
-
 export const getLocalesWithNativeName = () => localesWithNativeName;
 
 export const getLocaleDefault = (): LocaleKey => LocaleKeys.EN;

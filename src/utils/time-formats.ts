@@ -12,7 +12,6 @@ export const getDateConfig = (timeZone?: string) => ({ ...date, timeZone });
 export const getTimeConfig = (timeZone?: string) => ({ ...time, timeZone });
 export const getDateTimeConfig = (timeZone?: string) => ({ ...date, ...time, timeZone });
 export const getDateYearMonthNumericDayConfig = (timeZone?: string) => ({ ...dateLong, timeZone });
-export const getDateWithMonthLongConfig = getDateYearMonthNumericDayConfig;
 export const getDateTimeLongConfig = () => ({ ...dateLong, ...time, weekday: 'long' }) as const;
 
 /** Two ends that are already texts; ends that read alike are written once. */

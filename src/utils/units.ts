@@ -8,7 +8,6 @@ export const convertFromMinToMsec = (minutes: number) => minutes * MSEC_PER_MIN;
 export const convertFromHoursToMsec = (hours: number) => hours * MSEC_PER_HOUR;
 /** Days of 24 hours: a day on the calendar can be longer or shorter, see `addDays`. */
 export const convertFromDaysToMsec = (days: number) => days * MSEC_PER_DAY;
-export const convertFromHoursToMin = (hours: number) => hours * 60;
 export const convertFromMsecToMin = (msec: number) => msec / MSEC_PER_MIN;
 export const convertFromMsecToHours = (msec: number) => msec / MSEC_PER_HOUR;
 export const convertFromMsecToDays = (msec: number) => msec / MSEC_PER_DAY;

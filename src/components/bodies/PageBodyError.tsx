@@ -28,19 +28,6 @@ export function PageBodyError({ onRetry, ...rest }: PageBodyErrorProps) {
   );
 }
 
-/** The same in a tab whose address names nothing. */
-export function TabBodyError() {
-  const intl = useIntl();
-  return (
-    <PageBodyError
-      text={intl.formatMessage({
-        id: 'suite-page-error-not-found-description',
-        defaultMessage: "We couldn't find the page you were looking for.",
-      })}
-    />
-  );
-}
-
 interface NotFoundProps {
   onReturnToHomeTap: () => void;
   /** Says what is missing. */

@@ -1,9 +1,5 @@
 import { ButtonBase, type ButtonProps } from '../base/ButtonBase';
 
-export function ButtonContainedAndroid(props: ButtonProps) {
-  return <ButtonBase {...props} kind="contained" />;
-}
-
 export function ButtonFilledTonalAndroid(props: ButtonProps) {
   return <ButtonBase {...props} kind="filledTonal" />;
 }

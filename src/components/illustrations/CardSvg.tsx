@@ -1,4 +1,3 @@
-import { StyleSheet } from 'react-native';
 import { useTheme } from '../../utils/theme';
 import { MaterialIcon } from '../icons/MaterialIcon';
 import type { MarkName } from './marks';
@@ -26,19 +25,9 @@ export function CardSvg({ size, style, type }: Props) {
   return <SquareMark name={brand} size={size} style={style} />;
 }
 
-export function CardSvgWithMarginRight(props: Props) {
-  return <CardSvg style={styles.beforeText} {...props} />;
-}
-
 const bankAccounts: { [type: string]: MarkName | undefined } = { ach: 'ach', sepa: 'sepa' };
 
 /** The same for an account at a bank. */
 export function BankAccountSvg({ size, style, type }: Props) {
   return <SquareMark name={bankAccounts[type] ?? 'bank'} size={size} style={style} />;
 }
-
-export function BankAccountSvgWithMarginRight(props: Props) {
-  return <BankAccountSvg style={styles.beforeText} {...props} />;
-}
-
-const styles = StyleSheet.create({ beforeText: { flexShrink: 0, marginEnd: 4 } });

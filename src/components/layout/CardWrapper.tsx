@@ -43,15 +43,6 @@ export function CardFilledAndroid({ style, styleBorderRadius = RADIUS, ...rest }
   return <CardWrapper {...rest} style={[filled, style]} />;
 }
 
-/** The box around a tile's picture and what lies over it. */
-export function CardImageWrapper({ children, style, ...rest }: ViewProps) {
-  return (
-    <View {...rest} style={[styles.image, style]}>
-      {children}
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
   card: { borderRadius: RADIUS, overflow: 'hidden' },
   image: { overflow: 'hidden', width: '100%' },

@@ -6,13 +6,11 @@ export const BUTTON_FULL_IOS_HEIGHT = 60;
 export const BUTTON_FULL_SMALL_IOS_HEIGHT = 44;
 export const BUTTON_FULL_WEB_HEIGHT = 50;
 export const BUTTON_3_LINES_HEIGHT = 88;
-export const BUTTON_3_LINES_PHOTO = 56;
 export const BUTTON_FULL_WITH_PHOTO_HEIGHT = 72;
 export const BUTTON_FULL_PHOTO_BIG = 40;
 export const ACTION_ICON_SIZE_ANDROID = 24;
 export const ACTION_ICON_COLORFUL_SIZE_ANDROID = 28;
 export const ACTION_ICON_COLORFUL_SIZE_IOS = 29;
-export const SECTION_GROUP_PADDING_HORIZONTAL = 16;
 
 /** Where the text of a row starts when an icon stands before it. */
 export const INDENT = 56;
@@ -45,4 +43,3 @@ export function getRowHeightByPlatform({ android, ios, web = BUTTON_FULL_WEB_HEI
 }
 
 export const LIST_ITEM_CHECKBOX_WITH_PHOTO_HEIGHT = BUTTON_FULL_WITH_PHOTO_HEIGHT;
-export const BUTTON_IMAGE_TEXT_SMALL_CONTENT_HEIGHT = getRowHeightByPlatform({ android: 48, ios: 48, web: 40 });

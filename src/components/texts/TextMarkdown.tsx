@@ -76,7 +76,4 @@ export function TextUniversalMarkdownMedium({ isPaddingLeftAndroid, ...rest }: B
   );
 }
 
-/** The same for long free texts, which may hold markdown. */
-export const TextUniversalRichMedium = TextUniversalMarkdownMedium;
-
 const styles = StyleSheet.create({ block: { gap: 8, width: '100%' }, unseen: { opacity: 0 } });

@@ -76,7 +76,6 @@ export const membershipsReducers = entitySlice<{ memberships: Membership[] }>('m
     removeWhere(memberships, { organizationRef: meta.organizationId }),
   FETCH_COMPANY_GET_SUCCESS: addMemberships,
   FETCH_COMPANY_MEMBERSHIPS_ADD_SUCCESS: addMemberships,
-  FETCH_ORGANIZATION_USERS_BULK_INVITE_SUCCESS: addMemberships,
 
   FETCH_COMPANY_DELETE_SUCCESS: (memberships, { meta: { companyId, isDeleteMembers } }) =>
     isDeleteMembers

@@ -9,7 +9,6 @@ export const settingsReducers = stateSlice<UserSettings>('settingsReducers', {
   rows: {
     FETCH_SETTINGS_GET_SUCCESS: (settings, { payload: { user: _, ...fetched } }) =>
       keepEqual(settings, { ...settings, ...fetched }),
-    FETCH_SETTINGS_UPDATE_SUCCESS: (settings, { meta }) => ({ ...settings, locale: meta.locale }),
     FETCH_SETTINGS_CALENDAR_CODE_UPDATE_SUCCESS: (settings, { payload }) => ({
       ...settings,
       calendarCode: payload.calendarCode,

@@ -1,7 +1,7 @@
 import { getModel, getPlatform, getPlatformVersion, getVersion } from '../../platform/device';
 import { EXCEPTION_USER_NOT_FOUND } from '../../store/error-types';
 import { dispatching, plain } from '../../store/request';
-import { getLocaleSupported, type LocaleKey } from '../../utils/locales';
+import { getLocaleSupported } from '../../utils/locales';
 import type { PaymentMethod } from '../payments/types';
 import type { User } from '../people/types';
 import type { UserSettings } from './types';
@@ -86,13 +86,6 @@ export const fetchSettingsGet = dispatching('FETCH_SETTINGS_GET_SUCCESS', {
     ...settings,
     locale: getLocaleSupported(settings.locale),
   }),
-});
-
-export const fetchSettingsUpdate = dispatching('FETCH_SETTINGS_UPDATE_SUCCESS', {
-  method: 'PUT',
-  path: '/settings/v1.0',
-  body: ({ locale }: { locale: LocaleKey }) => ({ locale }),
-  answer: 'ignored',
 });
 
 export const fetchSettingsEmailSendCode = dispatching('FETCH_SETTINGS_EMAIL_SEND_CODE_SUCCESS', {

@@ -27,7 +27,6 @@ export interface AccountActions {
   FETCH_SETTINGS_GET_SUCCESS: Fetched<void, UserSettings & { user?: User }>;
   FETCH_SETTINGS_PRIVACY_CONSENT_SUCCESS: Fetched<void, { privacyConsentDate: string }>;
   FETCH_SETTINGS_TERMS_CONSENT_SUCCESS: Fetched<void, { termsConsentDate: string }>;
-  FETCH_SETTINGS_UPDATE_SUCCESS: Fetched<{ locale: LocaleKey }>;
   FETCH_USER_DELETE_SUCCESS: Fetched<{ userRef: string }>;
   FETCH_USER_GET_SUCCESS: Fetched<{ userRef: string }, { memberships?: Membership[]; user: User }>;
   FETCH_USER_UPDATE_SUCCESS: Fetched<{ userRef: string }, { user: User }>;

@@ -118,10 +118,3 @@ export const fetchOrganizationMembershipsGet = dispatching('FETCH_ORGANIZATION_M
     includeCompanies: includeCompanies ? flag : undefined,
   }),
 });
-
-/** Invites everybody in a file that was uploaded. */
-export const fetchOrganizationUsersBulkInvite = dispatching('FETCH_ORGANIZATION_USERS_BULK_INVITE_SUCCESS', {
-  method: 'POST',
-  path: '/organizations/v1.0/:organizationId/invites',
-  body: ({ filename }: { filename: string }) => ({ filename }),
-});

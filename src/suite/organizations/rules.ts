@@ -14,11 +14,6 @@ export const hasMembershipCompany = (membership: { companyRef?: string | null } 
 
 export const hasMembershipPlan = (membership: PlanAssignment | undefined) => Boolean(membership?.planPeriod);
 
-export const isMembershipCreditsBalance = (
-  membership: { creditsBalance?: number | null },
-  organization: Organization | undefined,
-) => Boolean(organization?.creditsEnabled) && membership.creditsBalance !== undefined;
-
 /** Whether members get bills for what they use. */
 export const hasOrganizationBillingEnabled = (organization: Partial<Organization> | undefined) =>
   Boolean(organization?.chargeCardEnabled);

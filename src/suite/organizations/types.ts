@@ -243,9 +243,5 @@ export interface OrganizationActions extends MembershipActions, NetworkActions {
     { membershipsWithSupportManagerPermission: Membership[] }
   >;
   FETCH_ORGANIZATION_UPDATE_SUCCESS: Fetched<{ organizationId: string }, { organization: Organization }>;
-  FETCH_ORGANIZATION_USERS_BULK_INVITE_SUCCESS: Fetched<
-    { organizationId: string },
-    { memberships: Membership[]; users: User[] }
-  >;
   ORGANIZATION_REMOVE: { meta: { organizationId: string } };
 }

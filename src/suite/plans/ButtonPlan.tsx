@@ -39,13 +39,6 @@ export function ButtonPlan({ href, onTap, period, price, title }: Props) {
   );
 }
 
-/** The same among the sections of a page. */
-export const ButtonPlanWithMargin = (props: Props) => (
-  <View style={styles.margin}>
-    <ButtonPlan {...props} />
-  </View>
-);
-
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', minHeight: BUTTON_PLAN_CONTENT_HEIGHT },
   margin: { ...COLUMN, paddingHorizontal: EDGE, paddingVertical: 8 },
