@@ -50,12 +50,35 @@ test('comments that couldn’t be loaded are asked for again', async () => {
   expect(await screen.findByText(/Saved me this morning/)).toBeTruthy();
 });
 
+async function tapInMenu(name: string) {
+  await tap('More');
+  await act(async () => fireEvent.press(await screen.findByRole('menuitem', { name })));
+}
+
+test('an author changes a post: its preview follows its links, and nobody waits for one', async () => {
+  const { fetchFromService } = await renderScreen(
+    'PageOrganizationStreamActivityMain',
+    { ...link, activityId: 'last-swim' },
+    { as: 'leo' },
+  );
+  await tapInMenu('Edit');
+  const text = await screen.findByLabelText("What's on your mind?");
+  fireEvent.changeText(text, 'See https://space.example/quiet-rooms.');
+  expect(await screen.findByText('quiet rooms')).toBeTruthy();
+
+  globalThis.fetch = (input, init) =>
+    String(input).includes('/og?') ? new Promise(() => {}) : (fetchFromService(String(input), init) as never);
+  fireEvent.changeText(text, 'See https://space.example/loud-rooms.');
+  await waitFor(() => expect(screen.queryByText('quiet rooms')).toBeNull());
+  await tap('Save');
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'Save' })).toBeNull());
+  const { activity } = await (await fetchFromService('/activities/v1.0/last-swim')).json();
+  expect(activity).toMatchObject({ attachments: { media: [] }, text: 'See https://space.example/loud-rooms.' });
+  expect(activity.attachments.og).toBeUndefined();
+});
+
 test('an administrator pins a post and takes it out, and nobody finds it any more', async () => {
   await renderScreen('PageOrganizationStreamActivityMain', { ...link, activityId: 'soup-recipe' }, { as: 'nora' });
-  const tapInMenu = async (name: string) => {
-    await tap('More');
-    await act(async () => fireEvent.press(await screen.findByRole('menuitem', { name })));
-  };
   await tapInMenu('Pin to Stream');
   expect(await screen.findByText('Pinned Post')).toBeTruthy();
   await tapInMenu('Delete');
