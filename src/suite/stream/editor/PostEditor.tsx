@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { useIntl } from 'react-intl';
 import { Platform, StyleSheet, View } from 'react-native';
-import { ModalBodyScrollView } from '../../../components/bodies/ModalBodyScrollView';
+import { PageBodySafeAreaScrollView } from '../../../components/bodies/PageBodySafeAreaScrollView';
 import { PageBodyKeyboardAvoidingSafeAreaViewColumn } from '../../../components/bodies/PageBodySafeAreaViewColumn';
 import { ActionIconAndroid } from '../../../components/buttons/ActionIconAndroid';
 import { editedField } from '../../../components/inputs/edited-field';
@@ -41,7 +41,7 @@ export function PostEditor({ autoFocus, button, editor }: Props) {
         <View style={styles.head}>
           <UserPhoto aria-hidden diameter={BUTTON_FULL_PHOTO_BIG} label={getFullName(user)} url={user?.photoUrl} />
         </View>
-        <ModalBodyScrollView>
+        <PageBodySafeAreaScrollView>
           <TextareaWithKeyboardAccessory
             autoFocus={autoFocus}
             inputAccessoryViewID={TEXT_ID}
@@ -56,7 +56,7 @@ export function PostEditor({ autoFocus, button, editor }: Props) {
             value={text}
           />
           {preview && <LinkPreviewCard onClose={editor.dismissPreview} preview={preview} />}
-        </ModalBodyScrollView>
+        </PageBodySafeAreaScrollView>
         <SectionSeparator />
         {media.items.length > 0 && <MediaList isDisabled={isBusy} items={media.items} onRemove={media.remove} />}
         <PhotoButtons editor={editor} />
