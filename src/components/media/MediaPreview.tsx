@@ -26,7 +26,7 @@ export function MediaPreview({ alt, mime, styleHeight, styleWidth, url }: Props)
     <Touchable
       accessibilityLabel={alt || label}
       onTap={() => openImages({ media: [{ mime, url }] })}
-      style={styles.frame}
+      style={[styles.frame, { width: styleWidth }]}
     >
       {isVideo ? (
         <View style={styles.untouchable}>
