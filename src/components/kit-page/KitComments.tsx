@@ -17,6 +17,7 @@ export function KitComments() {
         text="Where are the oranges from? #breakfast"
       />
       <CommentRow date="2026-10-13T06:14:00.000Z" isSelected name="Clara Rossi" photoUrl={photo} text="The market." />
+      <CommentRow date="2026-10-13T06:15:00.000Z" isEvent name="Clara Rossi" text="changed status to Solved" />
       <CommentComposer
         isLoading={false}
         onChange={setText}

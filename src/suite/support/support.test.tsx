@@ -1,7 +1,11 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import ImageCropPicker from 'react-native-image-crop-picker';
 import { pushPage } from '../../navigation/stacks';
+import { answerAlert } from '../../test/answerAlert';
 import { renderScreen } from '../../test/renderScreen';
 import { tap } from '../../test/tap';
+
+jest.mock('react-native-image-crop-picker', () => ({ openPicker: jest.fn() }));
 
 const organizationId = 'old-brewery';
 
@@ -105,4 +109,24 @@ test('what is typed while a comment is on its way is the next one', async () => 
   expect(await screen.findByText('It happened again')).toBeTruthy();
   expect(screen.getByRole('button', { name: 'Send' })).toBeEnabled();
   expect(field).toHaveTextContent('It happened again, at ten');
+});
+
+test('a photo that doesn’t get into the log says so, and what was typed stays', async () => {
+  const file = { height: 10, mime: 'image/jpeg', path: 'file:///lamp.jpg', width: 20 };
+  jest.mocked(ImageCropPicker.openPicker).mockResolvedValue(file as never);
+  const link = { organizationId, ticketId: 'ticket-130' };
+  const { fetchFromService } = await renderScreen('PageOrganizationSupportTicketMain', link, { as: 'leo' });
+  const field = await screen.findByLabelText('Add a comment...');
+  await act(async () => fireEvent.changeText(field, 'This is how it looks'));
+  globalThis.fetch = async (input, init) => {
+    const url = String(input);
+    if (url.endsWith('/comment')) throw new TypeError('offline');
+    if (url.endsWith('/storage')) return new Response(null, { status: 204 }) as never;
+    return fetchFromService(url, init as RequestInit) as never;
+  };
+  await tap('Attach');
+  await tap('Gallery', 'menuitem');
+  await waitFor(async () => expect((await answerAlert('OK')).text).toBe('No internet connection.'));
+  expect(field).toHaveTextContent('This is how it looks');
+  expect(screen.getByRole('button', { name: 'Send' })).toBeEnabled();
 });
