@@ -38,24 +38,30 @@ export async function fillWeek(service: Service, cookie: string): Promise<void> 
   }
 }
 
-/** The script that runs from a tap on an arrow until the days that it leads to stand, with what is out of view. */
-export async function getDrawingMsec(page: Page): Promise<number> {
+/** The script that runs from a tap until what it leads to stands, with what is out of view; `prepare` goes before it. */
+export async function getScriptMsec(page: Page, prepare: () => Promise<unknown>, tap: () => Promise<unknown>) {
   const session = await page.context().newCDPSession(page);
   await session.send('Performance.enable');
-  const getScriptMsec = async () => {
+  const readMsec = async () => {
     const { metrics } = await session.send('Performance.getMetrics');
     return 1000 * (metrics.find(({ name }) => name === 'ScriptDuration')?.value ?? 0);
   };
   const times: number[] = [];
   for (let run = 0; run < runs; run += 1) {
-    await page.getByRole('button', { name: 'Next' }).click();
+    await prepare();
     await page.waitForTimeout(500);
-    const before = await getScriptMsec();
-    await page.getByRole('button', { name: 'Previous' }).click();
+    const before = await readMsec();
+    await tap();
     await page.waitForTimeout(500);
-    times.push((await getScriptMsec()) - before);
+    times.push((await readMsec()) - before);
   }
   return getMedian(times);
+}
+
+/** For a tap on the arrow to other days. */
+export function getDrawingMsec(page: Page): Promise<number> {
+  const tap = (name: string) => () => page.getByRole('button', { name }).click();
+  return getScriptMsec(page, tap('Next'), tap('Previous'));
 }
 
 export async function measureCalendar(page: Page, url: string) {

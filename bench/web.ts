@@ -1,6 +1,7 @@
 import { chromium, type Page } from 'playwright-core';
 import { createService } from '../service';
 import { serve } from '../service/node';
+import { measureAnalytics } from './analytics';
 import { fillWeek, measureCalendar } from './calendar';
 import { measureCommunity } from './community';
 import { fillDesks, measureDesks } from './desks';
@@ -80,6 +81,7 @@ export async function measureWeb(appFolder: string, emptyFolder: string) {
   const calendar = await visit(browser, app.url, (page) => measureCalendar(page, app.url), cookie);
   await fillDesks(service, cookie);
   const desks = await visit(browser, app.url, (page) => measureDesks(page, app.url), cookie);
+  const analytics = await visit(browser, app.url, (page) => measureAnalytics(page, app.url), cookie);
   const list = await visit(browser, app.url, (page) => measureList(page, app.url), cookie);
   const scripts = await visit(browser, app.url, (page) => getScriptKilobytes(page, app.url));
   const emptyScripts = await visit(browser, empty.url, (page) => getScriptKilobytes(page, empty.url));
@@ -105,6 +107,7 @@ export async function measureWeb(appFolder: string, emptyFolder: string) {
   print('script to draw a week with 200 bookings', calendar.drawing, 'ms');
   print('dropped while it scrolls for four seconds', calendar.droppedFrames, 'frames');
   print('script to show a day of 300 desks and 2,000 seats', desks, 'ms');
+  print('script to open the charts of a year', analytics, 'ms');
   print('dropped while 5,000 rows scroll for four seconds', list.droppedFrames, 'frames');
   print('elements that these rows take at a time', list.nodes, 'nodes');
 

@@ -1,6 +1,7 @@
 import { type ComponentType, createContext } from 'react';
 import { PageBodyLoader } from '../../../components/bodies/PageBodyLoader';
 import { PageBodySafeAreaScrollView } from '../../../components/bodies/PageBodySafeAreaScrollView';
+import { useFullWidth } from '../../../components/nav-bars/LargeTitle';
 import { useAppSelector } from '../../../store/store';
 import { useRequest } from '../../../store/useRequest';
 import { useOpenedEvent } from '../../../store/useUsageEvents';
@@ -14,6 +15,12 @@ import type { Area, AreaFigures } from '../types';
 
 /** Where the days of the charts begin. */
 export const TimeZoneContext = createContext('UTC');
+
+/** The title stands already where it will over the charts. */
+function ChartsToCome() {
+  useFullWidth();
+  return <PageBodyLoader />;
+}
 
 export interface ChartsProps<Name extends Area> {
   figures: AreaFigures[Name];
@@ -29,7 +36,7 @@ export function createAreaPage<Name extends Area>(area: Name, event: string, Cha
     useOpenedEvent(event, { networkId: organization.networkRef, organizationId });
 
     if (!isAdmin) return <NoAccess />;
-    if (request.isLoading || request.isRefreshing) return <PageBodyLoader />;
+    if (request.isLoading || request.isRefreshing) return <ChartsToCome />;
     if (!request.answer) return <NoFigures onRetry={request.refresh} />;
     return (
       <PageBodySafeAreaScrollView>

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import Svg from 'react-native-svg';
+import Svg, { Defs } from 'react-native-svg';
 import { fontMaterialStyles } from '../../../utils/fonts';
 import { useTheme } from '../../../utils/theme';
 import type { Tick } from '../types';
@@ -52,7 +52,7 @@ function Drawing({ formatValue, getTickLabel, kind, label, series, ticks, width 
     <View>
       <View style={{ height: plot.height }}>
         <Svg aria-hidden height={plot.height} width={width}>
-          {fills.defs}
+          <Defs>{fills.patterns}</Defs>
           <GridLines labels={labels} plot={plot} />
           {isBars ? (
             <Bars fills={fills} plot={plot} />

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import Svg, { Circle } from 'react-native-svg';
+import Svg, { Circle, Defs } from 'react-native-svg';
 import { StyledText } from '../../../components/texts/StyledText';
 import { useTheme } from '../../../utils/theme';
 import { useFills } from './fills';
@@ -15,14 +15,14 @@ const DISC = 12;
 /** Which colour and texture is what. The names are read with the figures. */
 export function Legend({ isColumn = false, names }: Props) {
   const { colors } = useTheme();
-  const { defs, getFill } = useFills(names.length);
+  const { getFill, patterns } = useFills(names.length);
   return (
     <View aria-hidden style={isColumn ? styles.column : styles.row}>
       {names.map((name, place) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: two may have the same name.
         <View key={place} style={[styles.entry, isColumn && styles.entryOfColumn]}>
           <Svg height={DISC} style={styles.disc} width={DISC}>
-            {defs}
+            <Defs>{patterns[place]}</Defs>
             <Circle cx={DISC / 2} cy={DISC / 2} fill={getFill(place)} r={DISC / 2} />
           </Svg>
           <StyledText

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import Svg, { Circle, G, Path } from 'react-native-svg';
+import Svg, { Circle, Defs, G, Path } from 'react-native-svg';
 import { StyledText } from '../../../components/texts/StyledText';
 import { fontMaterialStyles } from '../../../utils/fonts';
 import { useTheme } from '../../../utils/theme';
@@ -44,7 +44,7 @@ function Drawing({ formatValue = String, label, slices, width }: DrawingProps) {
     >
       <View aria-hidden style={{ height: ring.height, width: ring.width }}>
         <Svg height={ring.height} width={ring.width}>
-          {fills.defs}
+          <Defs>{fills.patterns}</Defs>
           {ring.arcs.length === 0 && (
             <Circle
               cx={center.x}

@@ -1,5 +1,5 @@
 import { useId } from 'react';
-import { Defs, Path, Pattern, Rect } from 'react-native-svg';
+import { Path, Pattern, Rect } from 'react-native-svg';
 import { type Theme, useTheme, withOpacity } from '../../../utils/theme';
 
 type Texture = 'dots' | 'horizontal' | 'solid' | 'falling' | 'rising';
@@ -48,26 +48,26 @@ export function useFills(count: number) {
   const id = `fill${useId().replace(/\W/g, '')}`;
   const fills = Array.from({ length: count }, (_, place) => getFill(theme, place));
   const lineColor = isDark ? withOpacity(colors.surfaceContainer, 0.75) : withOpacity(colors.onSurface, 0.5);
-  return {
-    defs: (
-      <Defs>
-        {fills.map(({ color, texture }, place) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: a fill is its place.
-          <Pattern height={GRID} id={`${id}-${place}`} key={place} patternUnits="userSpaceOnUse" width={GRID}>
-            <Rect fill={color} height={GRID} width={GRID} />
-            {texture === 'dots' ? (
-              <Path d={dots} fill={withOpacity(colors.surfaceContainer, 0.85)} />
-            ) : (
-              <Path d={lines[texture]} stroke={lineColor} strokeWidth={isDark ? 1.5 : 1} />
-            )}
-          </Pattern>
-        ))}
-      </Defs>
+  const patterns = fills.map(({ color, texture }, place) =>
+    texture === 'solid' ? null : (
+      // biome-ignore lint/suspicious/noArrayIndexKey: a fill is its place.
+      <Pattern height={GRID} id={`${id}-${place}`} key={place} patternUnits="userSpaceOnUse" width={GRID}>
+        <Rect fill={color} height={GRID} width={GRID} />
+        {texture === 'dots' ? (
+          <Path d={dots} fill={withOpacity(colors.surfaceContainer, 0.85)} />
+        ) : (
+          <Path d={lines[texture]} stroke={lineColor} strokeWidth={isDark ? 1.5 : 1} />
+        )}
+      </Pattern>
     ),
+  );
+  return {
     fills,
     getFill: (place: number) => {
       const fill = fills[place];
       return fill?.texture === 'solid' ? fill.color : `url(#${id}-${place})`;
     },
+    /** To stand in the drawing's `Defs`. */
+    patterns,
   };
 }

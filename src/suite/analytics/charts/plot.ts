@@ -1,5 +1,5 @@
 import { scaleBand, scaleLinear, scalePoint } from 'd3-scale';
-import { area, curveMonotoneX, line, stack } from 'd3-shape';
+import { area, curveLinear, curveMonotoneX, line, stack } from 'd3-shape';
 import type { Point, Tick } from '../types';
 import { getTextWidth } from './text-width';
 
@@ -110,12 +110,17 @@ export function createPlot(asked: Asked) {
 
 export type Plot = ReturnType<typeof createPlot>;
 
+/** Between nearer points nobody sees a curve, which takes three times as long as a line. */
+const CURVE_DISTANCE = 2;
+
 /** The outline of a series, and the ground under it. */
 export function getAreaPaths({ centers }: Plot, marks: readonly Mark[]) {
+  const [first = 0, second = first + CURVE_DISTANCE] = centers;
+  const curve = second - first < CURVE_DISTANCE ? curveLinear : curveMonotoneX;
   const getX = (_: Mark, index: number) => centers[index] ?? 0;
   const getTop = ({ top }: Mark) => top;
-  const ground = area<Mark>(getX, ({ bottom }) => bottom, getTop).curve(curveMonotoneX);
-  const outline = line<Mark>(getX, getTop).curve(curveMonotoneX);
+  const ground = area<Mark>(getX, ({ bottom }) => bottom, getTop).curve(curve);
+  const outline = line<Mark>(getX, getTop).curve(curve);
   return { ground: ground(marks) ?? '', outline: outline(marks) ?? '' };
 }
 
