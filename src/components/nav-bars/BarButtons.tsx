@@ -19,10 +19,11 @@ interface Props {
 const getIcon = ({ icon, iconAndroid }: BarButton) => icon ?? (Platform.OS === 'android' ? iconAndroid : undefined);
 
 /** About how much room they take: a word needs that of two icons. */
-export const getButtonsWidth = (buttons: readonly BarButton[]) =>
-  buttons
-    .filter(({ showInContextMenu }) => !showInContextMenu)
-    .reduce((width, button) => width + BAR_BUTTON_WIDTH * (getIcon(button) ? 1 : 2), 0);
+export function getButtonsWidth(buttons: readonly BarButton[]): number {
+  const inBar = buttons.filter(({ showInContextMenu }) => !showInContextMenu);
+  const menuWidth = inBar.length < buttons.length ? BAR_BUTTON_WIDTH : 0;
+  return inBar.reduce((width, button) => width + BAR_BUTTON_WIDTH * (getIcon(button) ? 1 : 2), menuWidth);
+}
 
 const getText = (intl: IntlShape, { text = '' }: BarButton) =>
   typeof text === 'string' ? text : intl.formatMessage(text);
