@@ -1,5 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
+import { pushPage } from '../../navigation/stacks';
 import { renderScreen } from '../../test/renderScreen';
+import { tap } from '../../test/tap';
 import type { Organization, VisibilityType } from '../organizations/types';
 
 const organizationId = 'old-brewery';
@@ -35,6 +37,16 @@ test.each([
   await openHub(as);
   expect(await screen.findByText('Kiln Studio')).toBeTruthy();
   expect(getEntries()).toEqual(entries);
+});
+
+test('a company that couldn’t be loaded is asked for again', async () => {
+  const view = await renderScreen('PageOrganizationInformationMain', { organizationId }, { as: 'leo' });
+  globalThis.fetch = () => Promise.reject(new TypeError('offline'));
+  await act(async () => pushPage({ name: 'PageOrganizationMembershipMain', props: { organizationId } }));
+  expect(await screen.findByText('No internet connection.')).toBeTruthy();
+  globalThis.fetch = view.fetchFromService as typeof fetch;
+  await tap('Retry');
+  expect(await screen.findByText('Kiln Studio')).toBeTruthy();
 });
 
 test('whoever isn’t a member finds no credits and bills where the pages are open to them', async () => {

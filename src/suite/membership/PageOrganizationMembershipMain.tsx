@@ -1,6 +1,9 @@
+import { useIntl } from 'react-intl';
 import { PageBodySafeAreaScrollView } from '../../components/bodies/PageBodySafeAreaScrollView';
 import { COLUMN_MAX_WIDTH } from '../../components/layout/sizes';
+import { ListFooter } from '../../components/lists/ListFooter';
 import type { ScreenProps } from '../../navigation/table';
+import { getErrorTypeForSuite } from '../../store/error-texts';
 import { useAppSelector } from '../../store/store';
 import { useRequest } from '../../store/useRequest';
 import { useOpenedEvent } from '../../store/useUsageEvents';
@@ -18,13 +21,17 @@ import { SectionPersonal } from './SectionPersonal';
 export default function PageOrganizationMembershipMain({
   organizationId,
 }: ScreenProps<'PageOrganizationMembershipMain'>) {
+  const intl = useIntl();
   const organization = useOrganization(organizationId);
   const membership = useAppSelector((state) => getMembershipByOrganizationIdAndUserId(state, organizationId));
   const company = useAppSelector((state) => getMembershipCompany(state, organizationId));
   const hasAccess = useAppSelector((state) => getHasFeatureAccess(state, organizationId, 'membership'));
   // Members of the network's other locations have nothing of their own here that could change.
   const membershipId = hasAccess && isMembershipAdminOrMember(membership) ? membership?.id : undefined;
-  const { isRefreshing, refresh } = useRequest(fetchMembershipGet, membershipId ? { membershipId } : undefined);
+  const { error, isLoading, isRefreshing, refresh } = useRequest(
+    fetchMembershipGet,
+    membershipId ? { membershipId } : undefined,
+  );
   useOpenedEvent('AMPLITUDE_EVENT_MEMBERSHIP_OPEN', { networkId: organization.networkRef, organizationId });
   useSurveyOnOpening('SURVEY_ANSWER_TRIGGER_TYPE_MEMBERSHIP_PAGE_OPEN');
   if (!hasAccess) return <NoAccess />;
@@ -36,6 +43,13 @@ export default function PageOrganizationMembershipMain({
     >
       <SectionPersonal membership={membership} organization={organization} />
       {company && <SectionCompany company={company} membership={membership} organization={organization} />}
+      {!company && membership?.companyRef && (
+        <ListFooter
+          isLoading={isLoading || isRefreshing}
+          onRetry={refresh}
+          textFailed={error && getErrorTypeForSuite(error, intl)}
+        />
+      )}
     </PageBodySafeAreaScrollView>
   );
 }
