@@ -9,6 +9,8 @@ export const { name: appName } = whiteLabel.config;
 interface Options {
   /** Who is signed in from the start, by the sample's id. */
   as?: string;
+  /** What the browser asks for; English without it. */
+  locale?: string;
   /** The page to start at. */
   path?: string;
 }
@@ -32,9 +34,9 @@ export async function openApp(options: Options = {}): Promise<App> {
   });
   const server = await serve(join(process.cwd(), 'dist', 'web'), { service });
   const browser = await chromium.launch({ executablePath: process.env.CHROMIUM });
-  const open = async ({ as, path = '/' }: Options) => {
+  const open = async ({ as, locale, path = '/' }: Options) => {
     // What moves in is measured where it ends.
-    const page = await browser.newPage({ reducedMotion: 'reduce', viewport: { height: 844, width: 390 } });
+    const page = await browser.newPage({ locale, reducedMotion: 'reduce', viewport: { height: 844, width: 390 } });
     if (as) {
       const [name = '', value = ''] = service.signIn(as).split(/[=;]/);
       await page.context().addCookies([{ name, url: server.url, value }]);

@@ -1,0 +1,24 @@
+import { type App, openApp, tap } from './app';
+
+let app: App | undefined;
+afterEach(async () => {
+  await app?.close();
+});
+
+test.each([['de', 'Räume', 'Weiter', /^Für ✦ \d+ buchen$/, 'Buchung erstellt.', 'Meine Buchung']])(
+  'from home to a booked room in %s',
+  async (locale, rooms, next, book, success, ownBooking) => {
+    app = await openApp({ as: 'leo', locale, path: '/suite' });
+    const { page } = app;
+    await tap(page, rooms, 'link');
+    await tap(page, /^Linden Room/, 'link');
+    await tap(page, next);
+    await page
+      .getByRole('button', { name: /^Linden Room, / })
+      .first()
+      .click();
+    await tap(page, book);
+    await page.getByText(success).waitFor();
+    await page.getByRole('button', { name: ownBooking }).waitFor();
+  },
+);
