@@ -18,7 +18,7 @@ const MARK_BESIDE_MIN_WIDTH = 390;
 const LETTER_WIDTH = 9;
 const NAME_MAX_WIDTH = 96;
 /** Longer names stand smaller where the screen is narrow. */
-const NAME_MAX_LETTERS = 14;
+const NAME_MAX_LETTERS = 11;
 
 interface Props {
   href?: string;
