@@ -49,6 +49,19 @@ test('saving a company’s members moves people in and out and leaves its manage
   ]);
 });
 
+test('whoever has left a company since it was last loaded is no longer in it', () => {
+  const manager = join(1, { companyPermission: 'USER_TEAM_ADMIN', companyRef: 'C' });
+  const colleague = join(2, { companyRef: 'C' });
+  const other = join(3, { companyRef: 'D' });
+  expect(
+    reduce([colleague, other, manager], {
+      type: 'FETCH_COMPANY_GET_SUCCESS',
+      meta: { companyId: 'C' },
+      payload: { company: { id: 'C' }, memberships: [manager] },
+    } as Partial<Action>),
+  ).toEqual([join(2, { companyPermission: 'USER_TEAM_MEMBER', companyRef: null }), other, manager]);
+});
+
 test('support managers are those who were saved, at that location only', () => {
   const elsewhere = join(3, { isSupportManager: true, organizationRef: 'B' });
   expect(

@@ -74,7 +74,9 @@ export const membershipsReducers = entitySlice<{ memberships: Membership[] }>('m
     scopedReplace(memberships, payload.memberships, { organizationRef: meta.organizationId }),
   FETCH_ORGANIZATION_DELETE_SUCCESS: (memberships, { meta }) =>
     removeWhere(memberships, { organizationRef: meta.organizationId }),
-  FETCH_COMPANY_GET_SUCCESS: addMemberships,
+  // Whoever isn't among the company's members any more has left it.
+  FETCH_COMPANY_GET_SUCCESS: (memberships, { meta, payload }) =>
+    mergeById(setCompanyMembers(memberships, payload.memberships, meta.companyId), payload.memberships),
   FETCH_COMPANY_MEMBERSHIPS_ADD_SUCCESS: addMemberships,
 
   FETCH_COMPANY_DELETE_SUCCESS: (memberships, { meta: { companyId, isDeleteMembers } }) =>
