@@ -2,6 +2,7 @@ import { readFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { findBrowser } from './browser.mjs';
+import { getFaults } from './texts.mjs';
 import { buildService, exportBundle, install, run } from './tools.mjs';
 
 const phones = process.argv.includes('--phones') ? ['android', 'ios'] : [];
@@ -21,6 +22,10 @@ async function runJest(name, args, env) {
 const steps = {
   types: () => run('tsc', ['--noEmit']),
   lint: () => run('biome', ['check', '--error-on-warnings']),
+  texts: async () => {
+    const faults = getFaults();
+    if (faults.length > 0) throw new Error(faults.join('\n'));
+  },
   'units and screens': () => runJest('units', []),
   browser: async () => {
     await exportBundle('web');
