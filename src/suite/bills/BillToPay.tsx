@@ -39,7 +39,7 @@ export function BillToPay({ bill, organization }: Props) {
   if (state === 'paid') {
     return (
       <PaymentSuccess
-        onDone={payment.payment.reset}
+        onDone={payment.goBack}
         text={intl.formatMessage({
           id: 'suite-page-organization-membership-company-bill-main-payment-success-text',
           defaultMessage: 'The bill has been paid successfully.',
@@ -51,7 +51,7 @@ export function BillToPay({ bill, organization }: Props) {
       />
     );
   }
-  if (state === 'failed') return <PaymentFailure onReturn={payment.payment.reset} text={payment.payment.errorText} />;
+  if (state === 'failed') return <PaymentFailure onReturn={payment.goBack} text={payment.payment.errorText} />;
 
   const { price } = payment;
   return (

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Alert } from 'react-native';
 import type { Action, ActionType } from '../../store/actions';
 import { renderScreen } from '../../test/renderScreen';
 import { tap } from '../../test/tap';
@@ -35,6 +36,25 @@ test.each([
   expect(screen.getByText('Mastercard •••• 4444')).toBeTruthy();
   expect(screen.queryByRole('button', { name: /^Pay/ })).toBeNull();
   expect(sent).toHaveLength(1);
+});
+
+test('a bill that was paid says so, though asking for it again fails', async () => {
+  await open(lastMonth, 'leo');
+  const pay = await screen.findByRole('button', { name: 'Pay €30.00' });
+  const alert = jest.spyOn(Alert, 'alert').mockImplementation();
+  const answer = globalThis.fetch;
+  let isCut = false;
+  globalThis.fetch = (async (input: string, init?: RequestInit) => {
+    if (isCut) throw new TypeError('Network request failed');
+    const response = await answer(input, init);
+    isCut = input.endsWith('/pay');
+    return response;
+  }) as typeof fetch;
+  fireEvent.press(pay);
+  expect(await screen.findByText('Paid')).toBeTruthy();
+  await act(async () => undefined);
+  expect(isCut).toBe(true);
+  expect(alert).not.toHaveBeenCalled();
 });
 
 test.each([

@@ -17,15 +17,25 @@ export function useBillPayment(bill: Bill) {
   const isPayable = isBillToPay(bill) && bill.amountWithUpcomingItems > 0;
   const options = useRequest(fetchBillPaymentOptionsGet, isPayable ? { billId } : undefined);
   const form = useForm<{ paymentMethod: PaymentOption | undefined }>({ initial: { paymentMethod: undefined } });
-  const { currencyCode, paymentMethods = [], price } = options.answer ?? {};
-  // Options that were asked for anew have new ids.
-  const paymentMethod = paymentMethods.find(({ id }) => id === form.values.paymentMethod?.id) ?? paymentMethods[0];
+  // While the section says that asking anew has failed, nothing that it doesn't show can be paid with.
+  const { currencyCode, paymentMethods = [], price } = (!options.error && options.answer) || {};
+  const chosen = form.values.paymentMethod;
+  // Options that were asked for anew have new ids, and what was picked meanwhile stays picked.
+  const paymentMethod =
+    paymentMethods.find(
+      ({ paymentMethodId, type }) => type === chosen?.type && paymentMethodId === chosen.paymentMethodId,
+    ) ?? paymentMethods[0];
 
   const fetchBill = async () => (await dispatch(fetchBillItemsGet({ billId }))).bill;
   const fetchIsPaid = async () => {
     const isPaid = (await fetchBill()).transactionMoneyStatus === 'APPROVED';
     if (isPaid) dispatch(refreshBillOwner(bill));
     return isPaid;
+  };
+  /** The money is taken, and the answer brought the bill: an error now would read as if it weren't. */
+  const refreshPaid = async () => {
+    dispatch(refreshBillOwner(bill));
+    await fetchBill().catch(() => undefined);
   };
 
   const checkout = useCheckout(
@@ -39,7 +49,7 @@ export function useBillPayment(bill: Bill) {
         if (isBillToPay(held)) return undefined;
         return { bill: held, paymentRequest: held.paymentRequestId ? { id: held.paymentRequestId } : undefined };
       },
-      onBought: fetchIsPaid,
+      onBought: refreshPaid,
     },
   );
 
@@ -55,10 +65,18 @@ export function useBillPayment(bill: Bill) {
       }),
     }));
 
+  /** From how the payment ended back to the bill, which may be paid in other ways by now. */
+  const goBack = () => {
+    checkout.payment.reset();
+    form.change({ paymentMethod: undefined });
+    void options.refresh();
+  };
+
   return {
     ...checkout,
-    choose: (chosen: PaymentOption) => form.change({ paymentMethod: chosen }),
+    choose: (option: PaymentOption) => form.change({ paymentMethod: option }),
     complete,
+    goBack,
     isPaymentRunning: isBillPaymentRunning(bill),
     options,
     paymentMethod,
