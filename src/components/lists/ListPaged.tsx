@@ -53,6 +53,9 @@ export interface ListProps<Item>
 /** How much is drawn on either side, in visible lengths: on phones scrolling runs ahead of the drawing. */
 const MARGIN = Platform.OS === 'web' ? 0.5 : 1;
 
+/** Between such steps the drawn rows suffice, in visible lengths. */
+const STEP = 0.25;
+
 interface CellProps<Item> extends ListRowProps<Item> {
   height?: number;
   itemKey: string;
@@ -114,6 +117,8 @@ function RowWindow<Item>({
   const { height: windowHeight } = useWindowDimensions();
   const start = useInitialOffset(offsets[initialIndex] ?? 0, total);
   const [view, setView] = useState({ height: windowHeight, top: start.contentOffset.y });
+  /** Where rows were asked for last, whether they are drawn by now or not. */
+  const asked = useRef(view.top);
   const rowsTop = useRef(0);
 
   const margin = view.height * (isRowMeasured ? 1 : MARGIN);
@@ -136,12 +141,11 @@ function RowWindow<Item>({
     // What failed to load when the end came near is asked for again by whoever comes back to it.
     if (isNearEnd && isAtEnd && !wasAtEnd.current) callEndReached.current?.();
     wasAtEnd.current = isAtEnd;
-    // Between these steps the drawn rows suffice.
-    const distance = Math.abs(top - view.top);
-    if (distance <= view.height / 4) return;
+    if (Math.abs(top - asked.current) <= view.height * STEP) return;
+    asked.current = top;
     const draw = () => setView({ ...view, top });
     // Rows that are high hold much: while others are in view, they are drawn bit by bit and the scrolling goes on.
-    if (isRowMeasured && distance < margin) startTransition(draw);
+    if (isRowMeasured && Math.abs(top - view.top) < 1.5 * margin) startTransition(draw);
     else draw();
   };
   const { isInCard, listeners } = useCardHeight({
