@@ -91,19 +91,27 @@ export function useKisiGroups(organization: Organization) {
   return useRequest(fetchKisiGroupsGet, hasAccess ? { organizationId: organization.id } : undefined);
 }
 
-export function KisiGroupField({ form, groups }: Pick<Props, 'form'> & { groups: ReturnType<typeof useKisiGroups> }) {
+interface KisiProps extends Pick<Props, 'form'> {
+  groups: ReturnType<typeof useKisiGroups>;
+  /** The group that was chosen doesn't exist any more. */
+  isGone?: boolean;
+}
+
+export function KisiGroupField({ form, groups, isGone = false }: KisiProps) {
   const intl = useIntl();
   const { answer = [], isLoading } = groups;
   if (!groups.answer && !isLoading) return null;
+  const { selected, ...field } = form.select('kisiGroupRef');
   const notSelected = { key: 'none', label: intl.formatMessage({ defaultMessage: 'Not Selected' }), value: null };
   return (
     <SectionGroupSelect<number | null>
-      {...form.select('kisiGroupRef')}
+      {...field}
       header={intl.formatMessage({ defaultMessage: 'Access' })}
       iconLeftNameAndroid="lock"
       isLoading={isLoading}
       items={[notSelected, ...answer.map(({ id, name }) => ({ key: String(id), label: name, value: id }))]}
       label={intl.formatMessage({ defaultMessage: 'Kisi Group' })}
+      selected={isGone ? null : selected}
     />
   );
 }

@@ -49,11 +49,12 @@ export function ChangeForm({ onDeactivate, onSave, organization, owner, saveButt
     });
     await close();
   });
+  const isGroupGone = groups.answer?.every(({ id }) => id !== form.values.kisiGroupRef);
   const save = () =>
     form.submit(async ({ kisiGroupRef, ...values }) => {
-      // The group may have been deleted since.
-      const isKnown = !groups.answer || groups.answer.some(({ id }) => id === kisiGroupRef);
-      await onSave(getAssignment({ ...values, kisiGroupRef: isKnown ? kisiGroupRef : null }, organization, template));
+      await onSave(
+        getAssignment({ ...values, kisiGroupRef: isGroupGone ? null : kisiGroupRef }, organization, template),
+      );
       await close();
     });
   const question = {
@@ -87,6 +88,7 @@ export function ChangeForm({ onDeactivate, onSave, organization, owner, saveButt
           <AssignmentTerms
             form={form}
             groups={groups}
+            isGroupGone={isGroupGone}
             isPriceChanged={isPriceChanged(form.values, owner)}
             organization={organization}
             owner={owner}

@@ -7,7 +7,7 @@ import { renderScreen } from '../../../test/renderScreen';
 import { tap } from '../../../test/tap';
 import { fetchMembershipGet } from '../../community/requests';
 import { getMembershipById, getOrganizationById } from '../../organizations/selectors';
-import type { Organization } from '../../organizations/types';
+import type { Membership, Organization } from '../../organizations/types';
 
 const organizationId = 'old-brewery';
 // In Berlin it is the 31st already.
@@ -85,6 +85,20 @@ test('a plan made for one member has a name, a period, doors and bills of its ow
       planTitle: 'Summer',
     }),
   );
+});
+
+test('doors that don’t exist any more count as not chosen', async () => {
+  const { getMembership, open, store } = await openForms(2);
+  const payload = { membership: { ...(getMembership() as Membership), kisiGroupRef: 99 } };
+  await act(async () =>
+    store.dispatch({ type: 'FETCH_MEMBERSHIP_UPDATE_SUCCESS', meta: { membershipId: 2 }, payload }),
+  );
+  await open('ModalOrganizationCommunityUserPlanEdit', {
+    kisiConnectionStatus: 'INTEGRATION_CONNECTION_STATUS_CONNECTED',
+  });
+  expect(await screen.findByRole('button', { name: /^Kisi Group, Not Selected/ })).toBeTruthy();
+  await tap('Save');
+  await waitFor(() => expect(getMembership()?.kisiGroupRef).toBeNull());
 });
 
 test('a plan that is ending can’t be saved again', async () => {
