@@ -34,6 +34,24 @@ test('an administrator writes a bill, sends it, and notes that it was paid at th
   expect(await screen.findByRole('button', { name: 'Method, External Payment' })).toBeTruthy();
 });
 
+test('a line whose answer got lost stands on the bill once', async () => {
+  await renderScreen('PageOrganizationCommunityBillMain', { billId: `${meiRef}-1`, organizationId }, { as: 'nora' });
+  await tap('Create Item');
+  fireEvent.changeText(await screen.findByLabelText('Name'), 'Key deposit');
+  const answer = globalThis.fetch;
+  const sent: string[] = [];
+  globalThis.fetch = (async (input: string, init?: RequestInit) => {
+    const response = await answer(input, init);
+    if (!input.includes('/bill_items/')) return response;
+    sent.push(input);
+    throw new TypeError('Network request failed');
+  }) as typeof fetch;
+  await tap('Create');
+  expect(await screen.findAllByRole('button', { name: /^Key deposit/ })).toHaveLength(1);
+  await waitFor(() => expect(screen.queryByLabelText('Name')).toBeNull());
+  expect(sent).toHaveLength(1);
+});
+
 test('a payment that couldn’t be noted down isn’t shown', async () => {
   await renderScreen('PageOrganizationCommunityBillMain', { billId: 'kiln-studio-1', organizationId }, { as: 'nora' });
   await tap('Method, Not Selected');
