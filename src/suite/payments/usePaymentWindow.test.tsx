@@ -76,3 +76,14 @@ test('a refused request closes the window and brings the form back', async () =>
   expect(page.pay).not.toHaveBeenCalled();
   expect(result.current.state).toBe('idle');
 });
+
+test.each([
+  ['paid', true],
+  ['idle', false],
+])('without a page to pay on it is %s, as the service says', async (state, isPaid) => {
+  jest.spyOn(Alert, 'alert').mockImplementation();
+  const { page, result } = renderPayment({ isPaid: false });
+  await act(() => result.current.pay(() => ({ fetchIsPaid: async () => isPaid, url: undefined })));
+  expect(page.close).toHaveBeenCalled();
+  expect(result.current.state).toBe(state);
+});

@@ -82,9 +82,10 @@ async function isConfirmed({ count, fetchIsPaid, isAwaited, onSilence }: Questio
 
 async function begin(page: PaymentWindow, request: () => Payment | Promise<Payment>) {
   try {
-    const { fetchIsPaid, url } = await request();
-    if (!url) throw getErrorWithType(undefined);
-    return { fetchIsPaid, url };
+    const payment = await request();
+    // An earlier try may have paid in another way, and only its answer got lost: then there is no page to pay on.
+    if (!payment.url && !(await payment.fetchIsPaid())) throw getErrorWithType(undefined);
+    return payment;
   } catch (error) {
     page.close();
     throw error;
@@ -95,9 +96,13 @@ type Waiting = Pick<Questions, 'isAwaited' | 'onSilence'>;
 
 async function finish(
   page: PaymentWindow,
-  { fetchIsPaid, url }: Payment & { url: string },
+  { fetchIsPaid, url }: Payment,
   waiting: Waiting,
 ): Promise<Progress | undefined> {
+  if (!url) {
+    page.close();
+    return { state: 'paid' };
+  }
   const { errorMessage, isPaid } = await page.pay(url);
   const isKnown = await isConfirmed({ ...waiting, count: isPaid ? QUESTIONS_AFTER_SUCCESS : 1, fetchIsPaid });
   if (isKnown === undefined) return undefined;

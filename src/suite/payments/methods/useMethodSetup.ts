@@ -47,10 +47,11 @@ export function useMethodSetup<Scope>(
 
   const waitForNew = async (questions: number): Promise<void> => {
     await wait(QUESTION_INTERVAL_MSEC);
-    const next = await refresh();
-    const isThere = next.paymentMethods.some(({ id }) => !heldIds.includes(id));
-    if (isThere || questions <= 1) offerDefault(next);
-    else await waitForNew(questions - 1);
+    // The method is saved: an error now would make people add it again.
+    const next = await refresh().catch(() => undefined);
+    const isThere = next?.paymentMethods.some(({ id }) => !heldIds.includes(id));
+    if (next && isThere) offerDefault(next);
+    else if (questions > 1) await waitForNew(questions - 1);
   };
 
   const visit = useAction(async (getSetup: () => Promise<Setup>) => {
@@ -69,7 +70,7 @@ export function useMethodSetup<Scope>(
       await waitForNew(QUESTIONS_AFTER_SUCCESS);
     } else {
       // The page was closed; it may have been at its end.
-      await refresh();
+      await refresh().catch(() => undefined);
     }
   });
 
