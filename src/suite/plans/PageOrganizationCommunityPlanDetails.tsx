@@ -4,16 +4,18 @@ import { PageBodySafeAreaScrollView } from '../../components/bodies/PageBodySafe
 import { useConfirmation } from '../../components/feedback/useConfirmation';
 import { useAction } from '../../components/helpers/useAction';
 import { ListItemLabelValue } from '../../components/list-items/ListItemLabelValue';
+import { ListFooter } from '../../components/lists/ListFooter';
 import { deleteOnAndroid, editButton } from '../../components/nav-bars/bar-buttons';
 import { NavBarForPages } from '../../components/nav-bars/NavBarForPages';
 import { SectionDelete } from '../../components/sections/SectionButton';
 import { SectionGroup } from '../../components/sections/SectionGroup';
 import type { ScreenProps } from '../../navigation/table';
 import { useScreen } from '../../navigation/useScreen';
+import { getErrorTypeForSuite } from '../../store/error-texts';
 import { useAppDispatch, useAppSelector } from '../../store/store';
 import { useRequest } from '../../store/useRequest';
 import { NoAccess } from '../account/NoAccess';
-import { RecordAbsent } from '../organizations/RecordAbsent';
+import { RecordAbsent, type RecordRequest } from '../organizations/RecordAbsent';
 import { getCreditsEmoji, getIsAdmin } from '../organizations/selectors';
 import type { Organization } from '../organizations/types';
 import { useOrganization } from '../organizations/useOrganization';
@@ -45,14 +47,7 @@ export default function PageOrganizationCommunityPlanDetails({ organizationId, p
   if (!isAdmin) return <NoAccess />;
   if (remove.isRunning) return <PageBodyLoader />;
   if (plan) {
-    return (
-      <PlanDetails
-        isLatest={request.answer !== undefined}
-        onDelete={remove.run}
-        organization={organization}
-        plan={plan}
-      />
-    );
+    return <PlanDetails onDelete={remove.run} organization={organization} plan={plan} request={request} />;
   }
   return (
     <RecordAbsent
@@ -69,12 +64,11 @@ interface PlanProps {
 }
 
 interface DetailsProps extends PlanProps {
-  /** Whether the plan is known as the service has it now: it is saved whole. */
-  isLatest: boolean;
   onDelete: () => void;
+  request: RecordRequest;
 }
 
-function PlanDetails({ isLatest, onDelete, organization, plan }: DetailsProps) {
+function PlanDetails({ onDelete, organization, plan, request }: DetailsProps) {
   const intl = useIntl();
   const confirm = useConfirmation();
   const { openModal } = useScreen();
@@ -84,6 +78,8 @@ function PlanDetails({ isLatest, onDelete, organization, plan }: DetailsProps) {
     title: intl.formatMessage({ defaultMessage: 'Delete Plan' }),
   };
   const onDeleteTap = () => confirm(question, onDelete);
+  // It is saved whole, so it has to be known as the service has it now.
+  const isLatest = !request.isLoading && !request.error;
   const edit = () => openModal('ModalOrganizationPlanEdit', { organization, plan });
   return (
     <>
@@ -95,6 +91,11 @@ function PlanDetails({ isLatest, onDelete, organization, plan }: DetailsProps) {
       />
       <PageBodySafeAreaScrollView>
         <PlanHead lines={[getPlanPeriodTranslated(intl, plan.period)]} title={plan.title} />
+        <ListFooter
+          isLoading={request.isRefreshing}
+          onRetry={request.refresh}
+          textFailed={request.error && getErrorTypeForSuite(request.error, intl)}
+        />
         {organization.creditsEnabled && (
           <SectionGroup>
             <ListItemLabelValue

@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { answerAlert } from '../../test/answerAlert';
 import { renderScreen } from '../../test/renderScreen';
 import { tap } from '../../test/tap';
@@ -27,6 +27,22 @@ test('an administrator makes a plan, changes its price and deletes it', async ()
   await answerAlert('OK');
   expect(await screen.findByText('Day Pass')).toBeTruthy();
   expect(screen.queryByText('Early Bird')).toBeNull();
+});
+
+test('a plan that couldn’t be loaded again can be edited once it is', async () => {
+  const { fetchFromService } = await renderScreen(
+    'PageOrganizationCommunityPlansMain',
+    { organizationId },
+    { as: 'nora' },
+  );
+  await screen.findByText('Flex 10');
+  globalThis.fetch = () => Promise.reject(new TypeError('offline'));
+  await tap(/^Flex 10/);
+  expect(await screen.findByText('No internet connection.')).toBeTruthy();
+  expect(screen.getByRole('button', { name: 'Edit' })).toBeDisabled();
+  globalThis.fetch = fetchFromService as typeof fetch;
+  await tap('Retry');
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Edit' })).toBeEnabled());
 });
 
 test('a plan that somebody has can’t be deleted', async () => {
