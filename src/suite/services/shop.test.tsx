@@ -1,5 +1,6 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { pushPageAtOnce } from '../../navigation/stacks';
+import { answerAlert } from '../../test/answerAlert';
 import { renderScreen } from '../../test/renderScreen';
 import { tap } from '../../test/tap';
 
@@ -52,6 +53,33 @@ test('an order whose answer got lost isn’t placed twice', async () => {
   };
   await tap(/^Get for/);
   expect(await screen.findByText('Good job!')).toBeTruthy();
+});
+
+test('an order that was paid by card isn’t paid again in the payment window', async () => {
+  const { fetchFromService } = await renderScreen(
+    'PageOrganizationServiceDetails',
+    { organizationId, serviceId: 'coffee-pass' },
+    { as: 'leo' },
+  );
+  await tap('Buy');
+  await tap(/4444/, 'radio');
+  const orders: string[] = [];
+  let isOffline = false;
+  globalThis.fetch = async (input, init) => {
+    if (isOffline) throw new TypeError();
+    const answer = await fetchFromService(String(input), init);
+    if (init?.method !== 'POST' || !String(input).includes('/service_applications/')) return answer as Response;
+    orders.push(String(init.body));
+    isOffline = true;
+    throw new TypeError();
+  };
+  await tap(/^Get for/);
+  await waitFor(async () => expect((await answerAlert('OK')).text).toBe('No internet connection.'));
+  isOffline = false;
+  await tap('Money', 'radio');
+  await tap(/^Get for/);
+  expect(await screen.findByText('Good job!')).toBeTruthy();
+  expect(orders).toHaveLength(1);
 });
 
 test('a category that couldn’t be loaded is asked for again before it counts as missing', async () => {

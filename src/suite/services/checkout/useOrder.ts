@@ -45,13 +45,17 @@ export function useOrder({ organizationId, service, serviceOptionId }: Options) 
   };
   // The service doesn't say which order it has made: it is the person's newest, unless that was there before.
   const formerId = useRef<string>(undefined);
-  const fetchMade = async () => {
+  const isForWindow = useRef(false);
+  /** Whether the last try has made an order that is paid, or will be: one for the payment window costs nothing yet. */
+  const fetchIsBought = async () => {
     const newest = await fetchNewest();
-    return newest?.id === formerId.current ? undefined : newest;
+    if (!newest || newest.id === formerId.current) return false;
+    return !isForWindow.current || newest.transaction?.status === 'APPROVED';
   };
 
   const create = async ({ comment, quantity }: Values, { paymentMethodId, type }: PaymentOption) => {
     formerId.current = (await fetchNewest())?.id;
+    isForWindow.current = paymentTypeIsGateway(type);
     return dispatch(
       fetchServiceApplicationCreate({
         paymentMethodId,
@@ -69,9 +73,8 @@ export function useOrder({ organizationId, service, serviceOptionId }: Options) 
 
   const checkout = useCheckout(form, {
     create,
-    fetchIsPaid: async () => (await fetchMade())?.transaction?.status === 'APPROVED',
-    // One that waits for the payment window can't be paid any more without its answer, and costs nothing.
-    findMade: async (_values, { type }) => (!paymentTypeIsGateway(type) && (await fetchMade()) ? {} : undefined),
+    fetchIsPaid: fetchIsBought,
+    findMade: async () => ((await fetchIsBought()) ? {} : undefined),
     onBought: () => {
       triggerHapticFeedback('notificationSuccess');
       setIsPlaced(true);
