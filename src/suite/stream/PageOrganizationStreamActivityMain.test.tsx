@@ -29,11 +29,16 @@ test('a member answers a comment, and what they type meanwhile stays', async () 
   expect(field()).toHaveTextContent('Or Valencia');
   expect(screen.getByText('5 comments')).toBeTruthy();
 
+  globalThis.fetch = fetchFromService as typeof fetch;
+  await tap('Send');
+  expect(await screen.findByText(/^Leo Brandt Or Valencia$/)).toBeTruthy();
+
   const { reactions } = await (await fetchFromService('/activities/v1.0/oranges/reactions?type=comment')).json();
-  expect(reactions.at(-1)).toMatchObject({
+  expect(reactions.at(-2)).toMatchObject({
     data: { text: '@amir Sevilla!' },
     parentReactionRef: 'oranges-comment-1',
   });
+  expect(reactions.at(-1).parentReactionRef).toBeUndefined();
 });
 
 test('comments that couldn’t be loaded are asked for again', async () => {

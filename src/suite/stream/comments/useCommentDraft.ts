@@ -24,8 +24,12 @@ export function useCommentDraft(comments: Comments, field: RefObject<TextInput |
     const { mentions, parentReactionRef, text } = draft;
     if (!isFilled(text)) return;
     await comments.add(getTextWithMentionsByUserId(mentions, text), parentReactionRef, activity);
-    // What was typed meanwhile is the next comment.
-    setDraft((latest) => (latest.text === text ? { mentions, text: '' } : latest));
+    // What was typed meanwhile is the next comment, which answers nobody unless they were chosen meanwhile too.
+    setDraft((latest) => ({
+      mentions: latest.mentions,
+      parentReactionRef: latest.mentions === mentions ? undefined : latest.parentReactionRef,
+      text: latest.text === text ? '' : latest.text,
+    }));
   });
 
   const reply = ({ id: parentReactionRef, user, userRef }: ActivityReaction) => {
