@@ -13,7 +13,7 @@ import type { Organization } from '../organizations/types';
 import { BillItemFacts } from './items/BillItemFacts';
 import { BillItemFields, useBillItemForm } from './items/BillItemFields';
 import { BillItemHead } from './items/BillItemHead';
-import { fetchBillItemDelete, fetchBillItemUpdate } from './requests';
+import { fetchBillItemDelete, fetchBillItemsGet, fetchBillItemUpdate } from './requests';
 import type { BillItem } from './types';
 
 interface Props {
@@ -35,7 +35,13 @@ export default function ModalOrganizationBillItemEdit({ billItem, organization }
       await close();
     });
   const remove = useAction(async () => {
-    await dispatch(fetchBillItemDelete({ billItem }));
+    await dispatch(fetchBillItemDelete({ billItem })).catch(async (error) => {
+      // It may be gone, and only the answer got lost: the bill's total mustn't count it any more.
+      const { billItems } = await dispatch(fetchBillItemsGet({ billId: billItem.billRef })).catch(() => {
+        throw error;
+      });
+      if (billItems?.some(({ id }) => id === billItem.id)) throw error;
+    });
     alertSuccess({ text: intl.formatMessage({ defaultMessage: 'Item deleted.' }) });
     await close();
   });

@@ -34,7 +34,7 @@ test('an administrator writes a bill, sends it, and notes that it was paid at th
   expect(await screen.findByRole('button', { name: 'Method, External Payment' })).toBeTruthy();
 });
 
-test('a line whose answer got lost stands on the bill once', async () => {
+test('a line stands on the bill once, and is off it at once, though the answers get lost', async () => {
   await renderScreen('PageOrganizationCommunityBillMain', { billId: `${meiRef}-1`, organizationId }, { as: 'nora' });
   await tap('Create Item');
   fireEvent.changeText(await screen.findByLabelText('Name'), 'Key deposit');
@@ -43,13 +43,18 @@ test('a line whose answer got lost stands on the bill once', async () => {
   globalThis.fetch = (async (input: string, init?: RequestInit) => {
     const response = await answer(input, init);
     if (!input.includes('/bill_items/')) return response;
-    sent.push(input);
+    sent.push(String(init?.method));
     throw new TypeError('Network request failed');
   }) as typeof fetch;
   await tap('Create');
   expect(await screen.findAllByRole('button', { name: /^Key deposit/ })).toHaveLength(1);
   await waitFor(() => expect(screen.queryByLabelText('Name')).toBeNull());
-  expect(sent).toHaveLength(1);
+
+  await tap(/^Key deposit/);
+  await tap('Delete');
+  await answerAlert('OK');
+  await waitFor(() => expect(screen.queryByRole('button', { name: /^Key deposit/ })).toBeNull());
+  expect(sent).toEqual(['POST', 'DELETE']);
 });
 
 test('a payment that couldn’t be noted down isn’t shown', async () => {
