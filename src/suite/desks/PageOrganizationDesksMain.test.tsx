@@ -76,6 +76,30 @@ test('a booking whose answer got lost isn’t made twice, nor is one whose form 
   expect(bookingCount).toBe(1);
 });
 
+test('a booking whose answer got lost with the connection is found when its form is opened again', async () => {
+  const { fetchFromService, store } = await openDesks('leo');
+  await tap(/Window Desk/);
+  let isOffline = false;
+  globalThis.fetch = (async (url: string, init?: RequestInit) => {
+    if (!isOffline) await fetchFromService(url, init);
+    isOffline ||= isBooking(url, init);
+    throw new TypeError('Failed to fetch');
+  }) as typeof fetch;
+  await tap('Book for ✦ 2');
+  await answerAlert('OK');
+  expect(isOffline).toBe(true);
+  await tap('Cancel');
+
+  globalThis.fetch = fetchFromService as typeof fetch;
+  await tap(/Window Desk/);
+  await tap('Book for ✦ 2');
+  expect(await screen.findByText('Booking is made successfully.')).toBeTruthy();
+  const own = getDeskBookingsByDate(store.getState(), organizationId, '2026-10-20').filter(
+    ({ deskRef, userRefOwner }) => deskRef === 'south-window' && userRefOwner === 'leo',
+  );
+  expect(own).toHaveLength(1);
+});
+
 test('an administrator books for somebody else', async () => {
   await openDesks('nora');
   await tap(/Garden Desk/);

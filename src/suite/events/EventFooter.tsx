@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import { ButtonBigPrimary } from '../../components/buttons/ButtonBigPrimary';
 import { ButtonsFooterWrapper } from '../../components/buttons/ButtonsFooterWrapper';
@@ -21,6 +22,8 @@ interface Props {
   event: Event;
   /** Who comes isn't known yet. */
   isLoading: boolean;
+  /** Nor will it be: the service couldn't be asked. */
+  isUnknown: boolean;
   organization: Organization;
 }
 
@@ -96,7 +99,7 @@ function TicketButton({ event, isLoading, onOpened, ticket }: Props & { onOpened
   );
 }
 
-function JoinButton({ event, isLoading, organization }: Props) {
+function JoinButton({ event, isLoading, isUnknown, organization }: Props) {
   const intl = useIntl();
   const now = useNow();
   const dispatch = useAppDispatch();
@@ -104,9 +107,12 @@ function JoinButton({ event, isLoading, organization }: Props) {
   const withSignIn = useWithSignIn();
   const { openModal } = useScreen();
 
+  const [isTried, setIsTried] = useState(false);
+
   const join = useAction(async (wasSignedIn: boolean) => {
-    // Whoever has just signed in may hold a ticket already, which they shouldn't pay twice.
-    if (!wasSignedIn) await dispatch(fetchEventGet({ eventId: event.id }));
+    // Somebody may hold a ticket that isn't known here, also from an earlier try: they shouldn't pay twice.
+    if (!wasSignedIn || isUnknown || isTried) await dispatch(fetchEventGet({ eventId: event.id }));
+    setIsTried(true);
     const state = store.getState();
     const latest = getEventById(state, event.id) ?? event;
     const ticket = getOwnTicket(state, event.id);

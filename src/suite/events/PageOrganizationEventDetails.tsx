@@ -57,7 +57,12 @@ export default function PageOrganizationEventDetails(props: ScreenProps<'PageOrg
             <EventHead event={event} />
             <SectionEventPeople eventId={eventId} organization={organization} />
           </PageBodySafeAreaScrollView>
-          <EventFooter event={event} isLoading={request.isLoading} organization={organization} />
+          <EventFooter
+            event={event}
+            isLoading={request.isLoading}
+            isUnknown={!request.answer}
+            organization={organization}
+          />
         </PageBodySafeAreaViewColumn>
       ) : (
         <NoAccess />

@@ -12,7 +12,10 @@ interface Purchase<Values, Bought> {
   create: (values: Values, paymentMethod: PaymentOption) => Promise<Bought>;
   /** Whether the service has the money; for what is paid in the payment window. */
   fetchIsPaid: (bought: Bought) => Promise<boolean>;
-  /** Looks for what a try has made whose answer got lost, as another try would pay again. */
+  /**
+   * Looks for what a try has made whose answer got lost, as another try would pay again. The values are those of that
+   * try, which may have changed since; the way to pay is the one of now.
+   */
   findMade?: (values: Values, paymentMethod: PaymentOption) => Promise<Bought | undefined>;
   /** Follows what was paid at once; the form stays busy until it ends. */
   onBought: (bought: Bought) => unknown;
@@ -49,12 +52,16 @@ export function useCheckout<
   const intl = useIntl();
   const payment = usePaymentWindow();
   const isInDoubt = useRef(false);
+  const lastTried = useRef<Values>(undefined);
   const [unpaid, setUnpaid] = useState<Bought>();
 
   const make = (values: Values, paymentMethod: PaymentOption) =>
     makeOnce(
-      () => create(values, paymentMethod),
-      () => findMade(values, paymentMethod),
+      () => {
+        lastTried.current = values;
+        return create(values, paymentMethod);
+      },
+      () => findMade(lastTried.current ?? values, paymentMethod),
       isInDoubt,
     );
 

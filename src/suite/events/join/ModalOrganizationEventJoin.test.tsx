@@ -17,6 +17,19 @@ test('a member finds an event, joins it with credits and has a ticket', async ()
   expect(await screen.findByText('Personal Credits (✦ 4)')).toBeTruthy();
 });
 
+test('whoever holds a ticket that couldn’t be loaded sees it in place of paying again', async () => {
+  const { fetchFromService } = await renderScreen('PageOrganizationEventsMain', { organizationId }, { as: 'leo' });
+  await screen.findByText('Soup Evening');
+  globalThis.fetch = async () => {
+    throw new TypeError('Network request failed');
+  };
+  await tap(/^Soup Evening/);
+  await screen.findByRole('button', { name: 'Join' });
+  globalThis.fetch = fetchFromService as typeof fetch;
+  await tap('Join');
+  expect(await screen.findByRole('button', { name: 'Cancel Ticket' })).toBeTruthy();
+});
+
 test('whoever joins while the answer gets lost has one ticket, and pays once', async () => {
   const { fetchFromService } = await renderScreen('PageOrganizationEventDetails', link, { as: 'leo' });
   let isLost = false;

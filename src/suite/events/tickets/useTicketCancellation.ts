@@ -2,6 +2,8 @@ import { useIntl } from 'react-intl';
 import { alertSuccess } from '../../../components/feedback/alerts';
 import { useConfirmation } from '../../../components/feedback/useConfirmation';
 import { useAction } from '../../../components/helpers/useAction';
+import { EXCEPTION_EVENT_USER_IS_MISSING } from '../../../store/error-types';
+import { toTypedError } from '../../../store/errors';
 import { useAppDispatch } from '../../../store/store';
 import { useNow } from '../../../utils/useNow';
 import type { Refund } from '../../rooms/bookings/types';
@@ -20,6 +22,12 @@ interface Options {
   ticket: EventUser | undefined;
 }
 
+/** An earlier try has cancelled it, whose answer got lost. */
+function ignoreMissing(error: unknown): { refund?: Refund | null } {
+  if (toTypedError(error).type !== EXCEPTION_EVENT_USER_IS_MISSING) throw error;
+  return {};
+}
+
 /** Cancels a ticket: `ask` says first what becomes of the payment, `run` does it at once. */
 export function useTicketCancellation(options: Options) {
   const { creditsEmoji, event, getRefundedText, onCanceled, onError, ticket } = options;
@@ -30,7 +38,7 @@ export function useTicketCancellation(options: Options) {
   const { isRunning, run } = useAction(
     async () => {
       if (!ticket) return;
-      const { refund } = await dispatch(fetchEventUserDelete({ eventUserId: ticket.id }));
+      const { refund } = await dispatch(fetchEventUserDelete({ eventUserId: ticket.id })).catch(ignoreMissing);
       const text = refund && getRefundedText(refund);
       if (text) alertSuccess({ text });
       await onCanceled();

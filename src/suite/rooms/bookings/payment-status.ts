@@ -1,6 +1,6 @@
 import { defineMessage } from 'react-intl';
-import { paymentTypeIsCard } from '../../payments/payment-types';
-import type { PaymentType } from '../../payments/types';
+import { paymentTypeIsCard, paymentTypeIsGateway } from '../../payments/payment-types';
+import type { PaymentOption, PaymentType } from '../../payments/types';
 import type { BookingTransaction } from './types';
 
 interface Booking {
@@ -13,6 +13,12 @@ export const isBookingPaid = ({ transaction }: Booking) => transaction?.money?.s
 
 export const isBookingPaidByCardAndStatusPending = ({ paymentType, transaction }: Booking) =>
   paymentTypeIsCard(paymentType) && transaction?.money?.status === 'PENDING';
+
+/** Whether it waits for the payment window, while the person now pays in a way that doesn't open one. */
+export const isPaymentGivenUp = (booking: Booking, { type }: PaymentOption) =>
+  paymentTypeIsGateway(booking.paymentType) &&
+  isBookingPaidByCardAndStatusPending(booking) &&
+  !paymentTypeIsGateway(type);
 
 /** The payment that was asked for when it was booked, and can still be made. */
 export function getPaymentRequest({ transaction }: Booking) {

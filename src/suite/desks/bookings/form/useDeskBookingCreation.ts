@@ -15,10 +15,16 @@ import {
   getPaymentRequest,
   isBookingPaid,
   isBookingPaidByCardAndStatusPending,
+  isPaymentGivenUp,
 } from '../../../rooms/bookings/payment-status';
 import { useCloseWithSurvey } from '../../../surveys/useSurvey';
 import type { Desk, DeskBooking, DeskSeat } from '../../types';
-import { fetchDeskBookingCreate, fetchDeskBookingGet, fetchDeskBookingsOfDayGet } from '../requests';
+import {
+  fetchDeskBookingCreate,
+  fetchDeskBookingDelete,
+  fetchDeskBookingGet,
+  fetchDeskBookingsOfDayGet,
+} from '../requests';
 import { getDeskBookingById, getSeatsTakenByDate } from '../selectors';
 import { type CreationValues, getDeskBookingCreation, getPrices, keepFree } from './creation';
 
@@ -70,26 +76,31 @@ export function useDeskBookingCreation({ date, desk, organization, seats }: Opti
   const create = (values: CreationValues, paymentMethod: PaymentOption) => {
     const creation = getDeskBookingCreation(values, paymentMethod, { date, deskRef: desk.id, userRefCreator: userRef });
     return dispatch(fetchDeskBookingCreate(creation)).catch(async (error) => {
-      if (!isAnswerLost(error)) await updateSeats(values.seats);
+      if (isAnswerLost(error)) throw error;
+      // The seats may be taken by an earlier try, whose form was closed before its answer could be looked for.
+      const made = await findMade(values, paymentMethod).catch(() => undefined);
+      if (made) return made;
+      updateSeats(values.seats);
       throw error;
     });
   };
 
   /** Somebody else may have taken a seat since the day was loaded. */
-  const updateSeats = async (chosen: readonly DeskSeat[]) => {
-    await dispatch(fetchDeskBookingsOfDayGet(day)).catch(() => undefined);
+  const updateSeats = (chosen: readonly DeskSeat[]) => {
     const left = keepFree(chosen, getFree());
     // A typed price stays with the seats that it was typed for.
     if (left !== chosen) change(() => ({ seats: left }));
   };
 
-  const findMade = async (values: CreationValues, { type }: PaymentOption) => {
+  const findMade = async (values: CreationValues, paymentMethod: PaymentOption) => {
     const { deskBookings } = await dispatch(fetchDeskBookingsOfDayGet(day));
-    const isMade = ({ paymentType, seats: booked, userRefOwner }: DeskBooking) =>
-      paymentType === type &&
-      userRefOwner === values.userRefOwner &&
-      values.seats.every(({ id }) => booked.some((seat) => seat.id === id));
+    const isMade = ({ seats: booked, userRefOwner }: DeskBooking) =>
+      userRefOwner === values.userRefOwner && values.seats.every(({ id }) => booked.some((seat) => seat.id === id));
     const deskBooking = deskBookings.find(isMade);
+    if (deskBooking && isPaymentGivenUp(deskBooking, paymentMethod)) {
+      await dispatch(fetchDeskBookingDelete({ deskBookingId: deskBooking.id }));
+      return undefined;
+    }
     return deskBooking && { deskBooking, paymentRequest: getPaymentRequest(deskBooking) };
   };
 

@@ -19,8 +19,13 @@ import { usePaymentOptions } from '../../../payments/usePaymentOptions';
 import { getUserRef } from '../../../people/selectors';
 import { useCloseWithSurvey } from '../../../surveys/useSurvey';
 import type { Room } from '../../types';
-import { getPaymentRequest, isBookingPaid, isBookingPaidByCardAndStatusPending } from '../payment-status';
-import { fetchBookingCreate, fetchBookingGet } from '../requests';
+import {
+  getPaymentRequest,
+  isBookingPaid,
+  isBookingPaidByCardAndStatusPending,
+  isPaymentGivenUp,
+} from '../payment-status';
+import { fetchBookingCreate, fetchBookingDelete, fetchBookingGet } from '../requests';
 import { getRoomBookingById } from '../selectors';
 import type { RoomBookingDraft } from '../types';
 import { type CreationValues, getRoomBookingPriceMoneyAndCredits } from './creation';
@@ -94,8 +99,13 @@ export function useBookingCreation({ organization, room, times }: Options) {
 
   // Until its answer comes nobody knows whether there is such a booking.
   const lastId = useRef('');
-  const findMade = async () => {
-    const { roomBooking } = await dispatch(fetchBookingGet({ bookingId: lastId.current }));
+  const findMade = async (paymentMethod: PaymentOption) => {
+    const bookingId = lastId.current;
+    const { roomBooking } = await dispatch(fetchBookingGet({ bookingId }));
+    if (isPaymentGivenUp(roomBooking, paymentMethod)) {
+      await dispatch(fetchBookingDelete({ bookingId }));
+      return undefined;
+    }
     return { paymentRequest: getPaymentRequest(roomBooking), roomBooking };
   };
 
@@ -117,7 +127,7 @@ export function useBookingCreation({ organization, room, times }: Options) {
     create,
     fetchIsPaid: async ({ roomBooking: { id: bookingId } }) =>
       isBookingPaid((await dispatch(fetchBookingGet({ bookingId }))).roomBooking),
-    findMade: () => findMade().catch(ignoreNotFound),
+    findMade: (_values, paymentMethod) => findMade(paymentMethod).catch(ignoreNotFound),
     onBought: async ({ roomBooking }) => {
       triggerHapticFeedback('notificationSuccess');
       if (room.bookingAutoReleaseEnabled && roomBooking.isCheckInRequired && !roomBooking.isCheckedIn) {
