@@ -10,8 +10,8 @@ import { IllustrationStatusSuccessSvg } from '../../../components/illustrations/
 import { CODE_MAX_LENGTH, InputCode } from '../../../components/inputs/InputCode';
 import { useScreen } from '../../../navigation/useScreen';
 import { getErrorTypeForSuite } from '../../../store/error-texts';
-import { EXCEPTION_NO_INTERNET, EXCEPTION_UNAUTHORIZED } from '../../../store/error-types';
-import { type TypedError, toTypedError } from '../../../store/errors';
+import { EXCEPTION_UNAUTHORIZED } from '../../../store/error-types';
+import { isAnswerLost, type TypedError, toTypedError } from '../../../store/errors';
 import type { Visit } from '../types';
 import { IdleWatch } from './IdleWatch';
 
@@ -49,7 +49,7 @@ export function VisitCodeStep({ organizationId, renderDone, send, typeDone }: Pr
 
   /** A guest with the right code mustn't read that it is wrong. */
   const getErrorText = () => {
-    const isOfTablet = !error?.type || [EXCEPTION_NO_INTERNET, EXCEPTION_UNAUTHORIZED].includes(error.type);
+    const isOfTablet = isAnswerLost(error) || error?.type === EXCEPTION_UNAUTHORIZED;
     return isOfTablet
       ? getErrorTypeForSuite(error ?? {}, intl)
       : intl.formatMessage({ defaultMessage: 'Type a valid {label}.' }, { label });

@@ -26,6 +26,11 @@ test('a guest reads what is wrong: the code, or the connection; the right code g
   await typeCode(code);
   expect(await screen.findByText('No internet connection.')).toBeTruthy();
 
+  globalThis.fetch = async () => Response.json({ error: { type: 'EXCEPTION_INTERNAL_ERROR' } }, { status: 500 });
+  await typeCode(code.slice(0, 5));
+  await typeCode(code);
+  expect(await screen.findByText('Something went wrong. Try again.')).toBeTruthy();
+
   globalThis.fetch = fetchFromService as typeof fetch;
   await typeCode(code.slice(0, 5));
   await typeCode(code);
