@@ -8,13 +8,16 @@ import type { TimeSpan } from './free-time';
 
 const LINE_HEIGHT = 16;
 
-/** "08:00", or "8 AM" where that is how people say it: the axis is narrow. */
+/** As long as "11 AM". */
+const MAX_LENGTH = 5;
+
+/** "08:00", or "8 AM" where that is how people say it and as short: the axis is narrow. */
 function useFormatHour() {
   const { formatTime } = useIntl();
-  const format = (hour: number, minute?: 'numeric') =>
-    formatTime(convertFromHoursToMsec(hour), { hour: 'numeric', minute, timeZone: 'UTC' });
-  const hasMinutes = format(13).includes('13');
-  return (hour: number) => format(hour, hasMinutes ? 'numeric' : undefined);
+  const format = (hour: number, clock?: { hourCycle: 'h23'; minute: 'numeric' }) =>
+    formatTime(convertFromHoursToMsec(hour), { hour: 'numeric', timeZone: 'UTC', ...clock });
+  const isSaidShort = !format(13).includes('13') && format(11).length <= MAX_LENGTH;
+  return (hour: number) => format(hour, isSaidShort ? undefined : { hourCycle: 'h23', minute: 'numeric' });
 }
 
 interface Props {
