@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Platform } from 'react-native';
+import { resetOpenGuard } from '../../navigation/open-guard';
 import { answerAlert } from '../../test/answerAlert';
 import { renderScreen } from '../../test/renderScreen';
 import { tap } from '../../test/tap';
@@ -39,6 +40,25 @@ test('a member answers a comment, and what they type meanwhile stays', async () 
     parentReactionRef: 'oranges-comment-1',
   });
   expect(reactions.at(-1).parentReactionRef).toBeUndefined();
+});
+
+test('a visitor who doesn’t want to sign in isn’t asked again when the field gets the focus back', async () => {
+  const { fetchFromService, store } = await renderScreen('PageOrganizationStreamActivityMain', link);
+  const { organization } = await (await fetchFromService('/organizations/v1.0/old-brewery')).json();
+  const everybody = {
+    streamCommentPermissionType: 'public',
+    streamCommentsVisibilityType: 'public',
+    streamVisibilityType: 'public',
+  };
+  const payload = { organization: { ...organization, ...everybody } };
+  act(() => void store.dispatch({ type: 'FETCH_ORGANIZATION_UPDATE_SUCCESS', meta: undefined, payload } as never));
+  await screen.findByLabelText('Add a comment...');
+  await act(async () => fireEvent(field(), 'focus'));
+  await tap('Cancel');
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'Cancel' })).toBeNull());
+  resetOpenGuard();
+  await act(async () => fireEvent(field(), 'focus'));
+  expect(screen.queryByRole('button', { name: 'Cancel' })).toBeNull();
 });
 
 test('comments that couldn’t be loaded are asked for again', async () => {

@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import { type Ref, useRef } from 'react';
 import { useIntl } from 'react-intl';
 import { StyleSheet, type TextInput, View } from 'react-native';
 import { CommentComposer } from '../../../components/comments/CommentComposer';
@@ -26,7 +26,15 @@ export function ActivityComposer({ activity, draft, onSent, ref }: Props) {
     getHasFeatureAccess(state, activity.organizationRef, 'streamCommenting'),
   );
   const user = useAppSelector(getUserLoggedIn);
+  const isSignInOffered = useRef(false);
   if (!canComment) return null;
+
+  // Only once: a browser gives the focus back when the offer is closed, which would open it again and again.
+  const offerSignIn = () => {
+    if (isSignInOffered.current) return;
+    isSignInOffered.current = true;
+    withSignIn(() => undefined);
+  };
   return (
     <View style={styles.column}>
       <CommentComposer
@@ -35,7 +43,7 @@ export function ActivityComposer({ activity, draft, onSent, ref }: Props) {
           token.type === 'hashtag' || (token.type === 'mention' && draft.isMentioned(token.name))
         }
         onChange={draft.setText}
-        onFocus={() => withSignIn(() => undefined)}
+        onFocus={offerSignIn}
         onSubmit={() =>
           withSignIn(async () => {
             await draft.send(activity);
