@@ -23,10 +23,16 @@ const eventUser: EventUser = {
   userRef: 'leo',
 };
 
-test('a ticket is cancelled after a word on its refund; a failure can be tried again', async () => {
+test.each([
+  ['a failure can be tried again', () => Response.json({ refund: { credits: 3, money: 0 } })],
+  [
+    'one whose answer got lost is done',
+    () => Response.json({ error: { type: 'EXCEPTION_EVENT_USER_IS_MISSING' } }, { status: 400 }),
+  ],
+])('a ticket is cancelled after a word on its refund; %s', async (_, getSecondAnswer) => {
   await renderScreen('ModalOrganizationEventPass', { event, eventUser }, { as: 'leo' });
   expect(await screen.findByText('Leo Brandt')).toBeTruthy();
-  const answers = [Response.json({ error: {} }, { status: 500 }), Response.json({ refund: { credits: 3, money: 0 } })];
+  const answers = [Response.json({ error: {} }, { status: 500 }), getSecondAnswer()];
   const send = jest.fn(async () => answers.shift() ?? Response.error());
   globalThis.fetch = send;
 

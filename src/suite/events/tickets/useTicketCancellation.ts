@@ -1,9 +1,10 @@
+import { useRef } from 'react';
 import { useIntl } from 'react-intl';
 import { alertSuccess } from '../../../components/feedback/alerts';
 import { useConfirmation } from '../../../components/feedback/useConfirmation';
 import { useAction } from '../../../components/helpers/useAction';
 import { EXCEPTION_EVENT_USER_IS_MISSING } from '../../../store/error-types';
-import { toTypedError } from '../../../store/errors';
+import { isAnswerLost, toTypedError } from '../../../store/errors';
 import { useAppDispatch } from '../../../store/store';
 import { useNow } from '../../../utils/useNow';
 import type { Refund } from '../../rooms/bookings/types';
@@ -22,12 +23,6 @@ interface Options {
   ticket: EventUser | undefined;
 }
 
-/** An earlier try has cancelled it, whose answer got lost. */
-function ignoreMissing(error: unknown): { refund?: Refund | null } {
-  if (toTypedError(error).type !== EXCEPTION_EVENT_USER_IS_MISSING) throw error;
-  return {};
-}
-
 /** Cancels a ticket: `ask` says first what becomes of the payment, `run` does it at once. */
 export function useTicketCancellation(options: Options) {
   const { creditsEmoji, event, getRefundedText, onCanceled, onError, ticket } = options;
@@ -35,10 +30,17 @@ export function useTicketCancellation(options: Options) {
   const dispatch = useAppDispatch();
   const confirm = useConfirmation();
   const now = useNow();
+  const isInDoubt = useRef(false);
+  /** A try whose answer got lost may have cancelled the ticket, which the next one then doesn't find. */
+  const ignoreDone = (error: unknown): { refund?: Refund | null } => {
+    if (isInDoubt.current && toTypedError(error).type === EXCEPTION_EVENT_USER_IS_MISSING) return {};
+    isInDoubt.current = isAnswerLost(error);
+    throw error;
+  };
   const { isRunning, run } = useAction(
     async () => {
       if (!ticket) return;
-      const { refund } = await dispatch(fetchEventUserDelete({ eventUserId: ticket.id })).catch(ignoreMissing);
+      const { refund } = await dispatch(fetchEventUserDelete({ eventUserId: ticket.id })).catch(ignoreDone);
       const text = refund && getRefundedText(refund);
       if (text) alertSuccess({ text });
       await onCanceled();
