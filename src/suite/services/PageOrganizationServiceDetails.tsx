@@ -94,11 +94,11 @@ export default function PageOrganizationServiceDetails({ organizationId, service
   );
 }
 
-/** What costs something is bought by its options. */
+/** What costs something is bought by its options. The service may know more ways to order than this app. */
 const getIsOrderable = ({ applicationType, options }: Service) =>
-  applicationType === 'SERVICE_APPLICATION_TYPE_BY_PURCHASE'
-    ? options.length > 0
-    : applicationType !== 'SERVICE_APPLICATION_TYPE_NONE';
+  applicationType === 'SERVICE_APPLICATION_TYPE_BY_EMAIL' ||
+  applicationType === 'SERVICE_APPLICATION_TYPE_BY_LINK' ||
+  (applicationType === 'SERVICE_APPLICATION_TYPE_BY_PURCHASE' && options.length > 0);
 
 interface OptionsProps {
   currencyCode: string;

@@ -55,6 +55,37 @@ test('an order whose answer got lost isn’t placed twice', async () => {
   expect(await screen.findByText('Good job!')).toBeTruthy();
 });
 
+test('an earlier order doesn’t pass for one that never reached the service', async () => {
+  const { fetchFromService } = await renderScreen(
+    'PageOrganizationServiceDetails',
+    { organizationId, serviceId: 'coffee-pass' },
+    { as: 'leo' },
+  );
+  const getOrders = async () => {
+    const query = `organizationRef=${organizationId}&userRef=leo`;
+    return (await (await fetchFromService(`/service_applications/v1.0?${query}`)).json()).serviceApplications;
+  };
+  const serviceApplication = { organizationRef: organizationId, quantity: 1, serviceRef: 'coffee-pass' };
+  await fetchFromService('/service_applications/v1.0', {
+    body: JSON.stringify({ serviceApplication: { ...serviceApplication, paymentType: 'PAYMENT_TYPE_FREE' } }),
+    headers: { 'Content-Type': 'application/json' },
+    method: 'POST',
+  });
+  await tap('Buy');
+  await screen.findByText(/^The price is/);
+  let isOffline = true;
+  globalThis.fetch = async (input, init) => {
+    if (isOffline) throw new TypeError();
+    return (await fetchFromService(String(input), init)) as Response;
+  };
+  await tap(/^Get for/);
+  await waitFor(async () => expect((await answerAlert('OK')).text).toBe('No internet connection.'));
+  isOffline = false;
+  await tap(/^Get for/);
+  expect(await screen.findByText('Good job!')).toBeTruthy();
+  expect(await getOrders()).toHaveLength(2);
+});
+
 test('an order that was paid by card isn’t paid again in the payment window', async () => {
   const { fetchFromService } = await renderScreen(
     'PageOrganizationServiceDetails',

@@ -21,11 +21,11 @@ export function OrderHead({ option, service }: Props) {
     <>
       <StyledText material="textAppearanceHeadlineLarge" role="heading" style={styles.title}>
         {title}
-        {option && (
+        {isFilled(option?.title) && (
           <>
             {' '}
             <StyledText material="textAppearanceTitleLarge" style={styles.option} styleColor={colors.onSurfaceVariant}>
-              {`(${option.title})`}
+              {`(${option?.title})`}
             </StyledText>
           </>
         )}

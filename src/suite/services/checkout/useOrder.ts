@@ -44,17 +44,19 @@ export function useOrder({ organizationId, service, serviceOptionId }: Options) 
     return getNewest(serviceApplications);
   };
   // The service doesn't say which order it has made: it is the person's newest, unless that was there before.
-  const formerId = useRef<string>(undefined);
+  const former = useRef<{ newestId: string | undefined }>(undefined);
   const isForWindow = useRef(false);
   /** Whether the last try has made an order that is paid, or will be: one for the payment window costs nothing yet. */
   const fetchIsBought = async () => {
+    // Without knowing what was there before nothing was ordered.
+    if (!former.current) return false;
     const newest = await fetchNewest();
-    if (!newest || newest.id === formerId.current) return false;
+    if (!newest || newest.id === former.current.newestId) return false;
     return !isForWindow.current || newest.transaction?.status === 'APPROVED';
   };
 
   const create = async ({ comment, quantity }: Values, { paymentMethodId, type }: PaymentOption) => {
-    formerId.current = (await fetchNewest())?.id;
+    former.current = { newestId: (await fetchNewest())?.id };
     isForWindow.current = paymentTypeIsGateway(type);
     return dispatch(
       fetchServiceApplicationCreate({
