@@ -10,7 +10,9 @@ import { useNow } from '../../../utils/useNow';
 export function useShownDate(asked: string | undefined, timezoneId: string) {
   const { setQuery } = useScreen();
   const today = getDateQuerystringFromDate(useNow(), timezoneId);
-  const [date, setDate] = useState(() => (isDateQuerystringValid(asked) ? asked : today));
+  // Until a day is chosen it is today, also for whoever comes back to the page the morning after.
+  const [chosen, setChosen] = useState(() => (isDateQuerystringValid(asked) ? asked : undefined));
+  const date = chosen ?? today;
   const [scrollCount, setScrollCount] = useState(0);
 
   const correctLink = useEffectEvent(() => {
@@ -19,7 +21,7 @@ export function useShownDate(asked: string | undefined, timezoneId: string) {
   useEffect(() => correctLink(), []);
 
   const showDate = (next: string) => {
-    setDate(next);
+    setChosen(next);
     setQuery({ date: next });
   };
   const showToday = () => {
