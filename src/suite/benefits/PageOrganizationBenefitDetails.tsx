@@ -1,10 +1,11 @@
+import { useState } from 'react';
 import { defineMessages, useIntl } from 'react-intl';
 import { ButtonBigPrimary } from '../../components/buttons/ButtonBigPrimary';
 import { openURLEmbedded } from '../../components/feedback/openURL';
 import type { ScreenProps } from '../../navigation/table';
 import { useScreen } from '../../navigation/useScreen';
 import { EXCEPTION_BENEFIT_NOT_FOUND } from '../../store/error-types';
-import { useAppDispatch, useAppSelector } from '../../store/store';
+import { useAppDispatch, useAppSelector, useAppStore } from '../../store/store';
 import { useRequest } from '../../store/useRequest';
 import { useOpenedEvent, useTrackEvent } from '../../store/useUsageEvents';
 import { useWithSignIn } from '../account/sign-in/useWithSignIn';
@@ -65,7 +66,7 @@ export default function PageOrganizationBenefitDetails({ benefitId, organization
       fetchTranslationGet={(locale) => fetchBenefitTranslation({ benefitId, locale })}
       footer={
         benefit &&
-        benefit.applicationType !== 'APPLICATION_TYPE_NONE' && (
+        getIsAppliedFor(benefit) && (
           <ButtonApply
             benefit={benefit}
             isLoading={request.isLoading}
@@ -89,6 +90,10 @@ export default function PageOrganizationBenefitDetails({ benefitId, organization
   );
 }
 
+/** The service may know more ways to apply than this app. */
+const getIsAppliedFor = ({ applicationType }: Benefit) =>
+  applicationType === 'APPLICATION_TYPE_BY_EMAIL' || applicationType === 'BENEFIT_APPLICATION_TYPE_BY_LINK';
+
 interface ButtonProps {
   benefit: Benefit;
   isLoading: boolean;
@@ -100,6 +105,7 @@ interface ButtonProps {
 function ButtonApply({ benefit, isLoading, onTap, organizationId }: ButtonProps) {
   const intl = useIntl();
   const { openModal } = useScreen();
+  const store = useAppStore();
   const withSignIn = useWithSignIn();
   const { allowanceType, applicationLink, applyButtonType, id: benefitId } = benefit;
   const isByLink = benefit.applicationType === 'BENEFIT_APPLICATION_TYPE_BY_LINK';
@@ -108,13 +114,17 @@ function ButtonApply({ benefit, isLoading, onTap, organizationId }: ButtonProps)
     fetchBenefitApplicationsOfUserGet,
     userId && !isByLink ? { benefitId, userId } : undefined,
   );
-  const isUsedUp = allowanceType === 'BENEFIT_ALLOWANCE_TYPE_ONCE' && Boolean(applications.answer);
+  // Whoever applies may have signed in for it, after the tap.
+  const [appliedBy, setAppliedBy] = useState<string>();
+  const hasApplied = Boolean(applications.answer) || (userId !== undefined && appliedBy === userId);
+  const isUsedUp = allowanceType === 'BENEFIT_ALLOWANCE_TYPE_ONCE' && hasApplied;
+  const onApplied = () => setAppliedBy(getUserRef(store.getState()));
   const apply = () => {
     onTap(isByLink ? 'LINK' : 'EMAIL');
     withSignIn(() =>
       isByLink
         ? openURLEmbedded(applicationLink ?? '')
-        : openModal('ModalOrganizationBenefitApply', { benefit, onApplied: applications.refresh, organizationId }),
+        : openModal('ModalOrganizationBenefitApply', { benefit, onApplied, organizationId }),
     );
   };
   return (

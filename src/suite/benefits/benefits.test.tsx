@@ -21,6 +21,23 @@ test('a member applies for what is there once for everybody, and administrators 
   expect(benefitApplication).toMatchObject({ comment: 'I have shoes.', userRef: 'leo' });
 });
 
+test('who has just applied for what is there once can’t again, also when the connection is lost after that', async () => {
+  const page = { benefitId: 'climbing', organizationId };
+  const { fetchFromService } = await renderScreen('PageOrganizationBenefitDetails', page, { as: 'leo' });
+  await tap('Apply');
+  await screen.findByLabelText('Comment');
+  let isOffline = false;
+  globalThis.fetch = async (input, init) => {
+    if (isOffline) throw new TypeError();
+    isOffline = String(input).endsWith('/apply');
+    return (await fetchFromService(String(input), init)) as Response;
+  };
+  await tap('Submit');
+  await screen.findByText('Good job!');
+  await tap('Cancel');
+  expect(await screen.findByRole('button', { name: 'Apply' })).toBeDisabled();
+});
+
 const chooseInMenu = async (label: string) => {
   await tap('More');
   await act(async () => fireEvent.press(await screen.findByText(label)));
