@@ -109,6 +109,12 @@ function JoinButton({ event, isLoading, isUnknown, organization }: Props) {
 
   const [isTried, setIsTried] = useState(false);
 
+  const getClosedLabel = ({ cancelDate, endDate, ...places }: Event) => {
+    if (cancelDate) return intl.formatMessage({ defaultMessage: 'Event Canceled' });
+    if (isDatePast(endDate, now)) return intl.formatMessage({ defaultMessage: 'Event Passed' });
+    return isEventSoldOut(places) ? intl.formatMessage({ defaultMessage: 'Sold Out' }) : undefined;
+  };
+
   const join = useAction(async (wasSignedIn: boolean) => {
     // Somebody may hold a ticket that isn't known here, also from an earlier try: they shouldn't pay twice.
     if (!wasSignedIn || isUnknown || isTried) await dispatch(fetchEventGet({ eventId: event.id }));
@@ -117,19 +123,14 @@ function JoinButton({ event, isLoading, isUnknown, organization }: Props) {
     const latest = getEventById(state, event.id) ?? event;
     const ticket = getOwnTicket(state, event.id);
     if (ticket) openModal('ModalOrganizationEventPass', { event: latest, eventUser: ticket });
-    else openModal('ModalOrganizationEventJoin', { event: latest, organization });
+    else if (!getClosedLabel(latest)) openModal('ModalOrganizationEventJoin', { event: latest, organization });
   });
   const onTap = () => {
     const wasSignedIn = getIsSignedIn(store.getState());
     withSignIn(() => join.run(wasSignedIn));
   };
 
-  const getClosedLabel = () => {
-    if (event.cancelDate) return intl.formatMessage({ defaultMessage: 'Event Canceled' });
-    if (isDatePast(event.endDate, now)) return intl.formatMessage({ defaultMessage: 'Event Passed' });
-    return isEventSoldOut(event) ? intl.formatMessage({ defaultMessage: 'Sold Out' }) : undefined;
-  };
-  const closedLabel = getClosedLabel();
+  const closedLabel = getClosedLabel(event);
   return (
     <ButtonBigPrimary
       isDisabled={isLoading || closedLabel !== undefined}

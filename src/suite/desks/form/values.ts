@@ -61,6 +61,8 @@ const isKept = ({ deleteDate, id }: DeskSeat, stored: readonly DeskSeat[]) =>
 export const getDeskDraft = (values: DeskValues, { id: organizationRef }: Organization): DeskDraft => ({
   ...values,
   creditsPrice: values.isCreditsEnabled ? parseNumberFromString(values.creditsPrice) : 0,
+  imageKey: values.imageKey ?? undefined,
+  imageUrl: undefined,
   moneyPrice: values.isMoneyEnabled ? parseNumberFromString(values.moneyPrice) : 0,
   organizationRef,
   seats: values.seats.map(({ id }) => ({ id })),
