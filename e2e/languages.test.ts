@@ -5,20 +5,22 @@ afterEach(async () => {
   await app?.close();
 });
 
-test.each([['de', 'Räume', 'Weiter', /^Für ✦ \d+ buchen$/, 'Buchung erstellt.', 'Meine Buchung']])(
-  'from home to a booked room in %s',
-  async (locale, rooms, next, book, success, ownBooking) => {
-    app = await openApp({ as: 'leo', locale, path: '/suite' });
-    const { page } = app;
-    await tap(page, rooms, 'link');
-    await tap(page, /^Linden Room/, 'link');
-    await tap(page, next);
-    await page
-      .getByRole('button', { name: /^Linden Room, / })
-      .first()
-      .click();
-    await tap(page, book);
-    await page.getByText(success).waitFor();
-    await page.getByRole('button', { name: ownBooking }).waitFor();
-  },
-);
+test.each([
+  ['de', 'Räume', 'Weiter', /^Für ✦ \d+ buchen$/, 'Buchung erstellt.', /^Meine Buchung, /],
+  ['ko', '회의실', '다음', /^✦ \d+로 예약하기$/, '예약이 완료되었습니다.', /^내 예약, /],
+])('from home to a booked room in %s', async (locale, rooms, next, book, success, ownBooking) => {
+  app = await openApp({ as: 'leo', locale, path: '/suite' });
+  const { page } = app;
+  await tap(page, rooms, 'link');
+  await tap(page, /^Linden Room/, 'link');
+  // The sample's bookings lie around today, so that two weeks later the room is free.
+  await tap(page, next);
+  await tap(page, next);
+  await page
+    .getByRole('button', { name: /^Linden Room, / })
+    .first()
+    .click();
+  await tap(page, book);
+  await page.getByText(success).waitFor();
+  await page.getByRole('button', { name: ownBooking }).waitFor();
+});
