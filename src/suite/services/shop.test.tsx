@@ -55,35 +55,61 @@ test('an order whose answer got lost isn’t placed twice', async () => {
   expect(await screen.findByText('Good job!')).toBeTruthy();
 });
 
-test('an earlier order doesn’t pass for one that never reached the service', async () => {
-  const { fetchFromService } = await renderScreen(
-    'PageOrganizationServiceDetails',
-    { organizationId, serviceId: 'coffee-pass' },
-    { as: 'leo' },
-  );
-  const getOrders = async () => {
-    const query = `organizationRef=${organizationId}&userRef=leo`;
-    return (await (await fetchFromService(`/service_applications/v1.0?${query}`)).json()).serviceApplications;
-  };
-  const serviceApplication = { organizationRef: organizationId, quantity: 1, serviceRef: 'coffee-pass' };
-  await fetchFromService('/service_applications/v1.0', {
-    body: JSON.stringify({ serviceApplication: { ...serviceApplication, paymentType: 'PAYMENT_TYPE_FREE' } }),
-    headers: { 'Content-Type': 'application/json' },
-    method: 'POST',
+describe('an earlier order doesn’t pass for a new one', () => {
+  const path = '/service_applications/v1.0';
+
+  /** The checkout of somebody who has ordered twice before. */
+  async function openCheckout() {
+    const page = { organizationId, serviceId: 'coffee-pass' };
+    const { fetchFromService } = await renderScreen('PageOrganizationServiceDetails', page, { as: 'leo' });
+    const serviceApplication = { organizationRef: organizationId, paymentType: 'PAYMENT_TYPE_FREE', quantity: 1 };
+    const order = {
+      body: JSON.stringify({ serviceApplication: { ...serviceApplication, serviceRef: 'coffee-pass' } }),
+      headers: { 'content-type': 'application/json' },
+      method: 'POST',
+    };
+    await fetchFromService(path, order);
+    await fetchFromService(path, order);
+    await tap('Buy');
+    await screen.findByText(/^The price is/);
+    const fetchOrders = async () => {
+      const answer = await fetchFromService(`${path}?organizationRef=${organizationId}&userRef=leo`);
+      return (await answer.json()).serviceApplications;
+    };
+    return { fetchFromService, fetchOrders };
+  }
+
+  test('that never reached the service', async () => {
+    const { fetchFromService, fetchOrders } = await openCheckout();
+    let isOffline = true;
+    globalThis.fetch = async (input, init) => {
+      if (isOffline) throw new TypeError();
+      return (await fetchFromService(String(input), init)) as Response;
+    };
+    await tap(/^Get for/);
+    await waitFor(async () => expect((await answerAlert('OK')).text).toBe('No internet connection.'));
+    isOffline = false;
+    await tap(/^Get for/);
+    expect(await screen.findByText('Good job!')).toBeTruthy();
+    expect(await fetchOrders()).toHaveLength(3);
   });
-  await tap('Buy');
-  await screen.findByText(/^The price is/);
-  let isOffline = true;
-  globalThis.fetch = async (input, init) => {
-    if (isOffline) throw new TypeError();
-    return (await fetchFromService(String(input), init)) as Response;
-  };
-  await tap(/^Get for/);
-  await waitFor(async () => expect((await answerAlert('OK')).text).toBe('No internet connection.'));
-  isOffline = false;
-  await tap(/^Get for/);
-  expect(await screen.findByText('Good job!')).toBeTruthy();
-  expect(await getOrders()).toHaveLength(2);
+
+  test('when one that nobody paid was deleted meanwhile', async () => {
+    const { fetchFromService, fetchOrders } = await openCheckout();
+    let isDeleted = false;
+    globalThis.fetch = async (input, init) => {
+      if (!String(input).includes(path)) return (await fetchFromService(String(input), init)) as Response;
+      if (init?.method !== 'POST') {
+        const orders = await fetchOrders();
+        return Response.json({ serviceApplications: isDeleted ? orders.slice(1) : orders });
+      }
+      isDeleted = true;
+      throw new TypeError();
+    };
+    await tap(/^Get for/);
+    await waitFor(async () => expect((await answerAlert('OK')).text).toBe('No internet connection.'));
+    expect(screen.queryByText('Good job!')).toBeNull();
+  });
 });
 
 test('an order that was paid by card isn’t paid again in the payment window', async () => {

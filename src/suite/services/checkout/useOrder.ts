@@ -39,24 +39,23 @@ export function useOrder({ organizationId, service, serviceOptionId }: Options) 
   const isBought = service.applicationType === 'SERVICE_APPLICATION_TYPE_BY_PURCHASE';
   const form = useForm<Values>({ initial: { comment: '', paymentMethod: isBought ? undefined : free, quantity: 1 } });
 
-  const fetchNewest = async () => {
-    const { serviceApplications } = await fetchServiceApplicationsGet({ organizationRef: organizationId, userRef });
-    return getNewest(serviceApplications);
-  };
-  // The service doesn't say which order it has made: it is the person's newest, unless that was there before.
-  const former = useRef<{ newestId: string | undefined }>(undefined);
+  const fetchOrders = async () =>
+    (await fetchServiceApplicationsGet({ organizationRef: organizationId, userRef })).serviceApplications;
+  // The service doesn't say which order it has made: it is the person's newest, unless that was there before. Not only
+  // the newest is remembered, as the service deletes orders that nobody pays.
+  const formerIds = useRef<ReadonlySet<string>>(undefined);
   const isForWindow = useRef(false);
   /** Whether the last try has made an order that is paid, or will be: one for the payment window costs nothing yet. */
   const fetchIsBought = async () => {
     // Without knowing what was there before nothing was ordered.
-    if (!former.current) return false;
-    const newest = await fetchNewest();
-    if (!newest || newest.id === former.current.newestId) return false;
+    if (!formerIds.current) return false;
+    const newest = getNewest(await fetchOrders());
+    if (!newest || formerIds.current.has(newest.id)) return false;
     return !isForWindow.current || newest.transaction?.status === 'APPROVED';
   };
 
   const create = async ({ comment, quantity }: Values, { paymentMethodId, type }: PaymentOption) => {
-    former.current = { newestId: (await fetchNewest())?.id };
+    formerIds.current = new Set((await fetchOrders()).map(({ id }) => id));
     isForWindow.current = paymentTypeIsGateway(type);
     return dispatch(
       fetchServiceApplicationCreate({
