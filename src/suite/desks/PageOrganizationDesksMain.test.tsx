@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { RootState } from '../../store/store';
 import { answerAlert } from '../../test/answerAlert';
 import { renderScreen } from '../../test/renderScreen';
 import { tap } from '../../test/tap';
@@ -76,28 +77,47 @@ test('a booking whose answer got lost isn’t made twice, nor is one whose form 
   expect(bookingCount).toBe(1);
 });
 
-test('a booking whose answer got lost with the connection is found when its form is opened again', async () => {
-  const { fetchFromService, store } = await openDesks('leo');
-  await tap(/Window Desk/);
+/** The service gets the booking, and nobody hears of it. */
+async function bookWhileConnectionIsLost(button: string | RegExp, fetchFromService: (...request: never) => unknown) {
+  const service = fetchFromService as typeof fetch;
   let isOffline = false;
   globalThis.fetch = (async (url: string, init?: RequestInit) => {
-    if (!isOffline) await fetchFromService(url, init);
+    if (!isOffline) await service(url, init);
     isOffline ||= isBooking(url, init);
     throw new TypeError('Failed to fetch');
   }) as typeof fetch;
-  await tap('Book for ✦ 2');
+  await tap(button);
   await answerAlert('OK');
   expect(isOffline).toBe(true);
-  await tap('Cancel');
+  globalThis.fetch = service;
+}
 
-  globalThis.fetch = fetchFromService as typeof fetch;
+/** How Leo has paid for his seats at the Window Desk. */
+const getOwnPaymentTypes = (state: RootState) =>
+  getDeskBookingsByDate(state, organizationId, '2026-10-20')
+    .filter(({ deskRef, userRefOwner }) => deskRef === 'south-window' && userRefOwner === 'leo')
+    .map(({ paymentType }) => paymentType);
+
+test('a booking whose answer got lost with the connection is found when its form is opened again', async () => {
+  const { fetchFromService, store } = await openDesks('leo');
+  await tap(/Window Desk/);
+  await bookWhileConnectionIsLost('Book for ✦ 2', fetchFromService);
+  await tap('Cancel');
   await tap(/Window Desk/);
   await tap('Book for ✦ 2');
   expect(await screen.findByText('Booking is made successfully.')).toBeTruthy();
-  const own = getDeskBookingsByDate(store.getState(), organizationId, '2026-10-20').filter(
-    ({ deskRef, userRefOwner }) => deskRef === 'south-window' && userRefOwner === 'leo',
-  );
-  expect(own).toHaveLength(1);
+  expect(getOwnPaymentTypes(store.getState())).toEqual(['PAYMENT_TYPE_CREDITS_PERSONAL']);
+});
+
+test('whoever turns from the payment window to credits after a lost answer pays with credits, once', async () => {
+  const { fetchFromService, store } = await openDesks('leo');
+  await tap(/Window Desk/);
+  await tap('Money', 'radio');
+  await bookWhileConnectionIsLost(/^Book for €/, fetchFromService);
+  await tap(/^Personal Credits/, 'radio');
+  await tap('Book for ✦ 2');
+  expect(await screen.findByText('Booking is made successfully.')).toBeTruthy();
+  expect(getOwnPaymentTypes(store.getState())).toEqual(['PAYMENT_TYPE_CREDITS_PERSONAL']);
 });
 
 test('an administrator books for somebody else', async () => {
