@@ -1,8 +1,11 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Alert } from 'react-native';
+import { openPaymentWindow } from '../../platform/payment-window';
 import type { Action, ActionType } from '../../store/actions';
 import { renderScreen } from '../../test/renderScreen';
 import { tap } from '../../test/tap';
+
+jest.mock('../../platform/payment-window');
 
 const organizationId = 'old-brewery';
 const lastMonth = '2-1';
@@ -55,6 +58,35 @@ test('a bill that was paid says so, though asking for it again fails', async () 
   await act(async () => undefined);
   expect(isCut).toBe(true);
   expect(alert).not.toHaveBeenCalled();
+});
+
+test('what is picked while the ways to pay are asked for anew stays picked', async () => {
+  await open(lastMonth, 'leo');
+  jest.mocked(openPaymentWindow).mockReturnValue({ close: jest.fn(), pay: async () => ({ isPaid: false }) });
+  await tap('Money', 'radio');
+  await tap('Pay €30.00');
+  await tap('Go Back');
+  const answer = globalThis.fetch;
+  let release = () => {};
+  const released = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  const asked: Promise<Response>[] = [];
+  globalThis.fetch = ((input: string, init?: RequestInit) => {
+    if (!input.includes('/payments/v1.1/methods')) return answer(input, init);
+    const response = released.then(() => answer(input, init));
+    asked.push(response);
+    return response;
+  }) as typeof fetch;
+  await tap('Cancel Payment');
+  expect(await screen.findByRole('radio', { checked: true, name: 'Mastercard •••• 4444' })).toBeTruthy();
+  await tap('Money', 'radio');
+  await act(async () => {
+    release();
+    await Promise.all(asked);
+  });
+  expect(asked).toHaveLength(1);
+  expect(screen.getByRole('radio', { checked: true, name: 'Money' })).toBeTruthy();
 });
 
 test.each([
