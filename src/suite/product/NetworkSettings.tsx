@@ -1,6 +1,9 @@
 import type { ReactNode } from 'react';
+import { useIntl } from 'react-intl';
 import { PageBodyError } from '../../components/bodies/PageBodyError';
 import { PageBodyLoader } from '../../components/bodies/PageBodyLoader';
+import { ListFooter } from '../../components/lists/ListFooter';
+import { getErrorTypeForSuite } from '../../store/error-texts';
 import { useAppSelector } from '../../store/store';
 import { useRequest } from '../../store/useRequest';
 import { NoAccess } from '../account/NoAccess';
@@ -9,17 +12,30 @@ import { getIsNetworkStaff, getNetworkId, getNetworkOfBuild } from '../organizat
 import type { Network } from '../organizations/types';
 
 interface Props {
-  /** `isLatest`: as the service has it now. Forms save the record whole, and an older one would undo others' changes. */
-  children: (network: Network, isLatest: boolean) => ReactNode;
+  /**
+   * `isLatest`: as the service has it now. Forms save the record whole, and an older one would undo others' changes.
+   * `failure` says why it isn't, and asks again.
+   */
+  children: (network: Network, isLatest: boolean, failure: ReactNode) => ReactNode;
 }
 
 /** The network's own record, for those who run it. */
 export function NetworkSettings({ children }: Props) {
+  const intl = useIntl();
   const hasAccess = useAppSelector(getIsNetworkStaff);
   const networkId = useAppSelector(getNetworkId);
   const network = useAppSelector(getNetworkOfBuild);
   const request = useRequest(fetchNetworkGet, hasAccess && networkId ? { networkId } : undefined);
   if (!hasAccess) return <NoAccess />;
-  if (network) return children(network, request.answer !== undefined);
+  if (network) {
+    const failure = (
+      <ListFooter
+        isLoading={request.isRefreshing}
+        onRetry={request.refresh}
+        textFailed={request.error && getErrorTypeForSuite(request.error, intl)}
+      />
+    );
+    return children(network, request.answer !== undefined, failure);
+  }
   return request.isLoading || request.isRefreshing ? <PageBodyLoader /> : <PageBodyError onRetry={request.refresh} />;
 }

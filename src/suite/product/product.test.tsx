@@ -1,4 +1,5 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { pushPageAtOnce } from '../../navigation/stacks';
 import { answerAlert } from '../../test/answerAlert';
 import { renderScreen } from '../../test/renderScreen';
 import { tap } from '../../test/tap';
@@ -28,6 +29,21 @@ test('the terms that an editor has written are there when they are opened again'
   await tap('Terms of Use');
   expect(await screen.findByDisplayValue('Water the plants.')).toBeTruthy();
 });
+
+test.each(['PageProductSettingsGeneral', 'PageProductSettingsAppearance'] as const)(
+  '%s can be edited once a retry has loaded what is saved',
+  async (page) => {
+    const { fetchFromService } = await renderScreen('PageProductSettingsMain', {}, { as: 'nora' });
+    await screen.findByText('Appearance');
+    globalThis.fetch = () => Promise.reject(new TypeError('offline'));
+    await act(() => pushPageAtOnce({ name: page, props: {} }));
+    expect(await screen.findByText('No internet connection.')).toBeTruthy();
+    expect(screen.getByRole('button', { name: 'Edit' })).toBeDisabled();
+    globalThis.fetch = fetchFromService as typeof fetch;
+    await tap('Retry');
+    await waitFor(() => expect(screen.getByRole('button', { name: 'Edit' })).toBeEnabled());
+  },
+);
 
 test('a gradient needs both its colours, in a form that can be drawn', async () => {
   const { store } = await renderScreen('PageProductSettingsAppearance', {}, { as: 'nora' });

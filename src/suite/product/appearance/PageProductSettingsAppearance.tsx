@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { useIntl } from 'react-intl';
 import { PageBodySafeAreaScrollView } from '../../../components/bodies/PageBodySafeAreaScrollView';
 import { ListItemLabelValue } from '../../../components/list-items/ListItemLabelValue';
@@ -15,10 +16,20 @@ import { ColorSwatch } from './ColorSwatch';
 
 /** The colours that a network gives its app. */
 export default function PageProductSettingsAppearance() {
-  return <NetworkSettings>{(network, isLatest) => <Colors isLatest={isLatest} network={network} />}</NetworkSettings>;
+  return (
+    <NetworkSettings>
+      {(network, isLatest, failure) => <Colors failure={failure} isLatest={isLatest} network={network} />}
+    </NetworkSettings>
+  );
 }
 
-function Colors({ isLatest, network }: { isLatest: boolean; network: Network }) {
+interface Props {
+  failure: ReactNode;
+  isLatest: boolean;
+  network: Network;
+}
+
+function Colors({ failure, isLatest, network }: Props) {
   const intl = useIntl();
   const { openModal } = useScreen();
   const isEditor = useAppSelector(getIsProductEditor);
@@ -29,6 +40,7 @@ function Colors({ isLatest, network }: { isLatest: boolean; network: Network }) 
         rightButtons={isEditor && [editButton('NAVBAR_BUTTON_PRODUCT_SETTINGS_APPEARANCE_EDIT', edit, isLatest)]}
       />
       <PageBodySafeAreaScrollView>
+        {isEditor && failure}
         <AppearancePreview {...network} />
         <SectionGroup
           footer={intl.formatMessage({

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { useIntl } from 'react-intl';
 import { PageBodySafeAreaScrollView } from '../../../components/bodies/PageBodySafeAreaScrollView';
 import { ButtonFull } from '../../../components/buttons/ButtonFull';
@@ -26,10 +27,14 @@ interface Props {
 
 /** The network as its members know it. */
 export default function PageProductSettingsGeneral() {
-  return <NetworkSettings>{(network, isLatest) => <General isLatest={isLatest} network={network} />}</NetworkSettings>;
+  return (
+    <NetworkSettings>
+      {(network, isLatest, failure) => <General failure={failure} isLatest={isLatest} network={network} />}
+    </NetworkSettings>
+  );
 }
 
-function General({ isLatest, network }: Props) {
+function General({ failure, isLatest, network }: Props & { failure: ReactNode }) {
   const { openModal } = useScreen();
   const isEditor = useAppSelector(getIsProductEditor);
   const { customDomain, description, iconOriginalUrl, title, userRef } = network;
@@ -41,6 +46,7 @@ function General({ isLatest, network }: Props) {
         rightButtons={isEditor && [editButton('NAVBAR_BUTTON_PRODUCT_SETTINGS_MAIN_EDIT', edit, isLatest)]}
       />
       <PageBodySafeAreaScrollView>
+        {isEditor && failure}
         <CenterRowWrapper>
           <UserPhotoWithMarginVertical
             label={title}
