@@ -18,3 +18,15 @@ test.each([
     jest.useRealTimers();
   }
 });
+
+test('whoever went back to today finds the new day in the morning', async () => {
+  jest.useFakeTimers({ now: new Date('2026-10-20T21:59:00Z') });
+  try {
+    const { result } = await renderHook(() => useShownDate('2026-10-22', 'Europe/Berlin'));
+    await act(async () => result.current.showDate('2026-10-20'));
+    await act(async () => jest.advanceTimersByTime(60_000));
+    expect(result.current.date).toBe('2026-10-21');
+  } finally {
+    jest.useRealTimers();
+  }
+});

@@ -21,7 +21,7 @@ export function useShownDate(asked: string | undefined, timezoneId: string) {
   useEffect(() => correctLink(), []);
 
   const showDate = (next: string) => {
-    setChosen(next);
+    setChosen(next === today ? undefined : next);
     setQuery({ date: next });
   };
   const showToday = () => {
