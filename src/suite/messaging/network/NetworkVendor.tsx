@@ -27,10 +27,12 @@ interface Props {
 
 /** A messenger that is switched on in the network's own record. */
 export function NetworkVendor({ description, vendor, ...details }: Props) {
+  const canChange = useAppSelector(getIsProductAdmin);
   return (
     <NetworkSettings>
-      {(network, isLatest) => (
+      {(network, isLatest, failure) => (
         <VendorBody description={description} vendor={networkVendors[vendor]}>
+          {canChange && failure}
           <Details {...details} isLatest={isLatest} network={network} vendor={vendor} />
         </VendorBody>
       )}
