@@ -28,7 +28,7 @@ interface Props extends Pick<TextTokenRenderers, 'renderHashtag' | 'renderMentio
   name: string;
   /** On iOS the row can be swiped to delete it. */
   onDelete?: () => void;
-  /** A long press. */
+  /** A long press on phones. */
   onSelect?: () => void;
   onUserTap?: () => void;
   photoUrl?: string | null;
@@ -41,8 +41,10 @@ interface Props extends Pick<TextTokenRenderers, 'renderHashtag' | 'renderMentio
 export function CommentRow({ isSelected = false, onDelete, onSelect, ...rest }: Props) {
   const { colors } = useTheme();
   const style = [styles.row, isSelected && { backgroundColor: colors.secondaryContainer }];
+  // Browsers have a button for what a long press leads to, and there people mark the text to copy it.
+  const hasLongPress = onSelect && Platform.OS !== 'web';
   // What stands in something that is disabled counts as disabled too.
-  const content = onSelect ? (
+  const content = hasLongPress ? (
     <Pressable accessible={false} onLongPress={onSelect} style={style} tabIndex={-1}>
       <Comment {...rest} isSelectable={false} />
     </Pressable>
