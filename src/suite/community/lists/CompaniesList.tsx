@@ -24,6 +24,7 @@ export function CompaniesList({ hasMembers = true, ...props }: Props) {
       getListed={getListed}
       getSearchIndex={getSearchIndexCompanies}
       items={companies}
+      labelName={intl.formatMessage({ id: 'name-title', defaultMessage: 'Name' })}
       renderRow={(company, row) => <CompanyRow {...row} company={company} hasMembers={hasMembers} />}
       textEmpty={intl.formatMessage({
         id: 'suite-page-organization-community-main-companies-empty',

@@ -18,13 +18,15 @@ import { getNextSortBy, type Holder, type SortBy, type SortColumn } from './sort
 import { getTableColumns } from './table-columns';
 
 interface HeadProps {
+  /** What the first column is called. */
+  labelName: string;
   onSortByChange: (sortBy: SortBy) => void;
   organization: Organization;
   sortBy: SortBy;
 }
 
 /** The titles of the columns; a tap sorts by one, and a second tap the other way round. */
-export function HolderTableHead({ onSortByChange, organization, sortBy }: HeadProps) {
+export function HolderTableHead({ labelName, onSortByChange, organization, sortBy }: HeadProps) {
   const intl = useIntl();
   return (
     <TableHead>
@@ -37,7 +39,7 @@ export function HolderTableHead({ onSortByChange, organization, sortBy }: HeadPr
           sortBy={sortBy}
           styleWidth={`${width}%`}
         >
-          {intl.formatMessage(label)}
+          {label ? intl.formatMessage(label) : labelName}
         </TableCellHeader>
       ))}
     </TableHead>

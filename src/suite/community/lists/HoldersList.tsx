@@ -41,6 +41,8 @@ interface Props<Item> extends ListProps {
   getSearchIndex: (items: readonly Item[]) => SearchIndex<Item>;
   /** In the order of their names. */
   items: readonly Item[];
+  /** What the table calls their names. */
+  labelName: string;
   renderRow: (item: Item, row: HolderRowProps) => ReactNode;
   textEmpty: string;
 }
@@ -53,6 +55,7 @@ export function HoldersList<Item>({
   getListed,
   getSearchIndex,
   items,
+  labelName,
   organization,
   renderRow,
   search,
@@ -72,7 +75,15 @@ export function HoldersList<Item>({
       {...list}
       getRowHeight={() => (isAdmin && !isWide ? BUTTON_3_LINES_HEIGHT : BUTTON_FULL_WITH_PHOTO_HEIGHT)}
       head={
-        isAdmin && isWide && <HolderTableHead onSortByChange={setSortBy} organization={organization} sortBy={sortBy} />
+        isAdmin &&
+        isWide && (
+          <HolderTableHead
+            labelName={labelName}
+            onSortByChange={setSortBy}
+            organization={organization}
+            sortBy={sortBy}
+          />
+        )
       }
       items={isSearched ? getSearchResults(index, search) : sorted}
       ListHeaderComponent={actionRow}

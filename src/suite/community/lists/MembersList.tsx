@@ -24,6 +24,7 @@ export function MembersList(props: ListProps) {
       getListed={getListed}
       getSearchIndex={getSearchIndexUsers}
       items={useKnownUsers(props)}
+      labelName={intl.formatMessage({ id: 'user-name', defaultMessage: 'Name' })}
       renderRow={(user, row) => <MemberRow {...row} user={user} />}
       textEmpty={intl.formatMessage({
         id: 'suite-page-organization-community-main-members-empty',

@@ -8,13 +8,14 @@ interface Column {
   /** Amounts stand under each other at the end. */
   isAmount?: boolean;
   isShown?: (organization: Organization) => boolean;
-  label: TypedMessageDescriptor;
+  /** Absent for the name, which is called differently for people and companies. */
+  label?: TypedMessageDescriptor;
   /** Its part of the table's width. */
   weight: number;
 }
 
 const columns: readonly Column[] = [
-  { id: 'title', label: defineMessage({ id: 'name-title', defaultMessage: 'Name' }), weight: 22 },
+  { id: 'title', weight: 22 },
   {
     id: 'planTitle',
     label: defineMessage({ id: 'suite-page-organization-community-main-plan', defaultMessage: 'Plan' }),
