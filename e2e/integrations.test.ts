@@ -66,7 +66,7 @@ test('after a log-in that was given up a link from elsewhere connects nothing, a
   await page.waitForURL(address);
   await page.getByRole('button', { exact: true, name: 'Connect' }).waitFor();
   await page.waitForLoadState('networkidle');
-  expect(await page.getByRole('button', { exact: true, name: 'Connect' }).isVisible()).toBe(true);
+  await page.getByRole('button', { exact: true, name: 'Connect' }).waitFor();
 
   await page.goto(address.replace('mailchimp', 'saltoks'));
   await tap(page, 'Connect');

@@ -29,7 +29,7 @@ export function TicketStatusBadge({ status }: { status: string }) {
           material="textAppearanceBodySmall"
           maxFontSizeMultiplier={1.3}
           numberOfLines={1}
-          styleColor={colors.onSurfaceVariant}
+          styleColor={colors.onSurface}
         >
           {label}
         </StyledText>
