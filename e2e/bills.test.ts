@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core';
-import { type App, openApp, tap } from './app';
+import { type App, answerPayment, openApp, tap } from './app';
 
 const location = '/suite/organizations/old-brewery';
 
@@ -7,16 +7,8 @@ let app: App | undefined;
 afterEach(() => app?.close());
 
 /** Opens the payment window by a button, and decides there how it ends. */
-async function payInWindow(page: Page, button: string, choice: string) {
-  const [gateway] = await Promise.all([page.waitForEvent('popup'), tap(page, button)]);
-  const closed = gateway.waitForEvent('close');
-  // The window may have gone before it can say that the tap has reached it.
-  await gateway
-    .getByRole('button', { name: choice })
-    .click()
-    .catch(() => undefined);
-  await closed;
-}
+const payInWindow = (page: Page, button: string, choice: string) =>
+  answerPayment(page, () => tap(page, button), choice);
 
 test('a member pays the bill that an administrator wrote, though the first windows fail and close', async () => {
   app = await openApp({ as: 'nora', path: `${location}/community/users/2/bills` });

@@ -30,8 +30,6 @@ export const paymentTypeIsGateway = isOneOf(
 /** The gateway's page can keep the card for later payments. */
 export const paymentTypeIsSavable = isOneOf('PAYMENT_TYPE_STRIPE', 'PAYMENT_TYPE_WAYFORPAY');
 
-export const paymentTypeIsCompanyBill = isOneOf('PAYMENT_TYPE_CHARGE_CARD');
-export const paymentTypeIsPersonalBill = isOneOf('PAYMENT_TYPE_USER_BILL');
 export const paymentTypeIsBill = isOneOf('PAYMENT_TYPE_CHARGE_CARD', 'PAYMENT_TYPE_USER_BILL');
 export const paymentTypeIsExternal = isOneOf('PAYMENT_TYPE_EXTERNAL');
 
