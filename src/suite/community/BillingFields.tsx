@@ -26,8 +26,8 @@ export const getBillingValues = (payer: Payer, organization: Organization): Bill
   hasAltCurrency: Boolean(payer.altCurrencyRef),
 });
 
-/** What is saved of them; nothing where the location doesn't bill its members. */
-export function getBillingChanges<Holder extends Payer>(
+/** As the service keeps them; nothing where the location doesn't bill its members. */
+export function getBillingFields<Holder extends Payer>(
   payer: Holder,
   organization: Organization,
   { altCurrencyRef, billAutoPay, billingAddress, hasAltCurrency }: BillingValues,

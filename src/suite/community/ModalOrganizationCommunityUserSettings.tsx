@@ -7,9 +7,10 @@ import { NavBarForModals } from '../../components/nav-bars/NavBarForPages';
 import { SectionGroupInputTextarea } from '../../components/sections/SectionGroupInputText';
 import { useScreen } from '../../navigation/useScreen';
 import { useAppDispatch, useAppSelector } from '../../store/store';
+import { getChanges } from '../../utils/changes';
 import type { Membership, Organization } from '../organizations/types';
 import { getUserRef } from '../people/selectors';
-import { BillingFields, getBillingChanges, getBillingValues } from './BillingFields';
+import { BillingFields, getBillingFields, getBillingValues } from './BillingFields';
 import { fetchMembershipUpdate } from './requests';
 import { SectionRole } from './SectionRole';
 
@@ -25,17 +26,21 @@ export default function ModalOrganizationCommunityUserSettings({ membership, org
   const confirm = useConfirmation();
   const { close } = useScreen();
   const userRef = useAppSelector(getUserRef);
-  const form = useForm({
-    initial: {
-      ...getBillingValues(membership, organization),
-      notes: membership.notes ?? '',
-      roleType: membership.roleType,
-    },
+  const initial = {
+    ...getBillingValues(membership, organization),
+    notes: membership.notes ?? '',
+    roleType: membership.roleType,
+  };
+  const form = useForm({ initial });
+  const getFields = ({ notes, roleType, ...billing }: typeof initial) => ({
+    ...getBillingFields(membership, organization, billing),
+    notes,
+    roleType,
   });
   const save = () =>
-    form.submit(async ({ notes, roleType, ...billing }) => {
-      const changes = { ...getBillingChanges(membership, organization, billing), notes, roleType };
-      await dispatch(fetchMembershipUpdate({ membership: { ...membership, ...changes } }));
+    form.submit(async (values) => {
+      const changes = getChanges(getFields(initial), getFields(values));
+      await dispatch(fetchMembershipUpdate({ changes, membershipId: membership.id }));
       await close();
     });
   const ask = () =>

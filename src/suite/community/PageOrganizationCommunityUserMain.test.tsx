@@ -18,10 +18,17 @@ test('an administrator makes a member an administrator, and removes them', async
   await tap('Role, Member');
   await tap('Administrator', 'radio');
   fireEvent.changeText(await screen.findByLabelText('Notes'), 'Has a key');
+  // Somebody else puts him into a company meanwhile.
+  await fetchFromService('/companies/v1.1/kiln-studio/memberships/6', { method: 'POST' });
   await tap('Save');
   await waitFor(() => expect(screen.queryByLabelText('Notes')).toBeNull());
   expect(await getMemberships(fetchFromService)).toContainEqual(
-    expect.objectContaining({ notes: 'Has a key', roleType: 'ADMIN_ROLE_TYPE', userRef: 'jonas' }),
+    expect.objectContaining({
+      companyRef: 'kiln-studio',
+      notes: 'Has a key',
+      roleType: 'ADMIN_ROLE_TYPE',
+      userRef: 'jonas',
+    }),
   );
 
   await tap('Delete');

@@ -1,5 +1,6 @@
 import { EXCEPTION_MEMBERSHIP_REQUEST_NOT_FOUND, EXCEPTION_USER_NOT_FOUND } from '../../store/error-types';
 import { dispatching, flag } from '../../store/request';
+import type { Thunk } from '../../store/store';
 import type { Membership, MembershipId } from '../organizations/types';
 import type { User } from '../people/types';
 import type { PlanAssignment } from '../plans/types';
@@ -24,13 +25,31 @@ export const fetchMembershipInvite = dispatching('FETCH_MEMBERSHIP_INVITE_SUCCES
   meta: () => undefined,
 });
 
-/** Saves the whole record. */
-export const fetchMembershipUpdate = dispatching('FETCH_MEMBERSHIP_UPDATE_SUCCESS', {
+const sendMembership = dispatching('FETCH_MEMBERSHIP_UPDATE_SUCCESS', {
   method: 'PUT',
   path: '/memberships/v1.2/:membership.id',
   body: ({ membership }: { membership: Membership }) => ({ membership }),
   meta: ({ membership }) => ({ membershipId: membership.id }),
 });
+
+const sendMembershipPlan = dispatching('FETCH_MEMBERSHIP_PLAN_UPDATE_SUCCESS', {
+  method: 'PUT',
+  path: '/memberships/v1.3/:membership.id/plan',
+  body: ({ membership }: { membership: Membership }) => ({ membership }),
+  meta: ({ membership }) => ({ membershipId: membership.id }),
+});
+
+/** The service saves a membership whole, so what others have changed since it was read is read again first. */
+const savingAnew =
+  (send: typeof sendMembership | typeof sendMembershipPlan) =>
+  ({ changes, membershipId }: { changes: Partial<Membership>; membershipId: MembershipId }): Thunk<Promise<unknown>> =>
+  async (dispatch) => {
+    const { membership } = await dispatch(fetchMembershipGet({ membershipId }));
+    return dispatch(send({ membership: { ...membership, ...changes } }));
+  };
+
+export const fetchMembershipUpdate = savingAnew(sendMembership);
+export const fetchMembershipPlanUpdate = savingAnew(sendMembershipPlan);
 
 export const fetchMembershipRemove = dispatching('FETCH_MEMBERSHIP_REMOVE_SUCCESS', {
   method: 'DELETE',
@@ -45,14 +64,6 @@ export const fetchMembershipPlanAssign = dispatching('FETCH_MEMBERSHIP_PLAN_ASSI
     ...plan,
     planCreditsAmount: planCredits,
   }),
-  meta: ({ membershipId }) => ({ membershipId }),
-});
-
-/** Saves the whole record with the changed plan. */
-export const fetchMembershipPlanUpdate = dispatching('FETCH_MEMBERSHIP_PLAN_UPDATE_SUCCESS', {
-  method: 'PUT',
-  path: '/memberships/v1.3/:membershipId/plan',
-  body: ({ membership }: { membership: Membership; membershipId: MembershipId }) => ({ membership }),
   meta: ({ membershipId }) => ({ membershipId }),
 });
 

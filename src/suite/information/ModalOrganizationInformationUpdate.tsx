@@ -12,8 +12,8 @@ import { SectionGroup } from '../../components/sections/SectionGroup';
 import { SectionGroupInputTextarea } from '../../components/sections/SectionGroupInputText';
 import { useScreen } from '../../navigation/useScreen';
 import { useAppDispatch } from '../../store/store';
+import { getChanges } from '../../utils/changes';
 import { isEmailEmptyOrValid, isFilled } from '../../utils/checks';
-import { getKeys } from '../../utils/keys';
 import { NameField } from '../organizations/NameField';
 import { fetchOrganizationUpdate } from '../organizations/requests';
 import type { Organization } from '../organizations/types';
@@ -39,13 +39,6 @@ const getFields = ({ email, link, ...rest }: Information) => ({
   link: isFilled(link) ? link : null,
 });
 
-/** What was typed and nothing else, because another administrator may have changed the rest meanwhile. */
-function getChanges(initial: Information, values: Information): Partial<Organization> {
-  const before = getFields(initial);
-  const after = getFields(values);
-  return Object.fromEntries(getKeys(after).flatMap((key) => (after[key] === before[key] ? [] : [[key, after[key]]])));
-}
-
 interface SectionProps {
   form: ReturnType<typeof useForm<Information>>;
 }
@@ -58,7 +51,7 @@ export default function ModalOrganizationInformationUpdate({ organization }: { o
   const form = useForm({ initial, rules: { email: isEmailEmptyOrValid, title: isFilled } });
   const save = () =>
     form.submit(async (values) => {
-      const changes = getChanges(initial, values);
+      const changes = getChanges(getFields(initial), getFields(values));
       await dispatch(fetchOrganizationUpdate({ changes, organizationId: organization.id }));
       await close();
     });

@@ -3,13 +3,13 @@ import { ButtonFullUser } from '../../../components/buttons/ButtonFull';
 import type { RowProps } from '../../../components/list-items/row-props';
 import { useRowMenu } from '../../../components/list-items/useRowMenu';
 import { getHref } from '../../../navigation/links';
-import type { Membership } from '../../organizations/types';
+import type { Membership, MembershipId } from '../../organizations/types';
 import { getUserFullNameForMembershipActivated } from '../../people/names';
 import type { CommunityUser } from '../selectors';
 
 interface Props extends Pick<RowProps, 'isBorderBottom' | 'isDisabled' | 'onTap'> {
-  /** Gets the membership as it is to be. Without it the row has no menu. */
-  onChange?: (membership: Membership) => void;
+  /** Without it the row has no menu. */
+  onChange?: (membershipId: MembershipId, changes: Partial<Membership>) => void;
   user: CommunityUser;
 }
 
@@ -18,7 +18,7 @@ export function ListButtonCompanyUser({ onChange, user, ...row }: Props) {
   const intl = useIntl();
   const { membership } = user;
   const isManager = membership.companyPermission === 'USER_TEAM_ADMIN';
-  const change = (changes: Partial<Membership>) => onChange && (() => onChange({ ...membership, ...changes }));
+  const change = (changes: Partial<Membership>) => onChange && (() => onChange(membership.id, changes));
   const menu = useRowMenu(user.id, [
     isManager
       ? {

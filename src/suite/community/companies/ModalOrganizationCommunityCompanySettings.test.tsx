@@ -7,6 +7,7 @@ import type { Company } from './types';
 const organizationRef = 'old-brewery';
 const dollar = { currencyCode: 'USD', exchangeRate: 1.08, id: 'dollar', organizationRef };
 const crown = { currencyCode: 'CZK', exchangeRate: 25, id: 'crown', organizationRef };
+/** As it was before somebody else filled in its billing details. */
 const company: Company = {
   altCurrency: dollar,
   altCurrencyRef: dollar.id,
@@ -33,12 +34,13 @@ async function save(taps: () => Promise<void>) {
   return getSaved();
 }
 
-test('a company’s new currency comes with its own code and rate', async () => {
+test('a company’s new currency comes with its own code and rate, and nothing else is changed', async () => {
   const saved = await save(async () => {
     await tap(/^Currency, USD/);
     await tap(/^CZK/, 'radio');
   });
-  expect(saved).toMatchObject({ altCurrency: crown, altCurrencyRef: crown.id });
+  expect(saved).toMatchObject({ altCurrency: crown, altCurrencyRef: crown.id, email: 'office@kiln.example' });
+  expect(saved.billingAddress).toMatch(/^Kiln Studio GmbH/);
 });
 
 test('a company without another currency keeps none of its former one', async () => {

@@ -5,9 +5,10 @@ import { saveButton } from '../../../components/nav-bars/bar-buttons';
 import { NavBarForModals } from '../../../components/nav-bars/NavBarForPages';
 import { useScreen } from '../../../navigation/useScreen';
 import { useAppDispatch } from '../../../store/store';
+import { getChanges } from '../../../utils/changes';
 import { isFilled } from '../../../utils/checks';
 import type { Organization } from '../../organizations/types';
-import { BillingFields, getBillingChanges, getBillingValues } from '../BillingFields';
+import { BillingFields, getBillingFields, getBillingValues } from '../BillingFields';
 import { CompanyNameField } from './CompanyNameField';
 import { fetchCompanyUpdate } from './requests';
 import type { Company } from './types';
@@ -22,14 +23,16 @@ export default function ModalOrganizationCommunityCompanySettings({ company, org
   const intl = useIntl();
   const dispatch = useAppDispatch();
   const { close } = useScreen();
-  const form = useForm({
-    initial: { ...getBillingValues(company, organization), title: company.title },
-    rules: { title: isFilled },
+  const initial = { ...getBillingValues(company, organization), title: company.title };
+  const form = useForm({ initial, rules: { title: isFilled } });
+  const getFields = ({ title, ...billing }: typeof initial) => ({
+    ...getBillingFields(company, organization, billing),
+    title,
   });
   const save = () =>
-    form.submit(async ({ title, ...billing }) => {
-      const changes = { ...getBillingChanges(company, organization, billing), title };
-      await dispatch(fetchCompanyUpdate({ company: { ...company, ...changes } }));
+    form.submit(async (values) => {
+      const changes = getChanges(getFields(initial), getFields(values));
+      await dispatch(fetchCompanyUpdate({ changes, companyId: company.id }));
       await close();
     });
   return (

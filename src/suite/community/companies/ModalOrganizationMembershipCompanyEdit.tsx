@@ -8,6 +8,7 @@ import { SectionGroup } from '../../../components/sections/SectionGroup';
 import { SectionGroupInputEmail, SectionGroupInputTextarea } from '../../../components/sections/SectionGroupInputText';
 import { useScreen } from '../../../navigation/useScreen';
 import { useAppDispatch } from '../../../store/store';
+import { getChanges } from '../../../utils/changes';
 import { isEmailEmptyOrValid } from '../../../utils/checks';
 import { hasOrganizationBillingEnabled } from '../../organizations/rules';
 import type { Organization } from '../../organizations/types';
@@ -20,30 +21,26 @@ interface Props {
   organization: Organization;
 }
 
-function useBillingForm(company: Company) {
-  return useForm({
-    initial: {
-      billingAddress: company.billingAddress ?? '',
-      billMembersCredits: company.billMembersCredits ?? false,
-      billMembersDeskBooking: company.billMembersDeskBooking ?? false,
-      billMembersEvent: company.billMembersEvent ?? false,
-      billMembersRoomBooking: company.billMembersRoomBooking ?? false,
-      billMembersService: company.billMembersService ?? false,
-      email: company.email ?? '',
-    },
-    rules: { email: isEmailEmptyOrValid },
-  });
-}
+const getValues = (company: Company) => ({
+  billingAddress: company.billingAddress ?? '',
+  billMembersCredits: company.billMembersCredits ?? false,
+  billMembersDeskBooking: company.billMembersDeskBooking ?? false,
+  billMembersEvent: company.billMembersEvent ?? false,
+  billMembersRoomBooking: company.billMembersRoomBooking ?? false,
+  billMembersService: company.billMembersService ?? false,
+  email: company.email ?? '',
+});
 
 /** What a company's managers set: who gets its bills, and who may fill them. */
 export default function ModalOrganizationMembershipCompanyEdit({ company, organization }: Props) {
   const intl = useIntl();
   const dispatch = useAppDispatch();
   const { close } = useScreen();
-  const form = useBillingForm(company);
+  const initial = getValues(company);
+  const form = useForm({ initial, rules: { email: isEmailEmptyOrValid } });
   const save = () =>
     form.submit(async (values) => {
-      await dispatch(fetchCompanyUpdate({ company: { ...company, ...values } }));
+      await dispatch(fetchCompanyUpdate({ changes: getChanges(initial, values), companyId: company.id }));
       await close();
     });
   const details = intl.formatMessage({ defaultMessage: 'Billing Details' });

@@ -8,7 +8,7 @@ import { TextNoteSecondary } from '../../../components/texts/TextNoteSecondary';
 import { useScreen } from '../../../navigation/useScreen';
 import { useAppDispatch, useAppSelector } from '../../../store/store';
 import type { RecordRequest } from '../../organizations/RecordAbsent';
-import type { Membership } from '../../organizations/types';
+import type { Membership, MembershipId } from '../../organizations/types';
 import { useOrganization } from '../../organizations/useOrganization';
 import { fetchMembershipUpdate } from '../requests';
 import { ListButtonCompanyUser } from './ListButtonCompanyUser';
@@ -30,9 +30,11 @@ export function SectionCompanyMembers({ company, isAdmin = false, request }: Pro
   const dispatch = useAppDispatch();
   const { openPage } = useScreen();
   const users = useAppSelector((state) => getUsersInCompany(state, company.organizationRef, company.id));
-  const update = useAction((membership: Membership) => dispatch(fetchMembershipUpdate({ membership })), {
-    key: ({ id }) => String(id),
-  });
+  const update = useAction(
+    (membershipId: MembershipId, changes: Partial<Membership>) =>
+      dispatch(fetchMembershipUpdate({ changes, membershipId })),
+    { key: String },
+  );
 
   const isComplete = !request.isLoading && !request.error;
 

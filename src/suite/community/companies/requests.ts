@@ -1,4 +1,5 @@
 import { dispatching, flag } from '../../../store/request';
+import type { Thunk } from '../../../store/store';
 import type { PlanAssignment } from '../../plans/types';
 import type { Company } from './types';
 
@@ -17,14 +18,32 @@ export const fetchCompanyCreate = dispatching('FETCH_COMPANY_CREATE_SUCCESS', {
   body: ({ company }) => ({ company }),
 });
 
-/** Saves a company whole: a field that is left out is gone. */
-export const fetchCompanyUpdate = dispatching('FETCH_COMPANY_UPDATE_SUCCESS', {
+/** A field that is left out is gone. */
+const sendCompany = dispatching('FETCH_COMPANY_UPDATE_SUCCESS', {
   method: 'PUT',
   path: '/companies/v1.0/:company.id',
   body: ({ company }: { company: Company }) => ({ company }),
   meta: ({ company }) => ({ companyId: company.id }),
   sent: ({ company }) => ({ company }),
 });
+
+const sendCompanyPlan = dispatching('FETCH_COMPANIES_PLAN_UPDATE_SUCCESS', {
+  method: 'PUT',
+  path: '/companies/v1.1/:company.id/plan',
+  body: ({ company }) => ({ company }),
+});
+
+/** The service saves a company whole, so what others have changed since it was read is read again first. */
+const savingAnew =
+  (send: typeof sendCompany | typeof sendCompanyPlan) =>
+  ({ changes, companyId }: { changes: Partial<Company>; companyId: string }): Thunk<Promise<unknown>> =>
+  async (dispatch) => {
+    const { company } = await dispatch(fetchCompanyGet({ companyId }));
+    return dispatch(send({ company: { ...company, ...changes } }));
+  };
+
+export const fetchCompanyUpdate = savingAnew(sendCompany);
+export const fetchCompanyPlanUpdate = savingAnew(sendCompanyPlan);
 
 /** Its members stay in the location, unless they are to go with it. */
 export const fetchCompanyDelete = dispatching('FETCH_COMPANY_DELETE_SUCCESS', {
@@ -55,12 +74,6 @@ export const fetchCompanyPlanAssign = dispatching('FETCH_COMPANIES_PLAN_ASSIGN_S
     planCreditsAmount: planCredits,
   }),
   meta: ({ companyId }) => ({ companyId }),
-});
-
-export const fetchCompanyPlanUpdate = dispatching('FETCH_COMPANIES_PLAN_UPDATE_SUCCESS', {
-  method: 'PUT',
-  path: '/companies/v1.1/:company.id/plan',
-  body: ({ company }) => ({ company }),
 });
 
 export const fetchCompanyPlanDeactivate = dispatching('FETCH_COMPANIES_PLAN_DEACTIVATE_SUCCESS', {
