@@ -13,9 +13,11 @@ const type = (text: string) => fireEvent.changeText(field(), text);
 test('a member answers a comment, and what they type meanwhile stays', async () => {
   const { fetchFromService } = await renderScreen('PageOrganizationStreamActivityMain', link, { as: 'leo' });
   await screen.findByText(/Where are the oranges from/);
-  await act(async () => fireEvent.press(screen.getAllByRole('button', { name: 'Reply' })[0] as never));
-  expect(field()).toHaveTextContent('@Amir-Haddad');
-  type('@Amir-Haddad Sevilla!');
+  type('Sevilla!');
+  const [toAmir, toClara] = screen.getAllByRole('button', { name: 'Reply' });
+  await act(async () => fireEvent.press(toClara as never));
+  await act(async () => fireEvent.press(toAmir as never));
+  expect(field()).toHaveTextContent('@Amir-Haddad Sevilla!');
   let answer = () => {};
   globalThis.fetch = async (input, init) => {
     await new Promise<void>((resolve) => {
@@ -73,6 +75,20 @@ test('comments that couldn’t be loaded are asked for again', async () => {
   globalThis.fetch = fetchFromService as typeof fetch;
   await tap('Retry');
   expect(await screen.findByText(/Saved me this morning/)).toBeTruthy();
+});
+
+test('a post that couldn’t be deleted is there again, with the comment that was being written', async () => {
+  const { fetchFromService } = await renderScreen('PageOrganizationStreamActivityMain', link, { as: 'nora' });
+  await screen.findByText(/Where are the oranges from/);
+  type('I’ll bring honey');
+  globalThis.fetch = async (input, init) => {
+    if (init?.method === 'DELETE') throw new TypeError('offline');
+    return fetchFromService(String(input), init) as never;
+  };
+  await tapInMenu('Delete');
+  await answerAlert('OK');
+  await waitFor(async () => expect((await answerAlert('OK')).text).toBe('No internet connection.'));
+  expect(field()).toHaveTextContent('I’ll bring honey');
 });
 
 async function tapInMenu(name: string) {

@@ -46,7 +46,7 @@ export default function PageOrganizationStreamActivityMain(props: Props) {
     await close();
   });
 
-  if (removal.isRunning) return <PageBodyLoader />;
+  if (!activity && removal.isRunning) return <PageBodyLoader />;
   if (!hasAccess && !request.isLoading) return <NoAccess />;
   if (!activity || !hasAccess) {
     return (
@@ -64,6 +64,7 @@ export default function PageOrganizationStreamActivityMain(props: Props) {
   return (
     <PostWithComments
       activity={activity}
+      isDeleting={removal.isRunning}
       isFocused={props.isCommentNewFormFocused}
       onDelete={removal.run}
       onRefresh={request.refresh}
@@ -73,18 +74,20 @@ export default function PageOrganizationStreamActivityMain(props: Props) {
 
 interface ContentProps {
   activity: Activity;
+  /** It doesn't show meanwhile, but what was being written is there again if the post stays. */
+  isDeleting: boolean;
   /** The person comes to write a comment. */
   isFocused?: boolean;
   onDelete: () => void;
   onRefresh: () => Promise<void>;
 }
 
-function PostWithComments({ activity, isFocused, onDelete, onRefresh }: ContentProps) {
+function PostWithComments({ activity, isDeleting, isFocused, onDelete, onRefresh }: ContentProps) {
   const field = useRef<TextInput>(null);
   const scroller = useRef<ScrollView>(null);
   const canRead = useAppSelector((state) => getHasFeatureAccess(state, activity.organizationRef, 'streamComments'));
   const comments = useComments(activity.id, canRead);
-  const draft = useCommentDraft(comments, field);
+  const draft = useCommentDraft(comments, field, () => scroller.current?.scrollToEnd());
   const selection = useCommentSelection(comments.remove);
   const refresh = useAction(() => Promise.all([onRefresh(), comments.refresh()]));
   const focusField = () => field.current?.focus();
@@ -92,6 +95,7 @@ function PostWithComments({ activity, isFocused, onDelete, onRefresh }: ContentP
     if (isFocused) field.current?.focus();
   }, [isFocused]);
 
+  if (isDeleting) return <PageBodyLoader />;
   return (
     <>
       <NavBarForComments
@@ -119,12 +123,7 @@ function PostWithComments({ activity, isFocused, onDelete, onRefresh }: ContentP
             />
           )}
         </PageBodySafeAreaScrollView>
-        <ActivityComposer
-          activity={activity}
-          draft={draft}
-          onSent={() => scroller.current?.scrollToEnd()}
-          ref={field}
-        />
+        <ActivityComposer activity={activity} draft={draft} ref={field} />
       </PageBodyKeyboardAvoidingSafeAreaViewColumn>
     </>
   );

@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent } from 'react';
 import { useIntl } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { PageBodySafeAreaScrollView } from '../../components/bodies/PageBodySafeAreaScrollView';
@@ -33,8 +34,7 @@ export default function PageOrganizationSupportTicketMain({ organizationId, tick
   const userRef = useAppSelector(getUserRef);
   const hasAccess = useAppSelector((state) => getHasFeatureAccess(state, organizationId, 'support'));
   const isAdmin = useAppSelector((state) => getIsAdmin(state, organizationId));
-  const ticket = useAppSelector((state) => getTicketById(state, ticketId));
-  const request = useRequest(fetchTicketGet, userRef ? { ticketId } : undefined);
+  const { request, ticket } = useTicket(ticketId, userRef);
   useDismissal(fetchNotificationTicketDismiss({ ticketId }));
   useOpenedEvent('AMPLITUDE_EVENT_SUPPORT_TICKET_OPENED', { organizationId });
 
@@ -50,6 +50,18 @@ export default function PageOrganizationSupportTicketMain({ organizationId, tick
   }
   if (!isAdmin && ticket.userRefRequester !== userRef) return <NoAccess />;
   return <TicketWithLog isAdmin={isAdmin} request={request} ticket={ticket} userRef={userRef} />;
+}
+
+/** Also one that has been archived: the list may come later than the ticket, without it, and takes it out of the store. */
+function useTicket(ticketId: string, userRef: string | undefined) {
+  const held = useAppSelector((state) => getTicketById(state, ticketId));
+  const request = useRequest(fetchTicketGet, userRef ? { ticketId } : undefined);
+  const isTakenOut = !held && request.answer !== undefined;
+  const bringBack = useEffectEvent(request.refresh);
+  useEffect(() => {
+    if (isTakenOut) void bringBack();
+  }, [isTakenOut]);
+  return { request, ticket: held ?? request.answer?.ticket };
 }
 
 interface ContentProps {

@@ -111,6 +111,19 @@ test('what is typed while a comment is on its way is the next one', async () => 
   expect(field).toHaveTextContent('It happened again, at ten');
 });
 
+test('a ticket stays open when the list comes without it, and so does what is being written', async () => {
+  const link = { organizationId, ticketId: 'ticket-130' };
+  const { store } = await renderScreen('PageOrganizationSupportTicketMain', link, { as: 'leo' });
+  const field = await screen.findByLabelText('Add a comment...');
+  await act(async () => fireEvent.changeText(field, 'It works again'));
+  await act(async () => {
+    store.dispatch({ type: 'FETCH_TICKETS_GET_SUCCESS', meta: { organizationId }, payload: { tickets: [] } });
+  });
+  expect(field).toHaveTextContent('It works again');
+  await tap('Send');
+  expect(await screen.findByText(/^Leo Brandt It works again$/)).toBeTruthy();
+});
+
 test('a photo that doesn’t get into the log says so, and what was typed stays', async () => {
   const file = { height: 10, mime: 'image/jpeg', path: 'file:///lamp.jpg', width: 20 };
   jest.mocked(ImageCropPicker.openPicker).mockResolvedValue(file as never);

@@ -14,12 +14,11 @@ import type { CommentDraft } from './useCommentDraft';
 interface Props {
   activity: Activity;
   draft: CommentDraft;
-  onSent: () => void;
   ref: Ref<TextInput>;
 }
 
 /** Where a comment on a post is written, by whoever may. */
-export function ActivityComposer({ activity, draft, onSent, ref }: Props) {
+export function ActivityComposer({ activity, draft, ref }: Props) {
   const intl = useIntl();
   const withSignIn = useWithSignIn();
   const canComment = useAppSelector((state) =>
@@ -44,13 +43,7 @@ export function ActivityComposer({ activity, draft, onSent, ref }: Props) {
         }
         onChange={draft.setText}
         onFocus={offerSignIn}
-        onSubmit={() =>
-          withSignIn(async () => {
-            await draft.send(activity);
-            // The new comment is drawn first.
-            requestAnimationFrame(onSent);
-          })
-        }
+        onSubmit={() => withSignIn(() => draft.send(activity))}
         placeholder={intl.formatMessage({
           id: 'suite-page-organization-stream-activity-main-comment-placeholder',
           defaultMessage: 'Add a comment...',

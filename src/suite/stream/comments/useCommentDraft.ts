@@ -15,8 +15,14 @@ interface Draft {
   text: string;
 }
 
-/** The comment that is being written. */
-export function useCommentDraft(comments: Comments, field: RefObject<TextInput | null>) {
+/** What was typed, without the name of whoever it answered until now. */
+function getTyped({ mentions: [answered], text }: Draft) {
+  const start = `@${answered?.slug} `;
+  return text.startsWith(start) ? text.slice(start.length) : text;
+}
+
+/** The comment that is being written; `onSent` runs when it is drawn among the others. */
+export function useCommentDraft(comments: Comments, field: RefObject<TextInput | null>, onSent: () => void) {
   const intl = useIntl();
   const [draft, setDraft] = useState<Draft>({ mentions: [], text: '' });
 
@@ -26,18 +32,23 @@ export function useCommentDraft(comments: Comments, field: RefObject<TextInput |
     await comments.add(getTextWithMentionsByUserId(mentions, text), parentReactionRef, activity);
     // What was typed meanwhile is the next comment, which answers nobody unless they were chosen meanwhile too.
     setDraft((latest) => ({
-      mentions: latest.mentions,
-      parentReactionRef: latest.mentions === mentions ? undefined : latest.parentReactionRef,
+      ...latest,
+      parentReactionRef: latest.parentReactionRef === parentReactionRef ? undefined : latest.parentReactionRef,
       text: latest.text === text ? '' : latest.text,
     }));
+    requestAnimationFrame(onSent);
   });
 
   const reply = ({ id: parentReactionRef, user, userRef }: ActivityReaction) => {
     const slug = getMentionSlug(getUserFullNameForMembershipActivated(intl, user));
-    setDraft(({ text }) =>
+    setDraft((latest) =>
       userRef && slug
-        ? { mentions: [{ id: userRef, slug }], parentReactionRef, text: `@${slug} ` }
-        : { mentions: [], parentReactionRef, text },
+        ? {
+            mentions: [{ id: userRef, slug }, ...latest.mentions],
+            parentReactionRef,
+            text: `@${slug} ${getTyped(latest)}`,
+          }
+        : { ...latest, parentReactionRef },
     );
     field.current?.focus();
   };
