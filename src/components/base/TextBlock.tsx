@@ -4,6 +4,7 @@ import { useTheme } from '../../utils/theme';
 import { MaterialIcon, type MaterialIconName } from '../icons/MaterialIcon';
 import { COLUMN, EDGE, INDENT } from '../layout/sizes';
 import { StyledText, type StyledTextProps } from '../texts/StyledText';
+import { useIndent } from './group-icons';
 
 /** True where the surroundings already keep texts from the edge. */
 export const PaddedContext = createContext(false);
@@ -24,10 +25,10 @@ export function TextBlock({
   const { colors } = useTheme();
   const isPadded = useContext(PaddedContext);
   const icon = Platform.OS === 'ios' ? undefined : iconLeftNameAndroid;
-  const hasIndent = Boolean(icon) || (isPaddingLeftAndroid && Platform.OS !== 'ios');
+  const isIndented = useIndent({ isPaddingLeftAndroid }) === INDENT;
   const edge = isPadded ? 0 : EDGE;
   return (
-    <View style={[styles.block, { paddingEnd: edge, paddingStart: hasIndent ? INDENT - EDGE + edge : edge }]}>
+    <View style={[styles.block, { paddingEnd: edge, paddingStart: icon || isIndented ? INDENT - EDGE + edge : edge }]}>
       {icon && (
         <View style={[styles.icon, { start: edge }]}>
           <MaterialIcon color={colors.onSurfaceVariant} name={icon} />
