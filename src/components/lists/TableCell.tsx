@@ -72,8 +72,16 @@ const styles = StyleSheet.create({
   cell: { justifyContent: 'center', paddingHorizontal: 8 },
   cellAtEnd: { alignItems: 'flex-end' },
   column: { justifyContent: 'center' },
-  header: { alignItems: 'center', flexDirection: 'row', gap: 4, justifyContent: 'flex-start', minHeight: 48 },
-  headerAtEnd: { justifyContent: 'flex-end' },
+  // A title may go as far as where the next cell begins.
+  header: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    gap: 4,
+    justifyContent: 'flex-start',
+    minHeight: 48,
+    paddingEnd: 0,
+  },
+  headerAtEnd: { justifyContent: 'flex-end', paddingEnd: 8, paddingStart: 0 },
   row: { alignItems: 'center', flexDirection: 'row', gap: 8 },
   title: { flexShrink: 1 },
 });

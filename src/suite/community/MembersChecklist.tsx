@@ -10,7 +10,7 @@ import { ListFooter } from '../../components/lists/ListFooter';
 import { NavBarForModals } from '../../components/nav-bars/NavBarForPages';
 import type { BarButton } from '../../components/nav-bars/ScreenFrame';
 import { getErrorTypeForSuite } from '../../store/error-texts';
-import { isStringTrimmedEmpty } from '../../utils/checks';
+import { isFilled } from '../../utils/checks';
 import { getSearchResults } from '../../utils/search';
 import type { RecordRequest } from '../organizations/RecordAbsent';
 import { getUserFullNameForMembershipActivated } from '../people/names';
@@ -31,8 +31,7 @@ interface Props {
 export function MembersChecklist({ candidates, hasCompanies = false, isMarked, onMark, request, saveButton }: Props) {
   const intl = useIntl();
   const [search, setSearch] = useState('');
-  const index = getSearchIndexUsers(candidates);
-  const found = isStringTrimmedEmpty(search) ? candidates : getSearchResults(index, search);
+  const found = isFilled(search) ? getSearchResults(getSearchIndexUsers(candidates), search) : candidates;
   const { error, isLoading, isRefreshing, refresh } = request;
   const textFailed = error && getErrorTypeForSuite(error, intl);
 

@@ -1,3 +1,4 @@
+import { weakMapMemoize } from 'reselect';
 import { createAppSelector, type RootState } from '../../store/store';
 import { parseDateToTimestamp } from '../../utils/dates';
 import { formatName, isCJKFullName } from '../../utils/names';
@@ -79,14 +80,15 @@ const getSearchText = (texts: readonly (string | null | undefined)[]) => texts.f
 /** Chinese and Japanese names are searched as they are written, without a blank. */
 const getUnspacedName = ({ name, surname }: User) => (isCJKFullName(name, surname) ? formatName(name, surname) : '');
 
-/** For a search by whatever administrators know of a member. */
-export const getSearchIndexUsers = (users: readonly CommunityUser[]) =>
+/** For a search by whatever administrators know of a member. It is asked for at each letter, and built once. */
+export const getSearchIndexUsers = weakMapMemoize((users: readonly CommunityUser[]) =>
   getSearchIndex(users, (user) => {
     const { about, company, email, membership, name, phoneNumber, surname } = user;
     const { billingAddress, notes } = membership;
     const texts = [about, email, billingAddress, notes, name, phoneNumber, surname, company?.title];
     return getSearchText([getUnspacedName(user), ...texts]);
-  });
+  }),
+);
 
 /** Who asks to join a location, the newest first. */
 export const getMembershipRequestsByOrganizationId = createSelectorByOrganizationId(

@@ -4,22 +4,25 @@ import { COLUMN, EDGE } from '../../../components/layout/sizes';
 import { StyledText } from '../../../components/texts/StyledText';
 import { useAppSelector } from '../../../store/store';
 import { useTheme } from '../../../utils/theme';
+import type { RecordRequest } from '../../organizations/RecordAbsent';
 import { getNumberOfMembers } from './number-of-members';
 import { getUsersInCompany } from './selectors';
 import type { Company } from './types';
 
 interface Props {
   company: Company;
-  /** Whether the app may know of some of its people only. */
-  isIncomplete: boolean;
+  /** What loads the company with its people. */
+  request: RecordRequest;
 }
 
 /** What the company is called, and how many people it has. */
-export function CompanyHead({ company: { id, organizationRef, title }, isIncomplete }: Props) {
+export function CompanyHead({ company: { id, organizationRef, title }, request }: Props) {
   const intl = useIntl();
   const { colors } = useTheme();
   const memberCount = useAppSelector((state) => getUsersInCompany(state, organizationRef, id).length);
   const countText = getNumberOfMembers(intl, memberCount);
+  // Before the company is loaded, the app may know of nobody but the viewer.
+  const isKnown = !request.error && memberCount > (request.isLoading ? 1 : 0);
   return (
     <View style={styles.head}>
       <StyledText
@@ -30,7 +33,7 @@ export function CompanyHead({ company: { id, organizationRef, title }, isIncompl
       >
         {title}
       </StyledText>
-      {memberCount > 0 && !isIncomplete && (
+      {isKnown && (
         <StyledText
           human="subhead"
           material="textAppearanceBodyMedium"

@@ -53,7 +53,7 @@ export default function PageOrganizationCommunityCompanyMain({
   if (isAdmin) return <CompanyForAdmin company={company} onDelete={remove.run} request={request} />;
   return (
     <PageBodySafeAreaScrollView>
-      <CompanyHead company={company} isIncomplete={Boolean(request.error)} />
+      <CompanyHead company={company} request={request} />
       <SectionCompanyMembers company={company} request={request} />
     </PageBodySafeAreaScrollView>
   );
@@ -89,7 +89,7 @@ function CompanyForAdmin({ company, onDelete, request }: AdminProps) {
         ]}
       />
       <PageBodySafeAreaScrollView>
-        <CompanyHead company={company} isIncomplete={Boolean(request.error)} />
+        <CompanyHead company={company} request={request} />
         <SectionCompanyMembers company={company} isAdmin request={request} />
         <SectionCompanyPlan company={company} organization={organization} />
         <SectionCompanyEntries company={company} organization={organization} />

@@ -16,6 +16,8 @@ import { isFilled } from '../../../utils/checks';
 import type { RecordRequest } from '../../organizations/RecordAbsent';
 
 interface Props<Item> extends Pick<ListProps<Item>, 'getRowHeight' | 'items' | 'renderRow'> {
+  /** Whether a floating button lies over the end of the list. */
+  hasFAB?: boolean;
   /** Stays in place above the rows. */
   head?: ReactNode;
   /** Stands above the rows unless something is searched. */
@@ -28,6 +30,7 @@ interface Props<Item> extends Pick<ListProps<Item>, 'getRowHeight' | 'items' | '
 
 /** The rows that a search leaves, or why there are none. A failed refresh is told above what is known. */
 export function CommunityList<Item>({
+  hasFAB = false,
   head,
   items,
   ListHeaderComponent,
@@ -58,7 +61,7 @@ export function CommunityList<Item>({
         ListFooterComponent={
           <>
             {isLoading && <ListFooterLoader />}
-            {request && <View style={{ height: FAB_ROOM }} />}
+            {hasFAB && <View style={{ height: FAB_ROOM }} />}
           </>
         }
         ListHeaderComponent={

@@ -73,6 +73,7 @@ export function HoldersList<Item>({
   return (
     <CommunityList
       {...list}
+      hasFAB={isAdmin && list.request !== undefined}
       getRowHeight={() => (isAdmin && !isWide ? BUTTON_3_LINES_HEIGHT : BUTTON_FULL_WITH_PHOTO_HEIGHT)}
       head={
         isAdmin &&

@@ -24,6 +24,7 @@ export function RequestsList({ organization, request, search }: ListProps) {
   return (
     <CommunityList
       getRowHeight={() => BUTTON_FULL_WITH_PHOTO_HEIGHT}
+      hasFAB={request !== undefined}
       items={isFilled(search) ? getSearchResults(index, search) : requests}
       renderRow={({ isBorderBottom, item: { createDate, id, user } }) => {
         const link = { membershipRequestId: id, organizationId: organization.id };
