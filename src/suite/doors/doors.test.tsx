@@ -1,8 +1,10 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { pushPage } from '../../navigation/stacks';
 import * as location from '../../platform/location';
 import { answerAlert } from '../../test/answerAlert';
 import { renderScreen } from '../../test/renderScreen';
 import { tap } from '../../test/tap';
+import { fetchAccessKisiLocksGet } from './requests';
 
 jest.mock('../../platform/location');
 const { askLocationPermission, getPosition } = jest.mocked(location);
@@ -21,6 +23,22 @@ test('a door opens at a tap, and reads "Locked" again once it has fallen shut', 
   await act(async () => jest.advanceTimersByTimeAsync(9000));
   expect(await screen.findByRole('button', { name: 'Front Door, Locked' })).toBeTruthy();
   for (const door of screen.getAllByRole('button', { name: /Goods Lift|Roof Terrace/ })) expect(door).toBeDisabled();
+});
+
+test('an answer from before a door was opened doesn’t shut it', async () => {
+  const { fetchFromService, store } = await renderScreen('PageOrganizationsMyMain', {}, { as: 'leo' });
+  await store.dispatch(fetchAccessKisiLocksGet({ organizationId }));
+  let answer = () => {};
+  globalThis.fetch = (async (input, init) => {
+    const response = await fetchFromService(String(input), init as RequestInit);
+    if (String(input).includes('/locks?')) await new Promise<void>((resolve) => (answer = resolve));
+    return response;
+  }) as typeof fetch;
+  await act(async () => pushPage({ name: 'PageOrganizationAccessKisi', props: { organizationId } }));
+  await tap('Front Door, Locked');
+  await screen.findByRole('button', { name: 'Front Door, Unlocked' });
+  await act(async () => answer());
+  expect(screen.getByRole('button', { name: 'Front Door, Unlocked' })).toBeTruthy();
 });
 
 test('a door that asks for it is told where the person is, and asked without it when nobody knows', async () => {

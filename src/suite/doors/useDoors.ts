@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useIntl } from 'react-intl';
 import { getLocationPermission } from '../../components/feedback/getLocationPermission';
 import { useAction } from '../../components/helpers/useAction';
@@ -15,15 +15,14 @@ import type { KisiLock } from './types';
 const LOOK_AGAIN_MSEC = convertFromSecToMsec(8);
 
 /** Doors fall shut by themselves, and nobody tells the app: it asks for as long as one stands open. */
-function useClosing(organizationId: string, isAnyOpen: boolean) {
-  const dispatch = useAppDispatch();
+function useClosing(look: () => Promise<unknown>, isAnyOpen: boolean) {
   const isWatching = useIsInView() && isAnyOpen;
+  const lookAgain = useEffectEvent(() => void look().catch(() => undefined));
   useEffect(() => {
     if (!isWatching) return undefined;
-    const look = () => dispatch(fetchAccessKisiLocksGet({ organizationId })).catch(() => undefined);
-    const timer = setInterval(look, LOOK_AGAIN_MSEC);
+    const timer = setInterval(lookAgain, LOOK_AGAIN_MSEC);
     return () => clearInterval(timer);
-  }, [dispatch, isWatching, organizationId]);
+  }, [isWatching]);
 }
 
 /** The doors of a location: whether they are open, and how to open them. */
@@ -32,14 +31,24 @@ export function useDoors(organizationId: string) {
   const dispatch = useAppDispatch();
   const alertError = useErrorAlert();
   const locks = useAppSelector((state) => getKisiLocksByOrganizationId(state, organizationId));
-  const loadLocks = (args: { organizationId: string }) =>
-    dispatch(fetchAccessKisiLocksGet(args)).catch((error) => {
+
+  const opened = useRef<KisiLock['id'][]>([]);
+  const look = async () => {
+    const countBefore = opened.current.length;
+    await dispatch(fetchAccessKisiLocksGet({ organizationId }));
+    // The answer may come from before these were opened.
+    for (const lockId of opened.current.slice(countBefore)) {
+      dispatch({ type: 'FETCH_ACCESS_KISI_LOCK_UNLOCK_SUCCESS', meta: { lockId }, payload: undefined });
+    }
+  };
+  const loadLocks = () =>
+    look().catch((error) => {
       alertError(error);
       throw error;
     });
   const loading = useRequest(loadLocks, { organizationId });
   const isAnyOpen = locks.some(({ isUnlocked }) => isUnlocked);
-  useClosing(organizationId, isAnyOpen);
+  useClosing(look, isAnyOpen);
 
   // A door is asked to open also when nobody knows where the person is: the service decides.
   const findPosition = () =>
@@ -51,6 +60,7 @@ export function useDoors(organizationId: string) {
     async ({ geofenceRestrictionEnabled, id, organizationRef }: KisiLock) => {
       const position = geofenceRestrictionEnabled ? await findPosition() : undefined;
       await dispatch(fetchAccessKisiLockUnlock({ ...position, lockId: id, organizationRef }));
+      opened.current.push(id);
     },
     { key: ({ id }) => String(id) },
   );
