@@ -1,7 +1,10 @@
 import { ModalBodyScrollView } from '../../components/bodies/ModalBodyScrollView';
+import { useForm } from '../../components/helpers/useForm';
 import { saveButton } from '../../components/nav-bars/bar-buttons';
 import { NavBarForModals } from '../../components/nav-bars/NavBarForPages';
-import { PaymentSwitches, usePaymentsForm } from './gateways/GatewayForms';
+import { getChanges } from '../../utils/changes';
+import { PaymentSwitches } from './gateways/GatewayForms';
+import { getPayments } from './gateways/payments';
 import { type StripeAccount, StripeOwner } from './gateways/StripeOwner';
 import type { UpdateProps } from './types';
 import { useAccountChange } from './useAccountChange';
@@ -11,9 +14,13 @@ export default function ModalSettingsIntegrationStripeUpdate({
   onDone,
   organizationId,
 }: UpdateProps<StripeAccount>) {
-  const form = usePaymentsForm(account);
-  const { update } = useAccountChange('stripe', { organizationId }, onDone);
-  const save = () => form.submit(({ refundEnabled: _, ...payments }) => update({ account: payments }));
+  const initial = getPayments(account);
+  const form = useForm({ initial });
+  const { getLatest, update } = useAccountChange('stripe', { organizationId }, onDone);
+  const save = () =>
+    form.submit(async (values) =>
+      update({ account: { ...getPayments(await getLatest()), ...getChanges(initial, values) } }),
+    );
   return (
     <>
       <NavBarForModals

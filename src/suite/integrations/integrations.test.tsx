@@ -1,7 +1,8 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { answerAlert } from '../../test/answerAlert';
 import { renderScreen } from '../../test/renderScreen';
 import { tap } from '../../test/tap';
+import { fetchOrganizationGet } from '../organizations/requests';
 
 const organizationId = 'old-brewery';
 const type = async (label: string, text: string) => fireEvent.changeText(await screen.findByLabelText(label), text);
@@ -26,6 +27,28 @@ test('a gateway is connected by its keys, told what it may take money for, and d
   expect(await screen.findByRole('button', { name: 'Connect' })).toBeTruthy();
   const [location] = store.getState().organizationsReducers.organizations.filter(({ id }) => id === organizationId);
   expect(location?.flowConnectionStatus).toBe('INTEGRATION_CONNECTION_STATUS_NOT_CONNECTED');
+});
+
+test('what somebody else changes in a gateway meanwhile stays', async () => {
+  const props = { organizationId };
+  const { fetchFromService, store } = await renderScreen('PageOrganizationSettingsIntegrationsFlow', props, {
+    as: 'nora',
+  });
+  const sendFromElsewhere = (path: string, account: object) =>
+    fetchFromService(`/integrations/flow/v1.0/${path}`, {
+      body: JSON.stringify({ account, organizationId }),
+      headers: { 'content-type': 'application/json' },
+      method: 'POST',
+    });
+  await sendFromElsewhere('login', { apiKey: 'key from elsewhere' });
+  await act(async () => store.dispatch(fetchOrganizationGet({ organizationId })));
+  expect(await screen.findByText('key from elsewhere')).toBeTruthy();
+
+  await tap('Edit');
+  await tap('Events', 'switch');
+  await sendFromElsewhere('account', { roomBookingEnabled: true });
+  await tap('Save');
+  await waitFor(() => expect(screen.getAllByText('On')).toHaveLength(2));
 });
 
 test('an account that the vendor refuses can still be disconnected', async () => {

@@ -18,6 +18,8 @@ export function useAccountChange<Account extends IntegrationAccount>(
   };
   return {
     connect: (fields: Record<string, unknown>) => send('connect', fields),
+    /** The account as it is by now, for forms that save it whole: somebody else may have changed it meanwhile. */
+    getLatest: async () => (await dispatch(accountRequests[vendor].get(scope))).account as Account,
     update: (fields: Record<string, unknown>) => send('update', fields),
   };
 }

@@ -27,9 +27,9 @@ export function useIntegration<Account extends IntegrationAccount>({ hasAccess, 
   const dispatch = useAppDispatch();
   const requests = accountRequests[key];
   const isLinked = isLinkedBy(status);
-  // An account that is connected on this page comes with the answer to that.
-  const [isAsked] = useState(isLinked || vendor.isAlwaysAsked === true);
-  const request = useRequest(requests.get, hasAccess && isAsked ? scope : undefined);
+  // Also once it turns out that somebody else has connected it.
+  const isAsked = hasAccess && (isLinked || vendor.isAlwaysAsked === true);
+  const request = useRequest(requests.get, isAsked ? scope : undefined);
   const [latest, setLatest] = useState<Account | null>();
   const disconnection = useAction(async () => {
     await dispatch(requests.disconnect(scope));

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useAction } from '../../components/helpers/useAction';
 import { useScreen } from '../../navigation/useScreen';
 import { logInOutside, takeLogInBegun } from '../../platform/outside-log-in';
@@ -28,7 +28,6 @@ export function useOutsideLogIn<Account extends IntegrationAccount>(options: Opt
   const { credentials, integration, onConnected, organizationId, vendor } = options;
   const dispatch = useAppDispatch();
   const { setQuery } = useScreen();
-  const [returned] = useState(credentials);
   const purpose = `${vendor} ${organizationId}`;
 
   const connect = async (given: string) => {
@@ -45,16 +44,21 @@ export function useOutsideLogIn<Account extends IntegrationAccount>(options: Opt
     if (given) await connect(given);
   });
 
-  const forgetCredentials = useEffectEvent(() => setQuery({ credentials: undefined }));
-  useEffect(() => {
-    if (credentials) forgetCredentials();
-  }, [credentials]);
+  // Read at once: the next log-in that begins here leaves its own mark.
+  const returned = useRef<string>(undefined);
+  const receive = useEffectEvent((given: string | undefined) => {
+    if (takeLogInBegun(purpose)) returned.current = given;
+    if (given) setQuery({ credentials: undefined });
+  });
+  useEffect(() => receive(credentials), [credentials]);
 
   // The answer to an older question about the account mustn't come after the log-in's.
   const isReady = integration.hasAccess && !integration.request.isLoading;
   const resume = useEffectEvent(() => {
-    const isOurs = takeLogInBegun(purpose);
-    if (isOurs && returned) void resumption.run(returned);
+    const given = returned.current;
+    returned.current = undefined;
+    // What somebody else has connected meanwhile stays.
+    if (given && integration.status !== 'INTEGRATION_CONNECTION_STATUS_CONNECTED') void resumption.run(given);
   });
   useEffect(() => {
     if (isReady) resume();

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { logInOutside } from '../../platform/outside-log-in';
+import { logInOutside, takeLogInBegun } from '../../platform/outside-log-in';
 import { answerAlert } from '../../test/answerAlert';
 import { renderScreen } from '../../test/renderScreen';
 import { tap } from '../../test/tap';
@@ -38,6 +38,23 @@ test('a Google account that keeps its calendar to itself is asked again', async 
   await tap('Save');
   await waitFor(() => expect(screen.getAllByText('On')).toHaveLength(1));
 });
+
+test.each([
+  ['Mailchimp', true, 'Save'],
+  ['Mailchimp', false, 'Connect'],
+  // Somebody else has connected it meanwhile.
+  ['Google', true, 'Disconnect'],
+] as const)(
+  'credentials that come back to %s (from its own log-in: %s) lead to "%s"',
+  async (vendor, isOurs, button) => {
+    jest.mocked(takeLogInBegun).mockReturnValueOnce(isOurs);
+    const props = { credentials: 'right', organizationId };
+    await renderScreen(`PageOrganizationSettingsIntegrations${vendor}`, props, { as: 'nora' });
+    expect(await screen.findByRole('button', { name: button })).toBeTruthy();
+    await act(async () => undefined);
+    expect(screen.queryAllByRole('button', { name: 'Save' })).toHaveLength(button === 'Save' ? 1 : 0);
+  },
+);
 
 test('members are copied to an audience of Mailchimp, with tags', async () => {
   await renderScreen('PageOrganizationSettingsIntegrationsMailchimp', { organizationId }, { as: 'nora' });

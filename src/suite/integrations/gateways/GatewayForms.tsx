@@ -6,12 +6,13 @@ import { saveButton } from '../../../components/nav-bars/bar-buttons';
 import { NavBarForModals } from '../../../components/nav-bars/NavBarForPages';
 import { SectionGroup } from '../../../components/sections/SectionGroup';
 import { SectionGroupSwitch } from '../../../components/sections/SectionGroupSwitch';
+import { getChanges } from '../../../utils/changes';
 import { ConnectForm } from '../ConnectForm';
 import type { ConnectProps, UpdateProps } from '../types';
 import { useAccountChange } from '../useAccountChange';
 import { locationVendors } from '../vendors';
 import { type GatewayAccount, type GatewayKey, gateways } from './gateways';
-import { payments } from './payments';
+import { getPayments, type Payments, payments } from './payments';
 
 interface OfGateway {
   vendor: GatewayKey;
@@ -23,20 +24,18 @@ export function GatewayConnect({ onDone, organizationId, vendor }: ConnectProps<
 
 export function GatewayUpdate({ account, onDone, organizationId, vendor }: UpdateProps<GatewayAccount> & OfGateway) {
   const intl = useIntl();
-  const form = usePaymentsForm(account);
-  const { update } = useAccountChange(vendor, { organizationId }, onDone);
-  const hasRefunds = 'hasRefunds' in gateways[vendor];
+  const initial = { ...getPayments(account), refundEnabled: account.refundEnabled === true };
+  const form = useForm({ initial });
+  const { getLatest, update } = useAccountChange(vendor, { organizationId }, onDone);
   const save = () =>
-    form.submit(({ refundEnabled, ...values }) =>
-      update({ account: { ...account, ...values, ...(hasRefunds && { refundEnabled }) } }),
-    );
+    form.submit(async (values) => update({ account: { ...(await getLatest()), ...getChanges(initial, values) } }));
   const buttonId = `NAVBAR_BUTTON_INTEGRATION_${vendor.toUpperCase()}_UPDATE_SAVE`;
   return (
     <>
       <NavBarForModals rightButtons={[saveButton(buttonId, save, form.canSubmit)]} />
       <ModalBodyScrollView>
         <PaymentSwitches form={form} vendor={vendor} />
-        {hasRefunds && (
+        {'hasRefunds' in gateways[vendor] && (
           <SectionGroupSwitch
             {...form.toggle('refundEnabled')}
             label={intl.formatMessage({ defaultMessage: 'Refunds' })}
@@ -50,21 +49,8 @@ export function GatewayUpdate({ account, onDone, organizationId, vendor }: Updat
   );
 }
 
-export const usePaymentsForm = (account: GatewayAccount) =>
-  useForm({
-    initial: {
-      chargeCardEnabled: account.chargeCardEnabled === true,
-      creditsEnabled: account.creditsEnabled === true,
-      deskBookingEnabled: account.deskBookingEnabled === true,
-      eventEnabled: account.eventEnabled === true,
-      refundEnabled: account.refundEnabled === true,
-      roomBookingEnabled: account.roomBookingEnabled === true,
-      serviceEnabled: account.serviceEnabled === true,
-    },
-  });
-
 interface SwitchesProps {
-  form: ReturnType<typeof usePaymentsForm>;
+  form: Pick<ReturnType<typeof useForm<Payments>>, 'toggle'>;
   vendor: GatewayKey | 'stripe';
 }
 

@@ -12,6 +12,17 @@ export const payments = [
   ['chargeCardEnabled', defineMessage({ defaultMessage: 'Bills' })],
 ] as const;
 
+export const getPayments = (account: GatewayAccount) => ({
+  chargeCardEnabled: account.chargeCardEnabled === true,
+  creditsEnabled: account.creditsEnabled === true,
+  deskBookingEnabled: account.deskBookingEnabled === true,
+  eventEnabled: account.eventEnabled === true,
+  roomBookingEnabled: account.roomBookingEnabled === true,
+  serviceEnabled: account.serviceEnabled === true,
+});
+
+export type Payments = ReturnType<typeof getPayments>;
+
 /** What members pay for through the account, where it can only be read. */
 export function usePaymentRows(account: GatewayAccount, hasRefunds = false): ValueRow[] {
   const intl = useIntl();
