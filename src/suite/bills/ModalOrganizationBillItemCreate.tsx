@@ -1,11 +1,10 @@
-import { useRef } from 'react';
 import { ModalBodyScrollView } from '../../components/bodies/ModalBodyScrollView';
 import { createButton } from '../../components/nav-bars/bar-buttons';
 import { NavBarForModals } from '../../components/nav-bars/NavBarForPages';
 import { useScreen } from '../../navigation/useScreen';
 import { useAppDispatch, useAppSelector } from '../../store/store';
 import type { Organization } from '../organizations/types';
-import { makeOnce } from '../payments/useCheckout';
+import { useMakeOnce } from '../payments/useMakeOnce';
 import { BillItemFields, useBillItemForm } from './items/BillItemFields';
 import { fetchBillItemCreate, fetchBillItemsGet } from './requests';
 import { getBillItemsByBillId } from './selectors';
@@ -23,7 +22,7 @@ export default function ModalOrganizationBillItemCreate({ bill: { currencyCode, 
   const { close } = useScreen();
   const form = useBillItemForm({ amount: PRICE_AT_FIRST, description: '', quantity: 1 });
   const held = useAppSelector((state) => getBillItemsByBillId(state, billRef));
-  const isInDoubt = useRef(false);
+  const makeOnce = useMakeOnce();
   const create = () =>
     form.submit(async (line) => {
       // In the bill's own currency: its total can't add up two.
@@ -39,7 +38,7 @@ export default function ModalOrganizationBillItemCreate({ bill: { currencyCode, 
             !held.some((item) => item.id === id),
         );
       };
-      await makeOnce<unknown>(() => dispatch(fetchBillItemCreate({ billItem })), findMade, isInDoubt);
+      await makeOnce<unknown>(() => dispatch(fetchBillItemCreate({ billItem })), findMade);
       await close();
     });
   const { taxEnabled, taxIsInclusive, taxRate } = organization;

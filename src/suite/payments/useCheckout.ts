@@ -1,10 +1,10 @@
-import { type RefObject, useRef, useState } from 'react';
+import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import type { useForm } from '../../components/helpers/useForm';
-import { isAnswerLost } from '../../store/errors';
 import { getPaymentUrlByPaymentMethodType } from './gateway';
 import { paymentTypeIsGateway } from './payment-types';
 import type { PaymentOption } from './types';
+import { useMakeOnce } from './useMakeOnce';
 import { usePaymentWindow } from './usePaymentWindow';
 
 interface Purchase<Values, Bought> {
@@ -12,33 +12,10 @@ interface Purchase<Values, Bought> {
   create: (values: Values, paymentMethod: PaymentOption) => Promise<Bought>;
   /** Whether the service has the money; for what is paid in the payment window. */
   fetchIsPaid: (bought: Bought) => Promise<boolean>;
-  /**
-   * Looks for what a try has made whose answer got lost, as another try would pay again. The values are those of that
-   * try, which may have changed since; the way to pay is the one of now.
-   */
-  findMade?: (values: Values, paymentMethod: PaymentOption) => Promise<Bought | undefined>;
+  /** Looks for what the last try has made, if its answer got lost. The way to pay is that of the next one. */
+  findMade: (paymentMethod: PaymentOption) => Promise<Bought | undefined>;
   /** Follows what was paid at once; the form stays busy until it ends. */
   onBought: (bought: Bought) => unknown;
-}
-
-/** Makes something that mustn't be made twice, also when the service did it and the answer got lost. */
-export async function makeOnce<Bought>(
-  create: () => Promise<Bought>,
-  findMade: () => Promise<Bought | undefined>,
-  isInDoubt: RefObject<boolean>,
-): Promise<Bought> {
-  const earlier = isInDoubt.current ? await findMade() : undefined;
-  if (earlier) return earlier;
-  try {
-    const bought = await create();
-    isInDoubt.current = false;
-    return bought;
-  } catch (error) {
-    isInDoubt.current = isAnswerLost(error);
-    const made = isInDoubt.current ? await findMade().catch(() => undefined) : undefined;
-    if (made) return made;
-    throw error;
-  }
 }
 
 /** The roads from the tap that buys something to its end: at once, or through the payment window. */
@@ -47,22 +24,17 @@ export function useCheckout<
   Bought extends { paymentRequest?: { id: string } | null },
 >(
   form: Pick<ReturnType<typeof useForm<Values>>, 'isBusy' | 'submit' | 'values'>,
-  { create, fetchIsPaid, findMade = async () => undefined, onBought }: Purchase<Values, Bought>,
+  { create, fetchIsPaid, findMade, onBought }: Purchase<Values, Bought>,
 ) {
   const intl = useIntl();
   const payment = usePaymentWindow();
-  const isInDoubt = useRef(false);
-  const lastTried = useRef<Values>(undefined);
+  const makeOnce = useMakeOnce();
   const [unpaid, setUnpaid] = useState<Bought>();
 
   const make = (values: Values, paymentMethod: PaymentOption) =>
     makeOnce(
-      () => {
-        lastTried.current = values;
-        return create(values, paymentMethod);
-      },
-      () => findMade(lastTried.current ?? values, paymentMethod),
-      isInDoubt,
+      () => create(values, paymentMethod),
+      () => findMade(paymentMethod),
     );
 
   const payInWindow = (values: Values, paymentMethod: PaymentOption) =>

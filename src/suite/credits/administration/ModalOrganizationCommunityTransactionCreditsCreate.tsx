@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import { defineMessages, useIntl } from 'react-intl';
 import { ModalBodyScrollView } from '../../../components/bodies/ModalBodyScrollView';
 import { useForm } from '../../../components/helpers/useForm';
@@ -9,7 +8,7 @@ import { useScreen } from '../../../navigation/useScreen';
 import { useAppDispatch } from '../../../store/store';
 import { parseNumberFromString } from '../../../utils/checks';
 import type { Organization } from '../../organizations/types';
-import { makeOnce } from '../../payments/useCheckout';
+import { useMakeOnce } from '../../payments/useMakeOnce';
 import { fetchTransactionCreditsCreate } from '../requests';
 import { getTransactionType } from '../rules';
 import type { CreditOwnerRef } from '../types';
@@ -66,7 +65,7 @@ export default function ModalOrganizationCommunityTransactionCreditsCreate({
   const dispatch = useAppDispatch();
   const { close } = useScreen();
   const balance = useBalanceWatch(owner);
-  const isInDoubt = useRef(false);
+  const makeOnce = useMakeOnce();
   const form = useForm({
     initial: { amount: amountDefault, description: '' },
     rules: { amount: (text) => Boolean(parseNumberFromString(text)) },
@@ -81,7 +80,6 @@ export default function ModalOrganizationCommunityTransactionCreditsCreate({
         return dispatch(fetchTransactionCreditsCreate({ transactionCredits: { ...owner, ...transaction, type } }));
       },
       async () => (await balance.getChange()) * amount > 0 || undefined,
-      isInDoubt,
     );
   const save = () =>
     form.submit(async ({ amount, description }) => {

@@ -29,7 +29,7 @@ export function useEventJoin(event: Event, organization: Organization) {
   );
 
   /** The ticket that an earlier try has made, if its answer got lost. */
-  const findMade = async (_: Values, { type }: PaymentOption) => {
+  const findMade = async ({ type }: PaymentOption) => {
     await dispatch(fetchEventGet({ eventId: eventRef }));
     const eventUser = dispatch((_dispatch, getState) => getOwnTicket(getState(), eventRef));
     if (!eventUser) return undefined;

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { useIntl } from 'react-intl';
 import { alertError, alertSuccess } from '../../../../components/feedback/alerts';
 import { useForm } from '../../../../components/helpers/useForm';
@@ -73,12 +74,15 @@ export function useDeskBookingCreation({ date, desk, organization, seats }: Opti
       change(() => ({ paymentMethod: getPaymentMethodDefault(paymentMethods), seatPrice: price })),
   );
 
+  // The form may have changed since.
+  const lastTried = useRef<CreationValues>(form.values);
   const create = (values: CreationValues, paymentMethod: PaymentOption) => {
+    lastTried.current = values;
     const creation = getDeskBookingCreation(values, paymentMethod, { date, deskRef: desk.id, userRefCreator: userRef });
     return dispatch(fetchDeskBookingCreate(creation)).catch(async (error) => {
       if (isAnswerLost(error)) throw error;
       // The seats may be taken by an earlier try, whose form was closed before its answer could be looked for.
-      const made = await findMade(values, paymentMethod).catch(() => undefined);
+      const made = await findMade(paymentMethod).catch(() => undefined);
       if (made) return made;
       updateSeats(values.seats);
       throw error;
@@ -92,10 +96,11 @@ export function useDeskBookingCreation({ date, desk, organization, seats }: Opti
     if (left !== chosen) change(() => ({ seats: left }));
   };
 
-  const findMade = async (values: CreationValues, paymentMethod: PaymentOption) => {
+  const findMade = async (paymentMethod: PaymentOption) => {
     const { deskBookings } = await dispatch(fetchDeskBookingsOfDayGet(day));
+    const tried = lastTried.current;
     const isMade = ({ seats: booked, userRefOwner }: DeskBooking) =>
-      userRefOwner === values.userRefOwner && values.seats.every(({ id }) => booked.some((seat) => seat.id === id));
+      userRefOwner === tried.userRefOwner && tried.seats.every(({ id }) => booked.some((seat) => seat.id === id));
     const deskBooking = deskBookings.find(isMade);
     if (deskBooking && isPaymentGivenUp(deskBooking, paymentMethod)) {
       await dispatch(fetchDeskBookingDelete({ deskBookingId: deskBooking.id }));

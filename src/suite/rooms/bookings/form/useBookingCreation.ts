@@ -127,7 +127,7 @@ export function useBookingCreation({ organization, room, times }: Options) {
     create,
     fetchIsPaid: async ({ roomBooking: { id: bookingId } }) =>
       isBookingPaid((await dispatch(fetchBookingGet({ bookingId }))).roomBooking),
-    findMade: (_values, paymentMethod) => findMade(paymentMethod).catch(ignoreNotFound),
+    findMade: (paymentMethod) => findMade(paymentMethod).catch(ignoreNotFound),
     onBought: async ({ roomBooking }) => {
       triggerHapticFeedback('notificationSuccess');
       if (room.bookingAutoReleaseEnabled && roomBooking.isCheckInRequired && !roomBooking.isCheckedIn) {
