@@ -1,15 +1,35 @@
+import { useIntl } from 'react-intl';
 import type { ScreenProps } from '../../../navigation/table';
 import { useAppSelector } from '../../../store/store';
+import { useRequest } from '../../../store/useRequest';
 import { NoAccess } from '../../account/NoAccess';
-import { getHasFeatureAccess, getIsAdmin } from '../../organizations/selectors';
+import { fetchOrganizationMembershipsGet } from '../../community/requests';
+import { RecordAbsent } from '../../organizations/RecordAbsent';
+import { getHasFeatureAccess, getIsAdmin, getMembershipsByOrganizationId } from '../../organizations/selectors';
 import { Tickets } from './Tickets';
 
 type Props = ScreenProps<'PageOrganizationCommunityUserEventPasses'>;
 
 /** A member's tickets at a location, for its administrators. */
-export default function PageOrganizationCommunityUserEventPasses({ organizationId, userSelectedId }: Props) {
+export default function PageOrganizationCommunityUserEventPasses(props: Props) {
   const hasAccess = useAppSelector(
-    (state) => getIsAdmin(state, organizationId) && getHasFeatureAccess(state, organizationId, 'events'),
+    (state) => getIsAdmin(state, props.organizationId) && getHasFeatureAccess(state, props.organizationId, 'events'),
   );
-  return hasAccess ? <Tickets organizationRef={organizationId} userRef={userSelectedId} /> : <NoAccess />;
+  return hasAccess ? <TicketsOfMember {...props} /> : <NoAccess />;
+}
+
+function TicketsOfMember({ organizationId, userSelectedId }: Props) {
+  const intl = useIntl();
+  const isMember = useAppSelector((state) =>
+    getMembershipsByOrganizationId(state, organizationId).some(({ userRef }) => userRef === userSelectedId),
+  );
+  // A link names the person, whose membership can only be found among all.
+  const request = useRequest(fetchOrganizationMembershipsGet, isMember ? undefined : { organizationId });
+  if (isMember) return <Tickets organizationRef={organizationId} userRef={userSelectedId} />;
+  return (
+    <RecordAbsent
+      request={request}
+      textMissing={intl.formatMessage({ defaultMessage: 'This member may not exist or may have been removed.' })}
+    />
+  );
 }

@@ -17,9 +17,10 @@ test('a member finds the tickets ahead apart from those used, and a cancelled on
 });
 
 test.each([
-  ['an administrator', 'nora', 'Soup Evening'],
-  ['another member', 'mei', "You don't have permission to access this page."],
-])('%s who asks for a member’s tickets', async (_, as, text) => {
-  await renderScreen('PageOrganizationCommunityUserEventPasses', { organizationId, userSelectedId: 'leo' }, { as });
+  ['an administrator', 'a member’s', 'nora', 'leo', 'Soup Evening'],
+  ['an administrator', 'a stranger’s', 'nora', 'gone', 'This member may not exist or may have been removed.'],
+  ['another member', 'a member’s', 'mei', 'leo', "You don't have permission to access this page."],
+])('%s who asks for %s tickets', async (_, _whose, as, userSelectedId, text) => {
+  await renderScreen('PageOrganizationCommunityUserEventPasses', { organizationId, userSelectedId }, { as });
   expect(await screen.findByText(text)).toBeTruthy();
 });

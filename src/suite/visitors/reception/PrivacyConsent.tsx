@@ -1,5 +1,6 @@
 import { useIntl } from 'react-intl';
 import { ActionLinkBlue } from '../../../components/buttons/ActionLinkBlue';
+import { openURLEmbedded } from '../../../components/feedback/openURL';
 import { StyledText } from '../../../components/texts/StyledText';
 import { useAppSelector } from '../../../store/store';
 import { useTheme } from '../../../utils/theme';
@@ -19,7 +20,8 @@ export function PrivacyConsent() {
         },
         {
           privacyPolicyInstrumental: (
-            <ActionLinkBlue href={privacyUrl} key="privacy">
+            // Within the app: guests mustn't get to whatever else the tablet holds.
+            <ActionLinkBlue href={privacyUrl} hrefOpenMobile={openURLEmbedded} key="privacy">
               {intl.formatMessage({ id: 'privacy-policy-instrumental', defaultMessage: 'Privacy Policy' })}
             </ActionLinkBlue>
           ),

@@ -9,7 +9,10 @@ import { getUserRef } from '../../../people/selectors';
 import type { Refund, RoomBooking } from '../types';
 import { type Charged, getBookingDeleteText, getRefundText, isRefundAutomatic } from './refund-texts';
 
-interface Booking extends Charged, Pick<RoomBooking, 'organizationRef' | 'userOwner'> {}
+interface Booking extends Charged, Pick<RoomBooking, 'organizationRef' | 'userOwner'> {
+  /** Desks name their owner also without the record. */
+  userRefOwner?: string;
+}
 
 interface Deletion {
   fetchDelete: () => Promise<{ refund?: Refund | null }>;
@@ -32,7 +35,7 @@ export function useBookingDeletion(
 
   const { isRunning, run } = useAction(async (isRefundPromised: boolean) => {
     const { refund } = await fetchDelete();
-    const isOwner = booking?.userOwner?.id === userRef;
+    const isOwner = (booking?.userRefOwner ?? booking?.userOwner?.id) === userRef;
     const text = refund && currencyCode && getRefundText({ creditsEmoji, intl }, refund, { currencyCode, isOwner });
     if (text) alertSuccess({ text });
     else if (isRefundPromised) {
