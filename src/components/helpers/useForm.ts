@@ -1,5 +1,6 @@
 import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Platform } from 'react-native';
+import { afterPress } from '../../platform/after-press';
 import { getKeys } from '../../utils/keys';
 import { animateEaseInEaseOutIOS } from './animateEaseInEaseOutIOS';
 import { useErrorAlert } from './useErrorAlert';
@@ -157,7 +158,8 @@ export function useForm<Values extends object>({ initial, isFocusKept = false, r
     input: (key: TextKey<Values>) => ({
       isDisabled: state.isBusy,
       isValid: !state.invalid.has(key),
-      onBlur: () => leave(key),
+      // An error text would push away what is being pressed.
+      onBlur: () => afterPress(() => leave(key)),
       onChange: (text: string) => change({ [key]: text } as Partial<Values>),
       ref: (input: Focusable | null) => {
         inputs.current.set(key, input);
