@@ -51,7 +51,10 @@ export function BillToPay({ bill, organization }: Props) {
       />
     );
   }
-  if (state === 'failed') return <PaymentFailure onReturn={payment.goBack} text={payment.payment.errorText} />;
+  if (state === 'failed') {
+    const { errorText, errorTitle } = payment.payment;
+    return <PaymentFailure onReturn={payment.goBack} text={errorText} title={errorTitle} />;
+  }
 
   const { price } = payment;
   return (

@@ -31,7 +31,7 @@ export function useOpenPayment(options: OpenPaymentOptions) {
     const outcome = await pay(() => ({ fetchIsPaid, url }));
     if (!outcome) return;
     if (outcome.isPaid) alertSuccess({ text: textPaid });
-    else alertError({ ...getAlertErrorForSuite({}, intl), text: outcome.errorText });
+    else alertError({ text: outcome.errorText, title: outcome.errorTitle ?? getAlertErrorForSuite({}, intl).title });
   };
   return {
     /** Absent when there is nothing to pay. */

@@ -29,12 +29,12 @@ test.each([
     { isPaid: true },
     [],
     'failed',
-    'This transaction is already processing.',
+    'No Answer Yet: This transaction is already processing.',
   ],
   ['closed too early', { isPaid: false }, [false, true], 'failed', 'Something went wrong. Try again.'],
   ['closed after the payment', { isPaid: false }, [true], 'paid', undefined],
   ['declined', { errorMessage: 'No funds.', isPaid: false }, [], 'failed', 'No funds.'],
-])('%s', async (_, outcome, answers, state, errorText) => {
+])('%s', async (_, outcome, answers, state, failure) => {
   const { result } = renderPayment(outcome);
   const remaining = [...answers];
   const fetchIsPaid = async () => remaining.shift() ?? false;
@@ -44,7 +44,8 @@ test.each([
     expect((await payment)?.isPaid).toBe(state === 'paid');
   });
   expect(result.current.state).toBe(state);
-  if (errorText) expect(result.current.errorText).toBe(errorText);
+  const { errorText, errorTitle } = result.current;
+  if (failure) expect([errorTitle, errorText].filter(Boolean).join(': ')).toBe(failure);
 });
 
 test.each([

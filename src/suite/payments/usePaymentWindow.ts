@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { useIntl } from 'react-intl';
+import { defineMessage, useIntl } from 'react-intl';
 import { alertError } from '../../components/feedback/alerts';
 import { useErrorAlert } from '../../components/helpers/useErrorAlert';
 import { triggerHapticFeedback } from '../../platform/haptics';
@@ -31,17 +31,26 @@ export interface Payment {
 type State = 'idle' | 'requesting' | 'paying' | 'paid' | 'failed';
 
 interface Progress {
+  /** What the gateway says of a failure. */
   errorMessage?: string;
-  errorType?: string;
+  /** The gateway says that it is paid, the service doesn't: with a bank it may take days. */
+  isUnconfirmed?: boolean;
   state: State;
 }
 
-interface Outcome {
+interface Failure {
   /** Why there is no payment. */
   errorText: string;
+  /** Where something else than a failure is to be told. */
+  errorTitle: string | undefined;
+}
+
+interface Outcome extends Failure {
   /** Whether the service has the money. */
   isPaid: boolean;
 }
+
+const noAnswerYet = defineMessage({ defaultMessage: 'No Answer Yet' });
 
 const wait = (msec: number) => new Promise((resolve) => setTimeout(resolve, msec));
 
@@ -107,8 +116,7 @@ async function finish(
   const isKnown = await isConfirmed({ ...waiting, count: isPaid ? QUESTIONS_AFTER_SUCCESS : 1, fetchIsPaid });
   if (isKnown === undefined) return undefined;
   if (isKnown) return { state: 'paid' };
-  // Whoever has paid must not read that they should try again.
-  return { errorMessage, errorType: isPaid ? EXCEPTION_PAYMENT_ALREADY_FINISHED : undefined, state: 'failed' };
+  return { errorMessage, isUnconfirmed: isPaid, state: 'failed' };
 }
 
 /**
@@ -128,15 +136,21 @@ export function usePaymentWindow() {
     };
   }, []);
   const [shown, setProgress] = useState<Progress>({ state: 'idle' });
-  const getErrorText = ({ errorMessage, errorType }: Progress) =>
-    errorMessage || getErrorTypeForSuite({ type: errorType }, intl);
+  const getFailure = ({ errorMessage, isUnconfirmed }: Progress): Failure => {
+    // Whoever has paid must not read that it failed, nor that they should try again.
+    const type = isUnconfirmed ? EXCEPTION_PAYMENT_ALREADY_FINISHED : undefined;
+    return {
+      errorText: errorMessage || getErrorTypeForSuite({ type }, intl),
+      errorTitle: isUnconfirmed ? intl.formatMessage(noAnswerYet) : undefined,
+    };
+  };
 
   const tellWaiting = () =>
     alertError({
       text: intl.formatMessage({
         defaultMessage: "We can't tell yet whether the payment went through. This page says so as soon as we know.",
       }),
-      title: intl.formatMessage({ defaultMessage: 'No Answer Yet' }),
+      title: intl.formatMessage(noAnswerYet),
     });
 
   const pay = async (request: () => Payment | Promise<Payment>): Promise<Outcome | undefined> => {
@@ -154,14 +168,13 @@ export function usePaymentWindow() {
     isRunning.current = false;
     setProgress(progress ?? { state: 'idle' });
     if (progress?.state === 'paid') triggerHapticFeedback('notificationSuccess');
-    return progress && { errorText: getErrorText(progress), isPaid: progress.state === 'paid' };
+    return progress && { ...getFailure(progress), isPaid: progress.state === 'paid' };
   };
 
   return {
-    /** Why the payment failed. */
-    errorText: getErrorText(shown),
+    ...getFailure(shown),
     /** Whether nobody says why the payment failed: as a rule its window was closed. */
-    isAbandoned: shown.state === 'failed' && !shown.errorMessage && !shown.errorType,
+    isAbandoned: shown.state === 'failed' && !shown.errorMessage && !shown.isUnconfirmed,
     pay,
     /** Back to the form. */
     reset: () => setProgress({ state: 'idle' }),

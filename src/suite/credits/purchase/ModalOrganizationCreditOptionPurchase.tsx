@@ -29,7 +29,7 @@ export default function ModalOrganizationCreditOptionPurchase(props: CreditPurch
   if (payment.state === 'paying') {
     return <PageBodyLoader description={intl.formatMessage({ defaultMessage: 'Payment is processing...' })} />;
   }
-  if (payment.state === 'failed') return <PaymentFailure text={payment.errorText} />;
+  if (payment.state === 'failed') return <PaymentFailure text={payment.errorText} title={payment.errorTitle} />;
   if (isBought) {
     return (
       <PaymentSuccess

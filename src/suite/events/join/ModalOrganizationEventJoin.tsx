@@ -51,7 +51,10 @@ export default function ModalOrganizationEventJoin({ event, organization }: Prop
     return join.isPaymentDue ? (
       <PaymentFailure text={intl.formatMessage(ticketPendingText)} />
     ) : (
-      <PaymentFailure text={payment.errorText} title={intl.formatMessage({ defaultMessage: 'Join Failed' })} />
+      <PaymentFailure
+        text={payment.errorText}
+        title={payment.errorTitle ?? intl.formatMessage({ defaultMessage: 'Join Failed' })}
+      />
     );
   }
   return (

@@ -32,7 +32,12 @@ export default function ModalOrganizationServiceApply({ organizationId, service,
     return <PageBodyLoader description={intl.formatMessage({ defaultMessage: 'Payment is processing...' })} />;
   }
   if (payment.state === 'failed') {
-    return <PaymentFailure text={payment.errorText} title={intl.formatMessage({ defaultMessage: 'Order Failed' })} />;
+    return (
+      <PaymentFailure
+        text={payment.errorText}
+        title={payment.errorTitle ?? intl.formatMessage({ defaultMessage: 'Order Failed' })}
+      />
+    );
   }
   if (isPlaced) return <OrderSuccess hasEmail={service.confirmationEmailEnabled === true} />;
 

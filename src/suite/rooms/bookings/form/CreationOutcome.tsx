@@ -27,7 +27,7 @@ export function CreationSuccess({ closeWithSurvey, text }: SuccessProps) {
 interface FailureProps {
   /** What was booked is still held. */
   isPaymentDue: boolean;
-  payment: { errorText: string };
+  payment: { errorText: string; errorTitle: string | undefined };
 }
 
 export function CreationFailure({ isPaymentDue, payment }: FailureProps) {
@@ -36,10 +36,13 @@ export function CreationFailure({ isPaymentDue, payment }: FailureProps) {
   return (
     <PaymentFailure
       text={payment.errorText}
-      title={intl.formatMessage({
-        id: 'suite-modal-organization-bookings-booking-create-payment-failure-title',
-        defaultMessage: 'Booking Failed',
-      })}
+      title={
+        payment.errorTitle ??
+        intl.formatMessage({
+          id: 'suite-modal-organization-bookings-booking-create-payment-failure-title',
+          defaultMessage: 'Booking Failed',
+        })
+      }
     />
   );
 }
