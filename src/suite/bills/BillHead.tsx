@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { COLUMN, EDGE } from '../../components/layout/sizes';
 import { StyledText } from '../../components/texts/StyledText';
 import { useTheme } from '../../utils/theme';
-import { displayTotal } from './texts';
+import { displayTotals } from './texts';
 import type { Bill } from './types';
 
 interface Props {
@@ -17,6 +17,7 @@ interface Props {
 export function BillHead({ bill, children }: Props) {
   const intl = useIntl();
   const { colors } = useTheme();
+  const [total, totalBase] = displayTotals(intl, bill);
   return (
     <View style={styles.head}>
       <StyledText
@@ -25,8 +26,18 @@ export function BillHead({ bill, children }: Props) {
         style={styles.total}
         styleTextAlign="center"
       >
-        {displayTotal(intl, bill)}
+        {total}
       </StyledText>
+      {totalBase && (
+        <StyledText
+          material="textAppearanceTitleLarge"
+          style={styles.total}
+          styleColor={colors.onSurfaceVariant}
+          styleTextAlign="center"
+        >
+          {totalBase}
+        </StyledText>
+      )}
       <StyledText material="textAppearanceBodyMedium" styleColor={colors.onSurfaceVariant} styleTextAlign="center">
         {bill.title}
       </StyledText>

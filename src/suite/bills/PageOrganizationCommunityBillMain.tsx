@@ -7,6 +7,7 @@ import { deleteInMenu } from '../../components/nav-bars/bar-buttons';
 import { NavBarForPages } from '../../components/nav-bars/NavBarForPages';
 import type { ScreenProps } from '../../navigation/table';
 import { useScreen } from '../../navigation/useScreen';
+import { isAnswerLost } from '../../store/errors';
 import { useAppDispatch, useAppSelector } from '../../store/store';
 import { NoAccess } from '../account/NoAccess';
 import { getIsAdmin } from '../organizations/selectors';
@@ -63,8 +64,8 @@ function BillForAdmin({ bill, onDelete }: { bill: Bill; onDelete: (bill: Bill) =
   const finalize = useAction(async () => {
     await dispatch(fetchBillFinalize({ billId: bill.id })).catch(async (error) => {
       // Somebody may have sent it before, or only the answer got lost.
-      await dispatch(fetchBillItemsGet({ billId: bill.id })).catch(() => undefined);
-      throw error;
+      const held = await dispatch(fetchBillItemsGet({ billId: bill.id })).catch(() => undefined);
+      if (!isAnswerLost(error) || !held?.bill.finalizeDate) throw error;
     });
     dispatch(refreshBillOwner(bill));
     tellSent();

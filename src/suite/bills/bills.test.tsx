@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Alert } from 'react-native';
 import { pushPage } from '../../navigation/stacks';
 import { answerAlert } from '../../test/answerAlert';
 import { renderScreen } from '../../test/renderScreen';
@@ -6,6 +7,19 @@ import { tap } from '../../test/tap';
 
 const organizationId = 'old-brewery';
 const meiRef = '7';
+
+/** The service does what it is asked for at these addresses, but nobody hears of it. */
+function loseAnswers(part: string) {
+  const answer = globalThis.fetch;
+  const sent: string[] = [];
+  globalThis.fetch = (async (input: string, init?: RequestInit) => {
+    const response = await answer(input, init);
+    if (!input.includes(part)) return response;
+    sent.push(String(init?.method));
+    throw new TypeError('Network request failed');
+  }) as typeof fetch;
+  return sent;
+}
 
 test('an administrator writes a bill, sends it, and notes that it was paid at the desk', async () => {
   await renderScreen(
@@ -38,14 +52,7 @@ test('a line stands on the bill once, and is off it at once, though the answers 
   await renderScreen('PageOrganizationCommunityBillMain', { billId: `${meiRef}-1`, organizationId }, { as: 'nora' });
   await tap('Create Item');
   fireEvent.changeText(await screen.findByLabelText('Name'), 'Key deposit');
-  const answer = globalThis.fetch;
-  const sent: string[] = [];
-  globalThis.fetch = (async (input: string, init?: RequestInit) => {
-    const response = await answer(input, init);
-    if (!input.includes('/bill_items/')) return response;
-    sent.push(String(init?.method));
-    throw new TypeError('Network request failed');
-  }) as typeof fetch;
+  const sent = loseAnswers('/bill_items/');
   await tap('Create');
   expect(await screen.findAllByRole('button', { name: /^Key deposit/ })).toHaveLength(1);
   await waitFor(() => expect(screen.queryByLabelText('Name')).toBeNull());
@@ -55,6 +62,15 @@ test('a line stands on the bill once, and is off it at once, though the answers 
   await answerAlert('OK');
   await waitFor(() => expect(screen.queryByRole('button', { name: /^Key deposit/ })).toBeNull());
   expect(sent).toEqual(['POST', 'DELETE']);
+});
+
+test('a bill that was sent says so, though the answer got lost', async () => {
+  await renderScreen('PageOrganizationCommunityBillMain', { billId: `${meiRef}-1`, organizationId }, { as: 'nora' });
+  loseAnswers('/finalize');
+  await tap('Make Ready for Payment');
+  await answerAlert('OK');
+  expect(await screen.findByRole('button', { name: 'Resend Bill' })).toBeTruthy();
+  expect(jest.mocked(Alert.alert).mock.lastCall?.[0]).toBe('Make Ready for Payment');
 });
 
 test('a payment that couldn’t be noted down isn’t shown', async () => {

@@ -13,18 +13,21 @@ interface Amounts {
   currencyCode: string;
 }
 
-/** An amount in both currencies of a bill, the one that is paid first: "$21.60 (€20.00)". */
-export function displayBoth({ locale }: IntlShape, { alt, altCurrencyCode, base, currencyCode }: Amounts): string {
+/** An amount in each currency of a bill: the one that is paid, and the location's own in brackets. */
+function displayEach({ locale }: IntlShape, { alt, altCurrencyCode, base, currencyCode }: Amounts): string[] {
   const baseText = displayPrice(base, currencyCode, locale);
-  return altCurrencyCode ? `${displayPrice(alt ?? 0, altCurrencyCode, locale)} (${baseText})` : baseText;
+  return altCurrencyCode ? [displayPrice(alt ?? 0, altCurrencyCode, locale), `(${baseText})`] : [baseText];
 }
+
+/** Such as "$21.60 (€20.00)". */
+export const displayBoth = (intl: IntlShape, amounts: Amounts) => displayEach(intl, amounts).join(' ');
 
 export const displayGrossAmount = (intl: IntlShape, item: BillItem) =>
   displayBoth(intl, { ...item, alt: item.altGrossAmount, base: item.grossAmount });
 
 /** Until a bill is ready for payment, nobody knows the rate that will hold. */
-export const displayTotal = (intl: IntlShape, { finalizeDate, ...bill }: Bill) =>
-  displayBoth(intl, {
+export const displayTotals = (intl: IntlShape, { finalizeDate, ...bill }: Bill) =>
+  displayEach(intl, {
     alt: bill.altAmount,
     altCurrencyCode: finalizeDate ? bill.altCurrencyCode : undefined,
     base: bill.amountWithUpcomingItems,
@@ -133,7 +136,7 @@ export function getBookingDeletedTranslated(
 /** How far a bill is, and how much it is about. */
 export function getBillStatusTranslated(intl: IntlShape, bill: Bill): string | undefined {
   const { finalizeDate, transactionMoneyPaymentType, transactionMoneyStatus } = bill;
-  const amount = displayTotal(intl, bill);
+  const amount = displayTotals(intl, bill).join(' ');
   if (!finalizeDate) {
     return intl.formatMessage(
       { id: 'utils-bill-is-unfinished', defaultMessage: 'Outstanding Balance {amount}' },

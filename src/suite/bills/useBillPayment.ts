@@ -6,7 +6,7 @@ import { getPaymentUrlByPaymentMethodType } from '../payments/gateway';
 import type { PaymentOption } from '../payments/types';
 import { useCheckout } from '../payments/useCheckout';
 import { fetchBillItemsGet, fetchBillPay, fetchBillPaymentOptionsGet, refreshBillOwner } from './requests';
-import { isBillPaymentRunning, isBillToPay } from './rules';
+import { isBillToPay } from './rules';
 import type { Bill } from './types';
 
 /** Paying a bill: the ways to do so, and the roads from the tap to the end. */
@@ -77,7 +77,6 @@ export function useBillPayment(bill: Bill) {
     choose: (option: PaymentOption) => form.change({ paymentMethod: option }),
     complete,
     goBack,
-    isPaymentRunning: isBillPaymentRunning(bill),
     options,
     paymentMethod,
     price: price && currencyCode ? { amount: price.money ?? 0, currencyCode } : undefined,

@@ -52,11 +52,11 @@ export const getCurrencySymbolByCurrencyCode = ({ currencyCode, intl }: { curren
     .formatNumberToParts(0, { currency: currencyCode, currencyDisplay: 'narrowSymbol', style: 'currency' })
     .find(({ type }) => type === 'currency')?.value;
 
-/** As pickers name a currency: "EUR Euro (€)". */
 /** "EUR Euro". */
 export const getCurrencyName = (currencyCode: string, intl: IntlShape) =>
   `${currencyCode} ${intl.formatDisplayName(currencyCode, { type: 'currency' })}`;
 
+/** As pickers name a currency: "EUR Euro (€)". */
 export const getCurrencyLabel = (currencyCode: string, intl: IntlShape) =>
   `${getCurrencyName(currencyCode, intl)} (${getCurrencySymbolByCurrencyCode({ currencyCode, intl })})`;
 
