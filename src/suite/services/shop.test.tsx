@@ -38,6 +38,26 @@ test('a member buys two of an option with credits, and reads in their orders wha
   ]);
 });
 
+test('a discount that arrives while the checkout is open is in its price', async () => {
+  const page = { organizationId, serviceId: 'coffee-pass' };
+  const { store } = await renderScreen('PageOrganizationServiceDetails', page, { as: 'leo' });
+  await tap('Buy');
+  await tap('Money', 'radio');
+  expect(screen.getByRole('button', { name: 'Get for €24.00' })).toBeTruthy();
+  const { services } = store.getState().servicesReducers;
+  const payload = {
+    serviceCategories: [],
+    services: services.map((service) => ({
+      ...service,
+      options: service.options.map((option) => ({ ...option, moneyPriceDiscounted: 20 })),
+    })),
+  };
+  act(() => {
+    store.dispatch({ type: 'FETCH_SERVICES_IN_CATEGORY_GET_SUCCESS', meta: { serviceCategoryRef: 'food' }, payload });
+  });
+  expect(screen.getByRole('button', { name: 'Get for €20.00' })).toBeTruthy();
+});
+
 test('an order whose answer got lost isn’t placed twice', async () => {
   const { fetchFromService } = await renderScreen(
     'PageOrganizationServiceDetails',

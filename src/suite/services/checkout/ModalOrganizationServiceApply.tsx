@@ -6,10 +6,12 @@ import { ButtonsFooterWrapper } from '../../../components/buttons/ButtonsFooterW
 import { ListItemStepper } from '../../../components/list-items/ListItemStepper';
 import { SectionGroup } from '../../../components/sections/SectionGroup';
 import { SectionGroupInputTextarea } from '../../../components/sections/SectionGroupInputText';
+import { useAppSelector } from '../../../store/store';
 import { useOrganization } from '../../organizations/useOrganization';
 import { PaymentFailure } from '../../payments/PaymentFailure';
 import { PaymentSuccess } from '../../payments/PaymentSuccess';
 import { useCloseWithSurvey } from '../../surveys/useSurvey';
+import { serviceSelectors } from '../selectors';
 import type { Service } from '../types';
 import { OrderHead } from './OrderHead';
 import { getPriceCredits, getServiceApplyButtonLabel, isBalanceEnough } from './prices';
@@ -22,8 +24,10 @@ interface Props {
   serviceOptionId: string | undefined;
 }
 
-export default function ModalOrganizationServiceApply({ organizationId, service, serviceOptionId }: Props) {
+export default function ModalOrganizationServiceApply({ organizationId, serviceOptionId, ...opened }: Props) {
   const intl = useIntl();
+  // Whoever has signed in for the order may have a discount, which arrives while this is open.
+  const service = useAppSelector((state) => serviceSelectors.getOfferById(state, opened.service.id)) ?? opened.service;
   const organization = useOrganization(organizationId);
   const { buy, form, isBought, isBusy, isPlaced, payment } = useOrder({ organizationId, service, serviceOptionId });
   const { paymentMethod, quantity } = form.values;
