@@ -12,8 +12,8 @@ interface Props {
 export default function ModalOrganizationBenefitEdit({ benefit, organizationId }: Props) {
   const dispatch = useAppDispatch();
   const { close } = useScreen();
-  const save = async (draft: BenefitDraft) => {
-    await dispatch(fetchBenefitUpdate({ benefit: { ...benefit, ...draft }, benefitId: benefit.id }));
+  const save = async (_: BenefitDraft, changes: Partial<BenefitDraft>) => {
+    await dispatch(fetchBenefitUpdate({ benefitId: benefit.id, changes }));
     await close();
   };
   return <BenefitForm benefit={benefit} onSubmit={save} organizationId={organizationId} />;

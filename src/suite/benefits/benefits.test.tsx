@@ -64,13 +64,20 @@ test('a benefit made on the page of a category stands in it, and opens', async (
   );
 });
 
-test('an administrator changes a benefit and deletes it', async () => {
+test('an administrator changes a benefit, which somebody else is changing too, and deletes it', async () => {
   const page = { benefitId: 'yoga', organizationId };
-  const { store } = await renderScreen('PageOrganizationBenefitDetails', page, { as: 'nora' });
+  const { fetchFromService, store } = await renderScreen('PageOrganizationBenefitDetails', page, { as: 'nora' });
   await chooseInMenu('Edit');
   fireEvent.changeText(await screen.findByLabelText('Title'), 'Evening Yoga');
+  const benefit = store.getState().benefitsReducers.benefits.find(({ id }) => id === 'yoga');
+  await fetchFromService('/benefits/v1.0/yoga', {
+    body: JSON.stringify({ benefit: { ...benefit, description: 'At half past seven in the evening.' } }),
+    headers: { 'content-type': 'application/json' },
+    method: 'PUT',
+  });
   await tap('Save');
   expect(await screen.findByRole('heading', { name: 'Evening Yoga' })).toBeTruthy();
+  expect(await screen.findByText('At half past seven in the evening.')).toBeTruthy();
   await chooseInMenu('Delete');
   expect((await answerAlert('OK')).title).toBe('Delete Benefit');
   await waitFor(() => expect(screen.queryByText('Evening Yoga')).toBeNull());

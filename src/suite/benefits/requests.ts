@@ -1,5 +1,6 @@
 import { dispatching, plain } from '../../store/request';
-import type { BenefitApplication } from './types';
+import type { Thunk } from '../../store/store';
+import type { Benefit, BenefitApplication } from './types';
 
 export const fetchBenefitsByNetworkRefGet = dispatching('FETCH_BENEFITS_IN_NETWORK_GET_SUCCESS', {
   path: '/benefits/v1.0',
@@ -19,11 +20,24 @@ export const fetchBenefitCreate = dispatching('FETCH_BENEFIT_CREATE_SUCCESS', {
   body: ({ benefit }) => ({ benefit }),
 });
 
-export const fetchBenefitUpdate = dispatching('FETCH_BENEFIT_UPDATE_SUCCESS', {
+const sendBenefit = dispatching('FETCH_BENEFIT_UPDATE_SUCCESS', {
   method: 'PUT',
   path: '/benefits/v1.0/:benefitId',
   body: ({ benefit }) => ({ benefit }),
 });
+
+interface BenefitUpdate {
+  benefitId: string;
+  changes: Partial<Benefit>;
+}
+
+/** The service saves a benefit whole, so what others have changed since it was read is read again first. */
+export const fetchBenefitUpdate =
+  ({ benefitId, changes }: BenefitUpdate): Thunk<Promise<unknown>> =>
+  async (dispatch) => {
+    const { benefit } = await dispatch(fetchBenefitGet({ benefitId }));
+    return dispatch(sendBenefit({ benefit: { ...benefit, ...changes }, benefitId }));
+  };
 
 export const fetchBenefitDelete = dispatching('FETCH_BENEFIT_DELETE_SUCCESS', {
   method: 'DELETE',

@@ -12,8 +12,8 @@ interface Props {
 export default function ModalOrganizationServiceEdit({ service, organizationId }: Props) {
   const dispatch = useAppDispatch();
   const { close } = useScreen();
-  const save = async (draft: ServiceDraft) => {
-    await dispatch(fetchServiceUpdate({ service: { ...service, ...draft }, serviceId: service.id }));
+  const save = async (_: ServiceDraft, changes: Partial<ServiceDraft>) => {
+    await dispatch(fetchServiceUpdate({ serviceId: service.id, changes }));
     await close();
   };
   return <ServiceForm service={service} onSubmit={save} organizationId={organizationId} />;

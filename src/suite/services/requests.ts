@@ -1,5 +1,6 @@
 import { dispatching, plain } from '../../store/request';
-import type { ServiceApplication } from './types';
+import type { Thunk } from '../../store/store';
+import type { Service, ServiceApplication } from './types';
 
 export const fetchServicesByNetworkRefGet = dispatching('FETCH_SERVICES_IN_NETWORK_GET_SUCCESS', {
   path: '/services/v1.0',
@@ -19,11 +20,24 @@ export const fetchServiceCreate = dispatching('FETCH_SERVICE_CREATE_SUCCESS', {
   body: ({ service }) => ({ service }),
 });
 
-export const fetchServiceUpdate = dispatching('FETCH_SERVICE_UPDATE_SUCCESS', {
+const sendService = dispatching('FETCH_SERVICE_UPDATE_SUCCESS', {
   method: 'PUT',
   path: '/services/v1.0/:serviceId',
   body: ({ service }) => ({ service }),
 });
+
+interface ServiceUpdate {
+  serviceId: string;
+  changes: Partial<Service>;
+}
+
+/** The service saves a product whole, so what others have changed since it was read is read again first. */
+export const fetchServiceUpdate =
+  ({ serviceId, changes }: ServiceUpdate): Thunk<Promise<unknown>> =>
+  async (dispatch) => {
+    const { service } = await dispatch(fetchServiceGet({ serviceId }));
+    return dispatch(sendService({ service: { ...service, ...changes }, serviceId }));
+  };
 
 export const fetchServiceDelete = dispatching('FETCH_SERVICE_DELETE_SUCCESS', {
   method: 'DELETE',

@@ -40,17 +40,16 @@ export function getOfferRules<Values extends OfferValues>(getOrdering: (values: 
   };
 }
 
-/** What is saved of the common fields. An offer that exists keeps what its form doesn't show. */
-export function getOfferDraft<Values extends OfferValues, Item extends Offer>(
+/** What is saved of the common fields. An offer that exists keeps what its confirmation says while that isn't shown. */
+export function getOfferDraft<Values extends OfferValues>(
   values: Values,
   { isByLink, isInApp }: Ordering,
-  offer?: Item,
+  offer?: Offer,
 ) {
   const { applicationLink, categoryRef: _, emailOrganization, emailProvider, templateEmail, ...shown } = values;
   const areEmailsShown = isInApp && shown.confirmationEmailEnabled;
   const emails = areEmailsShown ? { emailOrganization, emailProvider, templateEmail } : offer;
   return {
-    ...offer,
     ...shown,
     applicationLink: isByLink ? applicationLink : null,
     emailOrganization: emails?.emailOrganization ?? null,
