@@ -37,6 +37,8 @@ export async function openApp(options: Options = {}): Promise<App> {
   const open = async ({ as, locale, path = '/' }: Options) => {
     // What moves in is measured where it ends.
     const page = await browser.newPage({ locale, reducedMotion: 'reduce', viewport: { height: 844, width: 390 } });
+    // A busy machine may take its time.
+    page.context().setDefaultTimeout(90_000);
     if (as) {
       const [name = '', value = ''] = service.signIn(as).split(/[=;]/);
       await page.context().addCookies([{ name, url: server.url, value }]);

@@ -54,6 +54,7 @@ test('whoever reloads the page while they pay gets the credits once', async () =
   await tap(page, /^✦ 50/);
   await page.getByRole('radio', { name: 'Money' }).click();
   const gateway = await openGateway(page, 'Get for €81.00');
+  await gateway.getByRole('button', { name: 'Pay' }).waitFor();
   await page.reload();
   await page.getByText('✦ 24').waitFor();
   await Promise.all([gateway.waitForResponse(/\/success$/), pay(gateway)]);

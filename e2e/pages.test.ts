@@ -87,6 +87,8 @@ const rules = {
 /** What axe finds on the page as it looks now. */
 async function getBarriers(page: Page, look: 'dark' | 'light'): Promise<string[]> {
   await page.emulateMedia({ colorScheme: look, reducedMotion: 'reduce' });
+  // The page hears of it with its next frame. What axe reads before and after that doesn't go together.
+  await page.evaluate(() => new Promise((resolve) => requestAnimationFrame(() => requestAnimationFrame(resolve))));
   await page.evaluate(axe.source);
   const violations = await page.evaluate(
     (settings) =>

@@ -9,6 +9,7 @@ import { onPreferredLanguagesChange } from '../platform/locales';
 import { ToastHost } from '../platform/toast';
 import { setStoreOfApp } from '../store/session-end';
 import { type RootState, type Store, useAppSelector } from '../store/store';
+import { ThemeProvider } from '../utils/theme';
 import { Links } from './Links';
 import { PageErrorNoAppConfig } from './PageErrorNoAppConfig';
 import { PageLoading } from './PageLoading';
@@ -75,7 +76,9 @@ export function App() {
   }, []);
   return (
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-      <KeyboardProvider>{app ? <Started {...app} /> : <PageLoading />}</KeyboardProvider>
+      <ThemeProvider>
+        <KeyboardProvider>{app ? <Started {...app} /> : <PageLoading />}</KeyboardProvider>
+      </ThemeProvider>
     </SafeAreaProvider>
   );
 }

@@ -98,6 +98,13 @@ export function withOpacity(color: string, opacity: number): string {
     .padStart(2, '0')}`;
 }
 
+const IsDarkContext = createContext(false);
+
+/** Follows the device's scheme in one place, so that everything changes at once. */
+export function ThemeProvider({ children }: { children: ReactNode }) {
+  return <IsDarkContext value={useColorScheme() === 'dark'}>{children}</IsDarkContext>;
+}
+
 const SourceColorContext = createContext(whiteLabel.config.colorMaterialSource);
 const IsGroundContext = createContext(false);
 
@@ -122,5 +129,5 @@ export function ThemeSurface({ children }: { children: ReactNode }) {
 export function useTheme(): Theme {
   const source = useContext(SourceColorContext);
   const isGround = useContext(IsGroundContext);
-  return getTheme(source, useColorScheme() === 'dark', isGround);
+  return getTheme(source, useContext(IsDarkContext), isGround);
 }

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { useAction } from '../../components/helpers/useAction';
 import { useScreen } from '../../navigation/useScreen';
 import { logInOutside, takeLogInBegun } from '../../platform/outside-log-in';
@@ -44,13 +44,17 @@ export function useOutsideLogIn<Account extends IntegrationAccount>(options: Opt
     if (given) await connect(given);
   });
 
-  // Read at once: the next log-in that begins here leaves its own mark.
+  // Read before anybody sees the page and can follow another link: the next log-in that begins here leaves its own mark.
   const returned = useRef<string>(undefined);
   const receive = useEffectEvent((given: string | undefined) => {
     if (takeLogInBegun(purpose)) returned.current = given;
-    if (given) setQuery({ credentials: undefined });
   });
-  useEffect(() => receive(credentials), [credentials]);
+  useLayoutEffect(() => receive(credentials), [credentials]);
+
+  const forgetCredentials = useEffectEvent(() => setQuery({ credentials: undefined }));
+  useEffect(() => {
+    if (credentials) forgetCredentials();
+  }, [credentials]);
 
   // The answer to an older question about the account mustn't come after the log-in's.
   const isReady = integration.hasAccess && !integration.request.isLoading;
