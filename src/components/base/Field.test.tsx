@@ -1,6 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { IntlProvider } from 'react-intl';
+import { ListItemInputNumber } from '../list-items/ListItemInputNumber';
 import { Field } from './Field';
 
 test('a field says its name once: inside while it is empty, above its text otherwise', () => {
@@ -45,3 +46,21 @@ test.each([
     expect(screen.getByLabelText('Price').props.value).toBe(after);
   },
 );
+
+function TaxRate() {
+  const [rate, setRate] = useState(19);
+  return <ListItemInputNumber label="Tax Rate" onChange={setRate} value={rate} />;
+}
+
+test('an emptied field for a number shows the nought that it counts as, once it is left', () => {
+  render(
+    <IntlProvider locale="en">
+      <TaxRate />
+    </IntlProvider>,
+  );
+  const field = screen.getByLabelText('Tax Rate');
+  fireEvent.changeText(field, '');
+  expect(field.props.value).toBe('');
+  fireEvent(field, 'blur');
+  expect(field.props.value).toBe('0');
+});

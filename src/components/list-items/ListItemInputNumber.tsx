@@ -11,12 +11,17 @@ interface Props extends Omit<FieldProps, 'onChange' | 'type' | 'value'> {
 const getNumber = (text: string) => parseNumberFromString(text) ?? (/\d/.test(text) ? undefined : 0);
 
 /** Hands over numbers and keeps the text as typed: "1." on the way to "1.5" isn't rewritten. */
-export function ListItemInputNumber({ onChange, value, ...rest }: Props) {
+export function ListItemInputNumber({ onBlur, onChange, value, ...rest }: Props) {
   const [text, setText] = useState(String(value));
   const isOwn = getNumber(text) === value;
   return (
     <Field
       {...rest}
+      onBlur={() => {
+        // An emptied field shows the nought that it stands for.
+        setText(String(value));
+        onBlur?.();
+      }}
       onChange={(typed) => {
         const number = getNumber(typed);
         if (number === undefined) return;
