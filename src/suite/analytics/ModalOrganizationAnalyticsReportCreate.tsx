@@ -61,6 +61,7 @@ export default function ModalOrganizationAnalyticsReportCreate({ organization }:
             items={reportTypes.map((type) => ({ key: type, label: intl.formatMessage(labels[type]), value: type }))}
             label={intl.formatMessage({ defaultMessage: 'Report Type' })}
             onChange={(type) => {
+              if (type === reportType) return;
               setReportType(type);
               setFilters(getInitialFilters(now, timezoneId));
             }}

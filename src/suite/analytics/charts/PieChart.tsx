@@ -95,7 +95,7 @@ function Drawing({ formatValue = String, label, slices, width }: DrawingProps) {
 
 const styles = StyleSheet.create({
   label: { position: 'absolute', textAlign: 'center' },
-  legend: { width: LEGEND_WIDTH },
+  legend: { paddingEnd: 12, width: LEGEND_WIDTH },
   middle: { alignItems: 'center', justifyContent: 'center', position: 'absolute' },
   row: { alignItems: 'center', flexDirection: 'row', justifyContent: 'center' },
 });

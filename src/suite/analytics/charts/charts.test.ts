@@ -2,7 +2,7 @@ import { createIntl } from 'react-intl';
 import { getTheme } from '../../../utils/theme';
 import { formatDay } from '../format-day';
 import { getFill } from './fills';
-import { createPlot } from './plot';
+import { createPlot, placeLabels } from './plot';
 import { createRing } from './ring';
 
 const intl = createIntl({ locale: 'en' });
@@ -55,6 +55,23 @@ test('an axis names no halves of what is counted, and has one while nothing is',
   expect(getLabels(1)).toEqual(['0', '1']);
   expect(getLabels(0)).toEqual(['0', '1']);
   expect(getLabels(1.5)).toContain('0.5');
+});
+
+test('names of days keep apart, from the first day to the last, however long they are', () => {
+  const ticks = Array.from({ length: 90 }, (_, day) => day);
+  const plot = createPlot({ ...size, kind: 'areas', series: [{ points: null }], ticks, width: 288 });
+  const getPlaces = (getLabel: (tick: number) => string) =>
+    placeLabels(plot, getLabel, { fontSize: 11, isBars: false }).map(({ start, tick, width }) => ({
+      end: start + width,
+      start,
+      tick,
+    }));
+  expect(getPlaces(String)).toHaveLength(6);
+  // The last one alone doesn't tell how much room the others take.
+  const places = getPlaces((tick) => (tick === 89 ? '1 янв.' : '22 сентября'));
+  expect(places).toHaveLength(3);
+  expect(places.every(({ end }, index) => end < (places[index + 1]?.start ?? plot.right + 10))).toBe(true);
+  expect([places[0]?.tick, places.at(-1)?.tick]).toEqual([0, 89]);
 });
 
 test('a finger over a bar finds the piece under it, never one that isn’t there', () => {

@@ -142,25 +142,29 @@ export function getBarPath({ barWidth }: Plot, center: number, { bottom, top }: 
 }
 
 const AREA_LABELS_MAX = 6;
-const LABEL_DISTANCE = 12;
+const LABEL_DISTANCE = 6;
 /** Labels at the ends may stand out so far. */
 const OVERHANG = 4;
 
 /** Which ticks are named, and where: as many as there is room for, spread from the first to the last. */
 export function placeLabels(plot: Plot, getLabel: (tick: number) => string, { fontSize, isBars }: LabelOptions) {
   const { centers, left, right } = plot;
-  const last = centers.length - 1;
-  const widest = getTextWidth(getLabel(last), fontSize) + LABEL_DISTANCE;
-  const room = Math.max(2, Math.floor((right - left) / widest) + 1);
-  const count = isBars ? centers.length : Math.min(AREA_LABELS_MAX, room, centers.length);
-  const ticks = Array.from({ length: count }, (_, index) => Math.round((index * last) / Math.max(1, count - 1)));
-  return ticks.map((tick) => {
-    const label = getLabel(tick);
-    const width = Math.ceil(getTextWidth(label, fontSize)) + OVERHANG;
-    const start = (centers[tick] ?? 0) - width / 2;
-    return { label, start: Math.max(left - OVERHANG, Math.min(start, right + OVERHANG - width)), tick, width };
-  });
+  const spread = (count: number) =>
+    Array.from({ length: count }, (_, index) => {
+      const tick = Math.round((index * (centers.length - 1)) / Math.max(1, count - 1));
+      const label = getLabel(tick);
+      const width = Math.ceil(getTextWidth(label, fontSize)) + OVERHANG;
+      const start = (centers[tick] ?? 0) - width / 2;
+      return { label, start: Math.max(left - OVERHANG, Math.min(start, right + OVERHANG - width)), tick, width };
+    });
+  if (isBars) return spread(centers.length);
+  let labels = spread(Math.min(AREA_LABELS_MAX, centers.length));
+  while (labels.length > 2 && isCrowded(labels)) labels = spread(labels.length - 1);
+  return labels;
 }
+
+const isCrowded = (labels: readonly { start: number; width: number }[]) =>
+  labels.some(({ start, width }, index) => start + width + LABEL_DISTANCE > (labels[index + 1]?.start ?? Infinity));
 
 interface LabelOptions {
   fontSize: number;

@@ -38,7 +38,9 @@ const isOverlapping = (first: Box, second: Box) =>
 export function createRing({ fontSize, formatValue, slices, width }: Asked) {
   const drawn = slices.map((slice, place) => ({ ...slice, place })).filter(({ value }) => value > 0);
   const texts = drawn.map(({ value }) => formatValue(value));
-  const widest = Math.max(0, ...texts.map((text) => getTextWidth(text, fontSize)));
+  /** A slice alone is what stands in the middle. */
+  const hasLabels = slices.length > 1;
+  const widest = hasLabels ? Math.max(0, ...texts.map((text) => getTextWidth(text, fontSize))) : 0;
   // Half of what the legend leaves. Wide values get more of it, as long as the ring doesn't become too small for that.
   const half = (width - LEGEND_WIDTH) / 2 - 2;
   const space = Math.max(LABEL_SPACE_MIN, Math.min(Math.ceil(widest) + LABEL_GAP + 4, half - RADIUS_MIN));
@@ -81,8 +83,7 @@ export function createRing({ fontSize, formatValue, slices, width }: Asked) {
     center,
     height: 2 * center.y,
     inner,
-    /** A slice alone is what stands in the middle. */
-    labels: slices.length > 1 ? shown : [],
+    labels: hasLabels ? shown : [],
     radius,
     total,
     totalFontSize: Math.min(Math.trunc(height / 10), (1.7 * inner) / getTextWidth(total, 1)),

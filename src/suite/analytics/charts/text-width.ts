@@ -1,5 +1,5 @@
 const NARROW = /[\s.,:;'’|!()/\-ijltI]/;
-const WIDE = /[mwMW%@\u1100-\uffff]/;
+const WIDE = /[mwMW%@\u1100-\u11ff\u2e80-\uffff]/;
 
 /** About how wide a text will be: a chart has to leave room for its labels before they are drawn. */
 export const getTextWidth = (text: string, fontSize: number) =>
