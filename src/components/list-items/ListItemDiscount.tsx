@@ -11,5 +11,5 @@ interface Props extends Pick<RowProps, 'isBorderBottom' | 'isDisabled' | 'isPadd
 const percentages = Array.from({ length: 101 }, (_, value) => ({ key: String(value), label: `${value}%`, value }));
 
 export function ListItemDiscount({ iconNameIOS, value, ...rest }: Props) {
-  return <ListItemSelect {...rest} iconLeftNameIOS={iconNameIOS} items={percentages} selected={value} />;
+  return <ListItemSelect {...rest} iconLeftNameIOS={iconNameIOS} isSmallAndroid items={percentages} selected={value} />;
 }

@@ -1,11 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { PicturePlaceholder } from '../../components/illustrations/PicturePlaceholder';
 import { CardWrapper } from '../../components/layout/CardWrapper';
-import { COLUMN, EDGE } from '../../components/layout/sizes';
 import { StyledText } from '../../components/texts/StyledText';
 import { useTheme } from '../../utils/theme';
 
-export const BUTTON_PLAN_CONTENT_HEIGHT = 92;
+const CONTENT_HEIGHT = 92;
 
 interface Props {
   href?: string;
@@ -40,8 +39,7 @@ export function ButtonPlan({ href, onTap, period, price, title }: Props) {
 }
 
 const styles = StyleSheet.create({
-  card: { flexDirection: 'row', minHeight: BUTTON_PLAN_CONTENT_HEIGHT },
-  margin: { ...COLUMN, paddingHorizontal: EDGE, paddingVertical: 8 },
+  card: { flexDirection: 'row', minHeight: CONTENT_HEIGHT },
   picture: { width: 96 },
   texts: { flex: 1, justifyContent: 'center', paddingHorizontal: 16, paddingVertical: 12 },
 });

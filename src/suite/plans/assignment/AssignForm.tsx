@@ -71,6 +71,8 @@ function SectionPeriod({ assignment, organization }: { assignment: Assignment; o
   const { form, template } = assignment;
   const { timezoneId } = organization;
   const { planDateStart, planRef, planRepeat } = form.values;
+  // Its template was deleted meanwhile: nobody knows how long its periods were.
+  if (planRef !== null && !template) return null;
   const period = template?.period ?? form.values.planPeriod;
   const label = intl.formatMessage({ defaultMessage: 'Period' });
   const end = getPlanEndDate(intl, { dateStart: planDateStart, planPeriod: period, planRepeat, timezoneId });

@@ -3,6 +3,7 @@ import { PicturePlaceholder } from '../../../components/illustrations/PicturePla
 import { ListItemInputText } from '../../../components/list-items/ListItemInputText';
 import { SectionGroup } from '../../../components/sections/SectionGroup';
 import { SectionSelectLarge } from '../../../components/sections/SectionSelectLarge';
+import { getPlanTitle } from '../texts';
 import type { Plan } from '../types';
 import type { Assignment } from './useAssignmentForm';
 
@@ -21,7 +22,7 @@ export function PlanChoice({ form, pick, plans }: Props) {
   const items = [
     ...templates,
     // Its template may be deleted, or not be known yet.
-    ...(isGone ? [{ key: planRef, label: planTitle, value: planRef }] : []),
+    ...(isGone ? [{ key: planRef, label: getPlanTitle(intl, planTitle), value: planRef }] : []),
     { key: 'custom', label: intl.formatMessage({ defaultMessage: 'Custom' }), value: null },
   ];
   const chosen = items.find(({ value }) => value === planRef);
