@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+import { prependHttp } from '../../../components/feedback/openURL';
 import { parseText } from '../../../utils/text-tokens';
 import { fetchStreamOgGet } from '../requests';
 import type { LinkPreview } from '../types';
@@ -18,8 +19,8 @@ interface Links {
   urls: readonly string[];
 }
 
-export const getUrls = (text: string) => [
-  ...new Set(parseText(text).flatMap(({ type, value }) => (type === 'link' ? [value] : []))),
+const getUrls = (text: string) => [
+  ...new Set(parseText(text).flatMap(({ type, value }) => (type === 'link' ? [prependHttp(value)] : []))),
 ];
 
 /** A post shows the page of its first link that the author hasn't taken away. */
