@@ -10,6 +10,7 @@ import { createEventData } from './events/sample';
 import { createHomeData } from './home/sample';
 import { createInformationData } from './information/sample';
 import { createIntegrationData } from './integrations/sample';
+import type { FeedIds } from './lists';
 import { createNotificationData } from './notifications/sample';
 import { createOrganizationData } from './organizations/sample';
 import { createPaymentData } from './payments/sample';
@@ -51,6 +52,7 @@ export function createData(now: Date, onMail: (mail: Mail) => void) {
     ...createStreamData(now),
     ...createSurveyData(),
     ...visitors,
+    feedIds: new Map() as FeedIds,
     files: createFiles(),
   };
 }

@@ -3,12 +3,10 @@ import type { Event, EventDraft } from '../../src/suite/events/types';
 import type { User } from '../../src/suite/people/types';
 import { isAdmin } from '../community/memberships';
 import type { Data } from '../data';
-import { findById, removeById, removeWhere, updateById } from '../lists';
+import { findById, getFeedPage, removeById, removeWhere, updateById } from '../lists';
 import type { Offer } from '../payments/options';
 import { openRoute, route } from '../router';
 import type { StoredEvent } from './sample';
-
-const PAGE_SIZE = 10;
 
 const path = '/events/v1.0/:eventId';
 
@@ -56,17 +54,10 @@ interface Search {
   user?: User;
 }
 
-/** A token names the list as it was when it was first asked for. */
 function getEventsPage({ data, query, user }: Search, isWanted: (event: StoredEvent) => boolean = () => true) {
   const events = data.events.filter(isWanted).sort(compareEvents);
-  const offset = Number(query.get('offset') ?? 0);
-  const isContinued = !query.has('refreshSearchToken') && query.has('searchToken');
-  return {
-    events: events.slice(offset, offset + PAGE_SIZE).map((event) => presentEvent(data, event, user)),
-    eventsDeleted: [],
-    searchQueryNext: offset + PAGE_SIZE < events.length ? `offset=${offset + PAGE_SIZE}` : undefined,
-    searchToken: isContinued ? query.get('searchToken') : randomUUID(),
-  };
+  const { deletedIds, items, ...feed } = getFeedPage({ found: events, ids: data.feedIds, list: data.events }, query);
+  return { ...feed, events: items.map((event) => presentEvent(data, event, user)), eventsDeleted: deletedIds };
 }
 
 /** An uploaded picture is named by its key. */

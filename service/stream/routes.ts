@@ -9,11 +9,9 @@ import type {
 } from '../../src/suite/stream/types';
 import { allow, isAdmin } from '../community/memberships';
 import type { Data } from '../data';
-import { findById, removeById, removeWhere, updateById } from '../lists';
+import { findById, getFeedPage, removeById, removeWhere, updateById } from '../lists';
 import { openRoute, Refusal, route } from '../router';
 import type { StoredActivity, StoredReaction } from './sample';
-
-const PAGE_SIZE = 10;
 
 const path = '/activities/v1.0/:activityId';
 
@@ -121,15 +119,12 @@ export const streamRoutes = [
       .filter(({ organizationRef }) => organizationRef === params.organizationId)
       .filter((activity) => !hashtag || hasHashtag(activity, hashtag))
       .sort(compareActivities);
-    const offset = Number(query.get('offset') ?? 0);
-    const page = found.slice(offset, offset + PAGE_SIZE);
-    const isContinued = !query.has('refreshSearchToken') && query.has('searchToken');
+    const { deletedIds, items, ...feed } = getFeedPage({ found, ids: data.feedIds, list: data.activities }, query);
     return {
-      activities: page.map((activity) => presentActivity(data, activity, user)),
-      activitiesDeleted: [],
-      searchQueryNext: offset + PAGE_SIZE < found.length ? `offset=${offset + PAGE_SIZE}` : undefined,
-      searchToken: isContinued ? query.get('searchToken') : randomUUID(),
-      users: getAuthors(data, page),
+      ...feed,
+      activities: items.map((activity) => presentActivity(data, activity, user)),
+      activitiesDeleted: deletedIds,
+      users: getAuthors(data, items),
     };
   }),
   openRoute('GET', path, ({ data, params, user }) => {
