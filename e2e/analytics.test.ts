@@ -14,13 +14,13 @@ test('a chart says what a mouse points at, and what the arrow keys lead to', asy
   const { height = 0, width = 0 } = (await chart.boundingBox()) ?? {};
   // Over the ground of the last bar but one.
   await chart.hover({ position: { x: 0.8 * width, y: height - 45 } });
-  await page
-    .getByText(/^€\d+$/)
-    .last()
-    .waitFor();
+  const tooltip = page.getByRole('tooltip').filter({ hasText: /^€\d/ });
+  await tooltip.waitFor();
   expect(await chart.getAttribute('aria-valuetext')).not.toBe(latest);
   await page.mouse.move(0, 0);
+  await tooltip.waitFor({ state: 'detached' });
   await chart.press('ArrowLeft');
+  await tooltip.waitFor();
   expect(await chart.getAttribute('aria-valuetext')).toBe(latest);
 });
 

@@ -27,7 +27,7 @@ export function Tooltip({ chartWidth, distance, text, x, y }: Props) {
   const top = isUnder ? y + distance + POINTER : y - distance - POINTER - HEIGHT;
   const surface = { backgroundColor: colors.background, borderColor: colors.outline };
   return (
-    <View style={[styles.box, surface, { start, top, width }]}>
+    <View role="tooltip" style={[styles.box, surface, { start, top, width }]}>
       <View style={[styles.pointer, isUnder ? styles.up : styles.down, surface, { start: x - start - POINTER }]} />
       <StyledText material="textAppearanceBodySmall" maxFontSizeMultiplier={1} numberOfLines={1} style={styles.text}>
         {text}

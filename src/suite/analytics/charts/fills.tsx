@@ -47,7 +47,11 @@ export function useFills(count: number) {
   const { colors, isDark } = theme;
   const id = `fill${useId().replace(/\W/g, '')}`;
   const fills = Array.from({ length: count }, (_, place) => getFill(theme, place));
-  const lineColor = isDark ? withOpacity(colors.surfaceContainer, 0.75) : withOpacity(colors.onSurface, 0.5);
+  // In the dark colours shine and lines are dark, but for the colour that the ground would swallow.
+  const getLineColor = (color: string) =>
+    isDark && color !== colors.surfaceVariant
+      ? withOpacity(colors.surfaceContainer, 0.75)
+      : withOpacity(colors.onSurface, 0.5);
   const patterns = fills.map(({ color, texture }, place) =>
     texture === 'solid' ? null : (
       // biome-ignore lint/suspicious/noArrayIndexKey: a fill is its place.
@@ -56,7 +60,7 @@ export function useFills(count: number) {
         {texture === 'dots' ? (
           <Path d={dots} fill={withOpacity(colors.surfaceContainer, 0.85)} />
         ) : (
-          <Path d={lines[texture]} stroke={lineColor} strokeWidth={isDark ? 1.5 : 1} />
+          <Path d={lines[texture]} stroke={getLineColor(color)} strokeWidth={isDark ? 1.5 : 1} />
         )}
       </Pattern>
     ),
