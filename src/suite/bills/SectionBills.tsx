@@ -1,9 +1,7 @@
 import { useIntl } from 'react-intl';
 import { ButtonFull } from '../../components/buttons/ButtonFull';
-import { ButtonTextSmall } from '../../components/buttons/ButtonTextSmall';
 import { IconWarning } from '../../components/icons/IconWarning';
-import { ListItemEmpty } from '../../components/list-items/ListItemEmpty';
-import { ListItemLoader } from '../../components/list-items/ListItemLoader';
+import { ListFooter } from '../../components/lists/ListFooter';
 import { SectionGroup } from '../../components/sections/SectionGroup';
 import { getHref } from '../../navigation/links';
 import { useScreen } from '../../navigation/useScreen';
@@ -28,15 +26,6 @@ export function SectionBills({ owner, page }: Props) {
   const intl = useIntl();
   const bills = useAppSelector((state) => getBillsByOwner(state, owner));
   const { error, isLoading, isRefreshing, refresh } = useRequest(fetchBillsGet, owner);
-  if (bills.length === 0 && (isLoading || isRefreshing)) return <ListItemLoader />;
-  if (bills.length === 0 && error) {
-    return (
-      <ListItemEmpty
-        button={<ButtonTextSmall label={intl.formatMessage({ defaultMessage: 'Retry' })} onTap={refresh} />}
-        text={getErrorTypeForSuite(error, intl)}
-      />
-    );
-  }
   return (
     <>
       <BillRows bills={bills.filter(({ isActive }) => isActive)} page={page} />
@@ -44,6 +33,11 @@ export function SectionBills({ owner, page }: Props) {
         bills={bills.filter(({ isActive }) => !isActive)}
         header={intl.formatMessage({ defaultMessage: 'All Bills' })}
         page={page}
+      />
+      <ListFooter
+        isLoading={isRefreshing || (isLoading && bills.length === 0)}
+        onRetry={refresh}
+        textFailed={error && getErrorTypeForSuite(error, intl)}
       />
     </>
   );
