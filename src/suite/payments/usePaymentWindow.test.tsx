@@ -70,6 +70,15 @@ test.each([
   },
 );
 
+test('the service is asked once for whoever left the page before the window had ended', async () => {
+  const { result, unmount } = renderPayment({ isPaid: true });
+  const fetchIsPaid = jest.fn(async () => false);
+  act(() => void result.current.pay(() => ({ fetchIsPaid, url })));
+  unmount();
+  await jest.advanceTimersByTimeAsync(20_000);
+  expect(fetchIsPaid).toHaveBeenCalledTimes(1);
+});
+
 test('a refused request closes the window and brings the form back', async () => {
   const { page, result } = renderPayment({ isPaid: true });
   await act(() => result.current.pay(() => Promise.reject(new Error('conflict'))));

@@ -73,11 +73,14 @@ interface Questions {
   onSilence: () => void;
 }
 
-/** Asks until the service has answered, however long the connection is gone; nothing when nobody waits any more. */
+/**
+ * Asks until the service has answered, however long the connection is gone. When nobody waits any more it asks only
+ * once, for the pages that still show the thing, and may answer nothing.
+ */
 async function isConfirmed({ count, fetchIsPaid, isAwaited, onSilence }: Questions): Promise<boolean | undefined> {
   let refusals = 0;
   let unanswered = 0;
-  while (isAwaited()) {
+  do {
     const isPaid = await ask(fetchIsPaid);
     if (isPaid) return true;
     if (isPaid === false) refusals += 1;
@@ -85,7 +88,7 @@ async function isConfirmed({ count, fetchIsPaid, isAwaited, onSilence }: Questio
     if (refusals === count) return false;
     if (isPaid === undefined && unanswered === UNANSWERED_TO_TELL) onSilence();
     await wait(QUESTION_INTERVAL_MSEC);
-  }
+  } while (isAwaited());
   return undefined;
 }
 
