@@ -54,11 +54,7 @@ function Drawing({ formatValue, getTickLabel, kind, label, series, ticks, width 
         <Svg aria-hidden height={plot.height} width={width}>
           <Defs>{fills.patterns}</Defs>
           <GridLines labels={labels} plot={plot} />
-          {isBars ? (
-            <Bars fills={fills} plot={plot} />
-          ) : (
-            <Areas fills={fills} isStacked={kind === 'stackedAreas'} plot={plot} />
-          )}
+          {isBars ? <Bars fills={fills} plot={plot} /> : <Areas fills={fills} plot={plot} />}
         </Svg>
         <AxisLabels labels={labels} plot={plot} />
         <Figures getText={getText} label={label} plot={plot}>

@@ -8,21 +8,22 @@ interface Props {
   plot: Plot;
 }
 
-/** The first series is drawn last where areas stand on each other: what adds nothing to it mustn't cover its outline. */
-export function Areas({ fills: { fills, getFill }, isStacked, plot }: Props & { isStacked: boolean }) {
-  const areas = plot.marks.map((marks, place) => {
-    const { ground, outline } = getAreaPaths(plot, marks);
-    const { color = '', texture } = fills[place] ?? {};
-    if (marks.every(({ value }) => value === 0)) return null;
-    return (
-      // biome-ignore lint/suspicious/noArrayIndexKey: a series is its place.
-      <G key={place}>
-        <Path d={ground} fill={texture === 'solid' ? withOpacity(color, 0.24) : getFill(place)} />
-        <Path d={outline} fill="none" stroke={color} strokeLinejoin="round" strokeWidth={2} />
-      </G>
-    );
-  });
-  return isStacked ? areas.reverse() : areas;
+/** All outlines lie over all grounds, and the first over the others, which may go the same way. */
+export function Areas({ fills: { fills, getFill }, plot }: Props) {
+  const areas = plot.marks.flatMap((marks, place) =>
+    marks.some(({ value }) => value !== 0) ? [{ ...getAreaPaths(plot, marks), place }] : [],
+  );
+  return (
+    <G>
+      {areas.map(({ ground, place }) => {
+        const { color = '', texture } = fills[place] ?? {};
+        return <Path d={ground} fill={texture === 'solid' ? withOpacity(color, 0.24) : getFill(place)} key={place} />;
+      })}
+      {[...areas].reverse().map(({ outline, place }) => (
+        <Path d={outline} fill="none" key={place} stroke={fills[place]?.color} strokeLinejoin="round" strokeWidth={2} />
+      ))}
+    </G>
+  );
 }
 
 export function Bars({ fills: { getFill }, plot }: Props) {
