@@ -1,11 +1,7 @@
 import { join } from 'node:path';
-import type { Page } from 'playwright-core';
-import { type App, openApp } from './app';
+import { type App, answerPayment, openApp, tap } from './app';
 
 const shop = '/suite/organizations/old-brewery/shop';
-
-/** Two taps that open something within half a second count as one. */
-const pause = (page: Page) => page.waitForTimeout(500);
 
 let app: App | undefined;
 afterEach(async () => {
@@ -17,66 +13,52 @@ test('a member finds a benefit by a word of its description and applies for it',
   app = await openApp({ as: 'leo', path: '/suite/organizations/old-brewery/benefits' });
   const { page } = app;
   await page.getByRole('searchbox', { name: 'Search' }).fill('chalk');
-  await page.getByRole('link', { name: /^Climb at Half Price/ }).click();
-  await pause(page);
-  await page.getByRole('button', { name: 'Apply' }).click();
+  await tap(page, /^Climb at Half Price/, 'link');
+  await tap(page, 'Apply');
   await page.getByRole('textbox', { name: 'Comment' }).fill('I have shoes.');
-  await page.getByRole('button', { name: 'Submit' }).click();
+  await tap(page, 'Submit');
   await page.getByText('The confirmation email is on its way.').waitFor();
-  await page.getByRole('button', { name: 'Done' }).click();
+  await tap(page, 'Done');
   expect(await page.getByRole('button', { name: 'Apply' }).isDisabled()).toBe(true);
 });
 
 test('a member buys with credits, then in the payment window, and finds both orders', async () => {
   app = await openApp({ as: 'leo', path: `${shop}/product/coffee-pass` });
   const { page } = app;
-  await page.getByRole('button', { name: 'Buy' }).click();
-  await page.getByRole('radio', { name: /^Personal Credits/ }).click();
-  await page.getByRole('button', { name: 'Get for ✦ 8' }).click();
-  await page.getByRole('button', { name: 'Done' }).click();
+  await tap(page, 'Buy');
+  await tap(page, /^Personal Credits/, 'radio');
+  await tap(page, 'Get for ✦ 8');
+  await tap(page, 'Done');
 
-  await page.getByRole('radio', { name: /^25 cups/ }).click();
-  await pause(page);
-  await page.getByRole('button', { name: 'Buy' }).click();
-  await page.getByRole('radio', { name: 'Money' }).click();
-  const [gateway] = await Promise.all([
-    page.waitForEvent('popup'),
-    page.getByRole('button', { name: 'Get for €55.00' }).click(),
-  ]);
-  // The window may have gone before it can say that the tap has reached it.
-  await gateway
-    .getByRole('button', { name: 'Pay' })
-    .click()
-    .catch(() => undefined);
+  await tap(page, /^25 cups/, 'radio');
+  await tap(page, 'Buy');
+  await tap(page, 'Money', 'radio');
+  await answerPayment(page, () => tap(page, 'Get for €55.00'), 'Pay');
   await page.getByText('Good job!').waitFor();
 
   const orders = await app.open({ as: 'leo', path: '/suite/organizations/old-brewery/membership/member/orders' });
   await orders.getByRole('button', { name: /^Coffee Pass.*✦ 8$/ }).waitFor();
-  await orders.getByRole('button', { name: /^Coffee Pass.*€55\.00$/ }).click();
+  await tap(orders, /^Coffee Pass.*€55\.00$/);
   await orders.getByText('Money (€55.00)').waitFor();
 });
 
 test('a product with a cover and two options is made for administrators, then shown to members', async () => {
   app = await openApp({ as: 'nora', path: `${shop}/useful` });
   const { page } = app;
-  const more = async (item: string) => {
-    await page.getByRole('button', { name: 'More' }).click();
-    await page.getByRole('menuitem', { name: item }).click();
-  };
-  await page.getByRole('button', { name: 'Add Product' }).first().click();
-  await page.getByRole('button', { name: 'Choose Photo' }).click();
+  await tap(page, 'Add Product');
+  await tap(page, 'Choose Photo');
   const chooser = page.waitForEvent('filechooser');
   await page.getByRole('dialog').getByText('Choose Photo').click();
   await (await chooser).setFiles(join(process.cwd(), 'service', 'pictures', 'booth.png'));
-  await page.getByRole('button', { name: 'Done' }).click();
+  await tap(page, 'Done');
   await page.getByRole('textbox', { name: 'Title' }).fill('Phone Booth Hour');
-  await page.getByRole('button', { name: 'Create Option' }).click();
+  await tap(page, 'Create Option');
   await page.getByRole('textbox', { name: 'Name' }).fill('Two hours');
   await page.getByRole('textbox', { name: 'Price, ✦' }).fill('2');
-  await page.getByRole('button', { name: 'Done' }).click();
-  await page.getByRole('button', { name: /^Visibility/ }).click();
-  await page.getByRole('radio', { name: 'Administrators' }).click();
-  await page.getByRole('dialog').getByRole('button', { exact: true, name: 'Create' }).click();
+  await tap(page, 'Done');
+  await tap(page, /^Visibility/);
+  await tap(page, 'Administrators', 'radio');
+  await tap(page, 'Create');
   await page.getByRole('heading', { name: 'Phone Booth Hour' }).waitFor();
   expect(await page.getByRole('radio').count()).toBe(2);
 
@@ -84,10 +66,11 @@ test('a product with a cover and two options is made for administrators, then sh
   await member.getByRole('link', { name: /^Locker/ }).waitFor();
   expect(await member.getByRole('link', { name: /^Phone Booth Hour/ }).count()).toBe(0);
 
-  await more('Edit');
-  await page.getByRole('button', { name: /^Visibility/ }).click();
-  await page.getByRole('radio', { name: 'Location Members' }).click();
-  await page.getByRole('button', { exact: true, name: 'Save' }).click();
+  await tap(page, 'More');
+  await tap(page, 'Edit', 'menuitem');
+  await tap(page, /^Visibility/);
+  await tap(page, 'Location Members', 'radio');
+  await tap(page, 'Save');
   await page.getByText('Edit Product').waitFor({ state: 'detached' });
   await member.reload();
   const card = member.getByRole('link', { name: /^Phone Booth Hour/ });
