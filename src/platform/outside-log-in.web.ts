@@ -8,11 +8,14 @@ export function logInOutside(authorizeUrl: string, purpose: string): Promise<str
   window.location.assign(`${authorizeUrl}?redirect_url=${origin}${pathname}`);
   return new Promise((resolve) => {
     // Whoever turns back finds the page as it was left.
-    const onBack = () => {
+    const onShow = ({ persisted }: PageTransitionEvent) => {
+      // A page that loads slowly is first shown only after the tap.
+      if (!persisted) return;
+      window.removeEventListener('pageshow', onShow);
       window.sessionStorage.removeItem(key);
       resolve(undefined);
     };
-    window.addEventListener('pageshow', onBack, { once: true });
+    window.addEventListener('pageshow', onShow);
   });
 }
 
