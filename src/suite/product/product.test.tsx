@@ -40,8 +40,9 @@ test.each(['PageProductSettingsGeneral', 'PageProductSettingsAppearance'] as con
     expect(await screen.findByText('No internet connection.')).toBeTruthy();
     expect(screen.getByRole('button', { name: 'Edit' })).toBeDisabled();
     globalThis.fetch = fetchFromService as typeof fetch;
-    await tap('Retry');
+    for (const retry of screen.getAllByRole('button', { name: 'Retry' })) fireEvent.press(retry);
     await waitFor(() => expect(screen.getByRole('button', { name: 'Edit' })).toBeEnabled());
+    await waitFor(() => expect(screen.queryByText(/^Couldn't fetch/)).toBeNull());
   },
 );
 

@@ -1,7 +1,8 @@
-import { useIntl } from 'react-intl';
+import { defineMessage, useIntl } from 'react-intl';
 import { ButtonFullUser } from '../../../components/buttons/ButtonFull';
 import { useConfirmation } from '../../../components/feedback/useConfirmation';
 import { useAction } from '../../../components/helpers/useAction';
+import { ListFooter } from '../../../components/lists/ListFooter';
 import { SectionGroup } from '../../../components/sections/SectionGroup';
 import { SectionGroupSelect } from '../../../components/sections/SectionGroupSelect';
 import { getHref } from '../../../navigation/links';
@@ -15,31 +16,35 @@ import type { Network } from '../../organizations/types';
 import { getSortedUsers, getUserFullNameForMembershipActivated } from '../../people/names';
 import { fetchNetworkUserAdminsGet } from '../requests';
 
-function useTexts() {
+const headerText = defineMessage({
+  id: 'suite-page-product-settings-main-product-administrator-section',
+  defaultMessage: 'Product Administrator',
+});
+
+function SectionFailed({ isRefreshing, refresh }: { isRefreshing: boolean; refresh: () => void }) {
   const intl = useIntl();
-  return {
-    failure: intl.formatMessage({
-      defaultMessage: "Couldn't fetch product administrator. Check the internet and try again.",
-    }),
-    header: intl.formatMessage({
-      id: 'suite-page-product-settings-main-product-administrator-section',
-      defaultMessage: 'Product Administrator',
-    }),
-  };
+  const textFailed = intl.formatMessage({
+    defaultMessage: "Couldn't fetch product administrator. Check the internet and try again.",
+  });
+  return (
+    <SectionGroup header={intl.formatMessage(headerText)}>
+      <ListFooter isLoading={isRefreshing} onRetry={refresh} textFailed={textFailed} />
+    </SectionGroup>
+  );
 }
 
 /** Who answers for the whole network, for those who can't change it. */
 export function SectionProductAdmin({ userRef }: Pick<Network, 'userRef'>) {
   const intl = useIntl();
-  const { failure, header } = useTexts();
+  const header = intl.formatMessage(headerText);
   const { openPage } = useScreen();
   const user = useAppSelector(getUserProductAdmin);
-  const { isLoading } = useRequest(fetchUserGet, userRef ? { userRef } : undefined);
+  const request = useRequest(fetchUserGet, userRef ? { userRef } : undefined);
   if (!userRef) {
     const footer = intl.formatMessage({ defaultMessage: 'Product administrator is not assigned.' });
     return <SectionGroup footer={footer} header={header} />;
   }
-  if (!user) return <SectionGroup footer={isLoading ? undefined : failure} header={header} isLoading={isLoading} />;
+  if (!user) return request.isLoading ? <SectionGroup header={header} isLoading /> : <SectionFailed {...request} />;
   return (
     <SectionGroup header={header}>
       <ButtonFullUser
@@ -61,12 +66,12 @@ interface SelectProps {
 /** The same for those who can hand the role to another administrator. */
 export function SectionProductAdminSelect({ isLatest, network }: SelectProps) {
   const intl = useIntl();
-  const { failure, header } = useTexts();
   const dispatch = useAppDispatch();
   const confirm = useConfirmation();
-  const { answer: users = [], isLoading } = useRequest(fetchNetworkUserAdminsGet, { networkId: network.id });
+  const request = useRequest(fetchNetworkUserAdminsGet, { networkId: network.id });
+  const { answer: users = [], isLoading } = request;
   const appoint = useAction((userRef: string) => dispatch(fetchNetworkUpdate({ network: { ...network, userRef } })));
-  if (users.length === 0 && !isLoading) return <SectionGroup footer={failure} header={header} />;
+  if (users.length === 0 && !isLoading) return <SectionFailed {...request} />;
 
   const admins = getSortedUsers(users).map((user) => ({
     key: user.id,
