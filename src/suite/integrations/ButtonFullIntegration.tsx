@@ -1,11 +1,13 @@
 import type { ReactNode } from 'react';
 import { useIntl } from 'react-intl';
+import { StyleSheet, View } from 'react-native';
 import { ButtonFull } from '../../components/buttons/ButtonFull';
 import { IconWarning } from '../../components/icons/IconWarning';
 import { StatusBadge } from '../../components/icons/StatusBadge';
 import type { RowProps } from '../../components/list-items/row-props';
 import { type Theme, useTheme } from '../../utils/theme';
 import type { IntegrationConnectionStatus, IntegrationSyncStatus } from './types';
+import type { Vendor } from './vendors';
 
 const statusColors: Record<IntegrationConnectionStatus, keyof Theme['colors']> = {
   INTEGRATION_CONNECTION_STATUS_CONNECTED: 'green',
@@ -19,13 +21,24 @@ export function IntegrationStatus({ children, status }: { children: ReactNode; s
   return <StatusBadge color={colors[statusColors[status]]}>{children}</StatusBadge>;
 }
 
-interface Props extends RowProps {
+/** Marks are drawn for light ground: in the dark they bring it along. */
+function VendorMark({ Icon, size }: Pick<Vendor, 'Icon'> & { size: number }) {
+  const { isDark } = useTheme();
+  if (!isDark) return <Icon size={size} />;
+  return (
+    <View style={[styles.ground, { height: size, width: size }]}>
+      <Icon size={size * 0.75} />
+    </View>
+  );
+}
+
+interface Props extends Omit<RowProps, 'renderIconLeft'>, Pick<Vendor, 'Icon'> {
   connectionStatus?: IntegrationConnectionStatus;
   syncStatus?: IntegrationSyncStatus;
 }
 
 /** An outside service, and how the account with it is doing. */
-export function ButtonFullIntegration({ connectionStatus, syncStatus, ...rest }: Props) {
+export function ButtonFullIntegration({ connectionStatus, Icon, syncStatus, ...rest }: Props) {
   const intl = useIntl();
   const labels: Record<IntegrationConnectionStatus, string> = {
     INTEGRATION_CONNECTION_STATUS_CONNECTED: intl.formatMessage({ defaultMessage: 'Connected' }),
@@ -39,6 +52,7 @@ export function ButtonFullIntegration({ connectionStatus, syncStatus, ...rest }:
       renderIconCustom={
         syncStatus === 'INTEGRATION_SYNC_STATUS_ERROR' ? ({ size }) => <IconWarning size={size} /> : undefined
       }
+      renderIconLeft={({ size }) => <VendorMark Icon={Icon} size={size} />}
       renderValue={(value) =>
         connectionStatus ? <IntegrationStatus status={connectionStatus}>{value}</IntegrationStatus> : value
       }
@@ -47,3 +61,7 @@ export function ButtonFullIntegration({ connectionStatus, syncStatus, ...rest }:
     />
   );
 }
+
+const styles = StyleSheet.create({
+  ground: { alignItems: 'center', backgroundColor: '#ffffff', borderRadius: 6, justifyContent: 'center' },
+});

@@ -118,11 +118,11 @@ function SectionIntegrations({ network }: { network: Network }) {
         <ButtonFullIntegration
           connectionStatus={network[statusField]}
           href={getHref(page)}
+          Icon={Icon}
           isBorderBottom={index < vendors.length - 1}
           key={name}
           label={name}
           onTap={() => openPage(page)}
-          renderIconLeft={({ size }) => <Icon size={size} />}
         />
       ))}
     </SectionGroup>

@@ -18,11 +18,11 @@ export function SectionIntegrations({ organization }: { organization: Organizati
         <ButtonFullIntegration
           connectionStatus={organization[statusField] ?? 'INTEGRATION_CONNECTION_STATUS_NOT_CONNECTED'}
           href={getHref(page, { organizationId })}
+          Icon={Icon}
           isBorderBottom={index < vendors.length - 1}
           key={name}
           label={name}
           onTap={() => openPage(page, { organizationId })}
-          renderIconLeft={({ size }) => <Icon size={size} />}
           syncStatus={'syncField' in vendor ? organization[vendor.syncField] : undefined}
         />
       ))}
