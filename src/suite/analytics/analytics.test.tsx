@@ -46,6 +46,9 @@ test('a booking made now shows in the figures, and a finger finds its day', asyn
   expect(screen.getByText('6')).toBeTruthy();
   await act(async () => fireEvent(byDay, 'accessibilityAction', { nativeEvent: { actionName: 'decrement' } }));
   expect(byDay.props['aria-valuetext']).toMatch(/^Oct 19/);
+  // The page takes the finger for scrolling.
+  await act(async () => fireEvent(byDay, 'responderTerminate'));
+  expect(byDay.props['aria-valuetext']).toMatch(/^Oct 20/);
 });
 
 test('members see no figures, and nothing is asked for them', async () => {

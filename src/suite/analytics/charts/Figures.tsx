@@ -78,6 +78,8 @@ export function Figures({ children, getText, label, plot }: Props) {
         }
         onResponderGrant={onTouch}
         onResponderMove={onTouch}
+        // The finger was for scrolling the page.
+        onResponderTerminate={() => setPointed(undefined)}
         onStartShouldSetResponder={() => true}
         role="slider"
         style={[StyleSheet.absoluteFill, styles.ground, getFocusRing(colors)]}
