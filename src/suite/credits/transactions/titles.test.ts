@@ -1,6 +1,6 @@
 import { createIntl } from 'react-intl';
 import type { TransactionCredits, TransactionMoney } from '../types';
-import { getTransactionCreditsType, getTransactionMoneyTypeTranslation } from './titles';
+import { getTransactionCreditsType, getTransactionMoneyTypeTranslation, isTransactionCredits } from './titles';
 
 const intl = createIntl({ locale: 'en' });
 
@@ -27,6 +27,7 @@ test.each<[Pick<TransactionCredits, 'type'> & Partial<TransactionCredits>, strin
   [{ type: 'TRANSACTION_CREDITS_TYPE_OF_TOMORROW' as 'TRANSACTION_CREDITS_TYPE_BOOKING' }, 'Transaction'],
 ])('credits: %j', (transaction, title) => {
   expect(getTransactionCreditsType(intl, transaction as TransactionCredits)).toBe(title);
+  expect(isTransactionCredits(transaction as TransactionCredits)).toBe(true);
 });
 
 test.each<[Pick<TransactionMoney, 'type'> & Partial<TransactionMoney>, string]>([
@@ -38,4 +39,5 @@ test.each<[Pick<TransactionMoney, 'type'> & Partial<TransactionMoney>, string]>(
   [{ type: 'PAYMENT_INVOICE' }, 'Bill'],
 ])('money: %j', (transaction, title) => {
   expect(getTransactionMoneyTypeTranslation(intl, transaction as TransactionMoney, '✦')).toBe(title);
+  expect(isTransactionCredits(transaction as TransactionMoney)).toBe(false);
 });

@@ -150,18 +150,9 @@ const typesIncoming: readonly string[] = [
   'TRANSACTION_CREDITS_TYPE_TRANSFER_ADMIN_PERMANENT',
 ];
 
-const typesOutgoing: readonly string[] = [
-  'TRANSACTION_CREDITS_TYPE_BOOKING',
-  'TRANSACTION_CREDITS_TYPE_CHARGE_ADMIN_EXPIRING',
-  'TRANSACTION_CREDITS_TYPE_CHARGE_ADMIN_PERMANENT',
-  'TRANSACTION_CREDITS_TYPE_DESK_BOOKING',
-  'TRANSACTION_CREDITS_TYPE_EVENT_USER',
-  'TRANSACTION_CREDITS_TYPE_MONTHLY_SUBSCRIPTION_EXPIRATION',
-  'TRANSACTION_CREDITS_TYPE_SERVICE_APPLICATION',
-];
-
 /** Credits are shown without a sign: the type says which way they went. */
 export const isTransactionCreditsTypeIncoming = ({ type }: Transaction) => typesIncoming.includes(type);
 
+/** Also of a type that this app doesn't know yet. */
 export const isTransactionCredits = (transaction: Transaction): transaction is TransactionCredits =>
-  typesIncoming.includes(transaction.type) || typesOutgoing.includes(transaction.type);
+  transaction.type.startsWith('TRANSACTION_CREDITS_TYPE_');
