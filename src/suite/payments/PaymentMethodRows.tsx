@@ -1,4 +1,5 @@
 import { useIntl } from 'react-intl';
+import { StyleSheet, View } from 'react-native';
 import { ButtonOutlinedAndroid } from '../../components/buttons/MaterialButtons';
 import { BankAccountSvg, CardSvg } from '../../components/illustrations/CardSvg';
 import { ListItemLabelValue } from '../../components/list-items/ListItemLabelValue';
@@ -62,20 +63,30 @@ export function ListItemLabelValuePaymentMethodSetupWithIcon({
 }: SetupProps) {
   const intl = useIntl();
   const menu = useRowMenu(row.id, [{ label: intl.formatMessage({ defaultMessage: 'Delete' }), onTap: onDelete }]);
-  const renderVerify = () => (
-    <ButtonOutlinedAndroid label={intl.formatMessage({ defaultMessage: 'Verify' })} onTap={() => onVerify?.(row.id)} />
+  // Under the text: beside it, a phone leaves no room for either.
+  const renderValue: RowProps['renderValue'] = (value) => (
+    <View style={styles.toVerify}>
+      {value}
+      <ButtonOutlinedAndroid
+        label={intl.formatMessage({ defaultMessage: 'Verify' })}
+        onTap={() => onVerify?.(row.id)}
+      />
+    </View>
   );
   return (
     <ListItemLabelValuePaymentMethod
       {...row}
       {...menu}
-      renderIconCustom={onVerify && renderVerify}
+      renderValue={onVerify && renderValue}
       value={
         isActionRequired
           ? intl.formatMessage({ defaultMessage: 'Requires Verification' })
           : intl.formatMessage({ defaultMessage: 'Processing' })
       }
+      valueIsDescription={isActionRequired}
       valueIsRed={isActionRequired}
     />
   );
 }
+
+const styles = StyleSheet.create({ toVerify: { alignItems: 'flex-start', gap: 8 } });

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitForElementToBeRemoved } from '@testing-library/react-native';
 import { openPaymentWindow } from '../../../platform/payment-window';
 import { answerAlert } from '../../../test/answerAlert';
 import { renderScreen } from '../../../test/renderScreen';
@@ -13,23 +13,38 @@ async function choose(method: string, entry: string) {
   await act(async () => fireEvent.press(await screen.findByRole('menuitem', { name: entry })));
 }
 
-test('a member adds their first card, which becomes the default when they like', async () => {
-  const { fetchFromService } = await renderScreen(
-    'PageOrganizationMembershipUserPayments',
-    { organizationId },
-    { as: 'mei' },
-  );
+/** The person goes through the gateway's page to its end. */
+function passGateway(fetchFromService: (path: string, init?: RequestInit) => Promise<Response>) {
   const pay = async (url: string) => {
     const id = new URL(url).searchParams.get('paymentMethodSetupId');
     await fetchFromService(`/payments/v1.1/window/${id}/success`, { method: 'POST' });
     return { isPaid: true };
   };
   jest.mocked(openPaymentWindow).mockReturnValue({ close: jest.fn(), pay });
+}
+
+test('a member adds their first card, which becomes the default when they like', async () => {
+  const { fetchFromService } = await renderScreen(
+    'PageOrganizationMembershipUserPayments',
+    { organizationId },
+    { as: 'mei' },
+  );
+  passGateway(fetchFromService);
   await act(async () => fireEvent.press(await screen.findByRole('button', { name: 'Add' })));
   const card = await screen.findByText(/^Visa/);
   expect((await answerAlert('OK')).title).toBe('Set Payment Method as Default');
   expect(await screen.findByText('Default')).toBeOnTheScreen();
   expect(card).toBeOnTheScreen();
+});
+
+test('a member verifies their bank account, which then can be made the default', async () => {
+  const props = { organizationId };
+  const { fetchFromService } = await renderScreen('PageOrganizationMembershipUserPayments', props, { as: 'nora' });
+  passGateway(fetchFromService);
+  expect(await screen.findByText('Requires Verification')).toBeOnTheScreen();
+  await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Verify' })));
+  await waitForElementToBeRemoved(() => screen.queryByText('Requires Verification'));
+  await choose('Bank account •••• 6789', 'Set a Default');
 });
 
 test('a manager says who may pay with the company’s card, and deletes its account', async () => {
