@@ -24,10 +24,10 @@ interface Props {
   serviceOptionId: string | undefined;
 }
 
-export default function ModalOrganizationServiceApply({ organizationId, serviceOptionId, ...opened }: Props) {
+export default function ModalOrganizationServiceApply({ organizationId, service: opened, serviceOptionId }: Props) {
   const intl = useIntl();
   // Whoever has signed in for the order may have a discount, which arrives while this is open.
-  const service = useAppSelector((state) => serviceSelectors.getOfferById(state, opened.service.id)) ?? opened.service;
+  const service = useAppSelector((state) => serviceSelectors.getOfferById(state, opened.id)) ?? opened;
   const organization = useOrganization(organizationId);
   const { buy, form, isBought, isBusy, isPlaced, payment } = useOrder({ organizationId, service, serviceOptionId });
   const { paymentMethod, quantity } = form.values;
