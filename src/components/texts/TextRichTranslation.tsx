@@ -28,7 +28,9 @@ export function TextRichTranslation({ fetchTranslationGet, isPaddingLeftAndroid,
   if (text) {
     return (
       <TextTranslatedWrapper isPaddingLeftAndroid={isPaddingLeftAndroid}>
-        <TextMarkdown renderText={renderText}>{text}</TextMarkdown>
+        <TextMarkdown renderText={renderText} selectable>
+          {text}
+        </TextMarkdown>
       </TextTranslatedWrapper>
     );
   }
