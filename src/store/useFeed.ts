@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type TypedError, toTypedError } from './errors';
 import type { FeedRequest, SearchIndex } from './feed';
 import { type RootState, type Thunk, useAppDispatch, useAppSelector, useAppStore } from './store';
@@ -24,11 +24,14 @@ export function useFeed<Feed extends object>(
     return fetchPage({ ...args, refreshSearchToken: true, searchToken });
   };
   const first = useRequest(fetchFirst, feed);
+  const isBeginning = first.isLoading || first.isRefreshing;
+  const isEndReached = useRef(false);
 
   /** For the feed's end, which is reported as often as the person touches it. */
   const loadNext = async () => {
     const held = getIndex(store.getState());
-    if (!held?.hasNextPage || isNextSent.current || first.isLoading || first.isRefreshing) return;
+    isEndReached.current = isBeginning || isNextSent.current;
+    if (!held?.hasNextPage || isEndReached.current) return;
     isNextSent.current = true;
     setNext({ isLoading: true });
     const { searchToken } = held;
@@ -41,6 +44,15 @@ export function useFeed<Feed extends object>(
     isNextSent.current = false;
     setNext({ error, isLoading: false });
   };
+
+  const goOn = useEffectEvent(() => {
+    if (isEndReached.current) void loadNext();
+  });
+  // A part that doesn't fill the window has reached its end before the feed can go on.
+  const isBusy = isBeginning || next.isLoading;
+  useEffect(() => {
+    if (!isBusy) goOn();
+  }, [isBusy]);
 
   return {
     ...first,

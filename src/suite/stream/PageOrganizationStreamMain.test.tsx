@@ -1,9 +1,11 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Dimensions } from 'react-native';
 import ImageCropPicker from 'react-native-image-crop-picker';
 import { pushPage } from '../../navigation/stacks';
 import { answerAlert } from '../../test/answerAlert';
 import { renderScreen } from '../../test/renderScreen';
 import { tap } from '../../test/tap';
+import { fetchOrganizationActivitiesGet } from './requests';
 
 jest.mock('react-native-image-crop-picker', () => ({ openPicker: jest.fn() }));
 
@@ -55,6 +57,18 @@ test('without a connection the stream says so, and not that there are no posts',
   globalThis.fetch = fetchFromService as typeof fetch;
   await tap('Retry');
   expect(await screen.findByText('Pinned Post')).toBeTruthy();
+});
+
+test('a stream that was read before goes on by itself until it fills a tall window', async () => {
+  const { screen: device, window } = { screen: Dimensions.get('screen'), window: Dimensions.get('window') };
+  const tall = { fontScale: 1, height: 5000, scale: 1, width: 768 };
+  await act(async () => Dimensions.set({ screen: tall, window: tall }));
+  const { store } = await renderScreen('PageOrganizationsMyMain', {}, { as: 'leo' });
+  await screen.findByText('Old Brewery');
+  await act(async () => void (await store.dispatch(fetchOrganizationActivitiesGet({ ...link, userRef: 'leo' }))));
+  await act(async () => pushPage({ name: 'PageOrganizationStreamMain', props: link }));
+  expect(await screen.findByText(/The shelf on the first floor takes books/)).toBeTruthy();
+  await act(async () => Dimensions.set({ screen: device, window }));
 });
 
 test('two quick taps on a like send nothing, and one that fails is taken back', async () => {
