@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { IntlProvider } from 'react-intl';
-import { Alert } from 'react-native';
+import { Alert, AppState } from 'react-native';
 import { useAutosave } from './useAutosave';
 
 const wrapper = ({ children }: { children: ReactNode }) => <IntlProvider locale="en">{children}</IntlProvider>;
@@ -93,7 +93,8 @@ test('after a failed save a choice goes back, and typed text stays for the next 
   expect(page.sent[1]).toEqual({ bank: 'DE02', role: 'public' });
 });
 
-test('what is being typed is saved when its field is left, or with the page', async () => {
+test('what is being typed is saved when its field is left, or with the app or the page', async () => {
+  const appState = jest.spyOn(AppState, 'addEventListener');
   const page = start();
   page.do(({ input, toggle }) => {
     input('bank', '').onChange('D');
@@ -107,10 +108,15 @@ test('what is being typed is saved when its field is left, or with the page', as
   expect(page.sent[1]).toEqual({ bank: 'DE02' });
 
   page.do(({ input }) => input('bank', '').onChange('DE03'));
+  act(() => appState.mock.lastCall?.[1]('background'));
+  await page.wait(0);
+  expect(page.sent[2]).toEqual({ bank: 'DE03' });
+
+  page.do(({ input }) => input('bank', '').onChange('DE04'));
   page.do(({ change }) => change({ role: 'public' }));
   page.leave();
   await page.wait(0);
-  expect(page.sent.slice(2)).toEqual([{ bank: 'DE03', role: 'public' }]);
+  expect(page.sent.slice(3)).toEqual([{ bank: 'DE04', role: 'public' }]);
   await page.wait(1000);
-  expect(page.sent).toHaveLength(3);
+  expect(page.sent).toHaveLength(4);
 });

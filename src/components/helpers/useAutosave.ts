@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { AppState } from 'react-native';
 import { animateEaseInEaseOutIOS } from './animateEaseInEaseOutIOS';
 import { useErrorAlert } from './useErrorAlert';
 
@@ -88,13 +89,19 @@ export function useAutosave<Values extends object>(
   const release = () =>
     update([...latest.current].map(([key, each]) => [key, each.isHeld ? { ...each, isHeld: false } : each]));
 
-  // A page that is left takes along what it has changed last.
+  // A page that is left takes along what it has changed last; so does the app, which may be ended meanwhile.
   const onLeft = useEffectEvent(() => {
     clearTimeout(timer.current);
     release();
     if ([...latest.current].some(([key, each]) => sending.current.get(key) !== each)) sendInTurn();
   });
-  useEffect(() => () => onLeft(), []);
+  useEffect(() => {
+    const subscription = AppState.addEventListener('change', (state) => state === 'background' && onLeft());
+    return () => {
+      subscription.remove();
+      onLeft();
+    };
+  }, []);
 
   useEffect(() => {
     if (!saved.size) return undefined;
