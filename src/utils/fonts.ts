@@ -1,14 +1,14 @@
-import { Platform, type TextStyle, useWindowDimensions } from 'react-native';
+import { Platform, StyleSheet, type TextStyle, useWindowDimensions } from 'react-native';
 
 /** Phones scale texts by themselves. A browser says what its user chose by the size of the root's text. */
 const webScale =
   Platform.OS === 'web' ? Number.parseFloat(getComputedStyle(document.documentElement).fontSize) / 16 || 1 : 1;
 
+const useBrowserScale = () => webScale;
+const useDeviceScale = () => useWindowDimensions().fontScale;
+
 /** How much larger than normal the user wants texts. */
-export function useFontScale(): number {
-  const { fontScale } = useWindowDimensions();
-  return Platform.OS === 'web' ? webScale : fontScale;
-}
+export const useFontScale = Platform.OS === 'web' ? useBrowserScale : useDeviceScale;
 
 const font = (fontSize: number, lineHeight: number, fontWeight: TextStyle['fontWeight'], letterSpacing: number) => ({
   fontSize: fontSize * webScale,
@@ -17,7 +17,7 @@ const font = (fontSize: number, lineHeight: number, fontWeight: TextStyle['fontW
   lineHeight: lineHeight * webScale,
 });
 
-export const fontMaterialStyles = {
+export const fontMaterialStyles = StyleSheet.create({
   textAppearanceDisplayMedium: font(45, 52, '400', 0),
   textAppearanceHeadlineLarge: font(32, 40, '500', 0),
   textAppearanceHeadlineSmall: font(24, 32, '500', 0),
@@ -29,7 +29,7 @@ export const fontMaterialStyles = {
   textAppearanceBodySmall: font(12, 16, '400', 0.2),
   textAppearanceLabelLarge: font(14, 20, '500', 0),
   textAppearanceLabelSmall: font(11, 16, '500', 0.2),
-} as const;
+});
 
 export const fontHumanStyles = {
   /** Read from the other end of a corridor. */
@@ -82,7 +82,9 @@ export function getFontStyle(
   { human = humanOfMaterial[material], maxFontSizeMultiplier }: FontOptions = {},
 ): TextStyle {
   if (Platform.OS === 'ios') return fontHumanStyles[human];
-  const { fontSize, lineHeight, ...style } = fontMaterialStyles[material];
+  const style = fontMaterialStyles[material];
   const share = Math.min(1, (maxFontSizeMultiplier || webScale) / webScale);
-  return { ...style, fontSize: fontSize * share, lineHeight: lineHeight * share };
+  // As it was created, a browser draws it by class names, which are there already.
+  if (share === 1) return style;
+  return { ...style, fontSize: style.fontSize * share, lineHeight: style.lineHeight * share };
 }
