@@ -106,7 +106,7 @@ function CommentInput({ isTokenValid = () => false, onChange, onFocus, placehold
           getFontStyle('textAppearanceBodyMedium'),
           styles.input,
           { color: colors.onSurface },
-          isFocused && styles.inputFocused,
+          isFocused ? styles.inputFocused : singleLine,
           ringless,
         ]}
       />
@@ -149,6 +149,9 @@ const shrinking: object = Platform.select({
   default: {},
   web: { transitionDelay: '200ms', transitionDuration: '100ms', transitionProperty: 'height' },
 });
+
+/** Of a hint that breaks, only the first word would show. */
+const singleLine: object = Platform.select({ default: {}, web: { whiteSpace: 'pre' } });
 
 const styles = StyleSheet.create({
   bar: {
