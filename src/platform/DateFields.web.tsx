@@ -119,11 +119,12 @@ const timeStyle = {
 
 const styles = StyleSheet.create({
   arrow: { fontSize: 28, lineHeight: 32 },
-  box: { padding: 16, paddingBottom: 0, width: 7 * CELL + 32 },
-  cell: { alignItems: 'center', borderRadius: CELL / 2, height: CELL, justifyContent: 'center', width: CELL },
+  box: { maxWidth: '100%', paddingHorizontal: 8, paddingTop: 16, width: 7 * CELL + 16 },
+  // A seventh: on narrow phones the week is wider than the dialog.
+  cell: { alignItems: 'center', aspectRatio: 1, borderRadius: CELL / 2, justifyContent: 'center', width: '14.28%' },
   day: getFontStyle('textAppearanceBodyMedium', cellScale),
   grid: { flexDirection: 'row', flexWrap: 'wrap' },
   head: { alignItems: 'center', flexDirection: 'row' },
-  month: { flex: 1, ...getFontStyle('textAppearanceTitleMedium'), paddingStart: 12 },
+  month: { flex: 1, ...getFontStyle('textAppearanceTitleMedium'), paddingStart: 16 },
   weekday: getFontStyle('textAppearanceBodySmall', cellScale),
 });
