@@ -24,6 +24,8 @@ async function openSurvey(type: string) {
 const tap = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 const thanks = () => screen.findByText('Thank you for your feedback!');
 
+afterEach(() => jest.useRealTimers());
+
 test('options are sent in the order in which they were ticked', async () => {
   const getSent = await openSurvey('SURVEY_TYPE_CHECKBOX');
   for (const name of ['Coffee', 'Light', 'Coffee', 'Coffee']) fireEvent.press(screen.getByRole('checkbox', { name }));
@@ -34,6 +36,8 @@ test('options are sent in the order in which they were ticked', async () => {
 });
 
 test('whoever comes again and stays on the page is asked; a rating is sent at once, and again with what follows it', async () => {
+  // However long the page takes to draw, it asks only after the first visit below.
+  jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick', 'setImmediate'] });
   const { fetchFromService } = await renderScreen(
     'PageOrganizationInformationMain',
     { organizationId: 'old-brewery' },
