@@ -3,6 +3,7 @@ import { TextNoteSecondary } from '../../components/texts/TextNoteSecondary';
 import { getDateTimeConfig } from '../../utils/time-formats';
 import type { Company } from '../community/companies/types';
 import type { Membership, Organization } from '../organizations/types';
+import { formatExchangeRate } from '../payments/currencies';
 import type { Bill } from './types';
 
 interface Props {
@@ -28,7 +29,7 @@ export function BillNotes({ bill, children, organization, owner }: Props) {
         {
           baseCurrencyCode: organization.currencyCode,
           currencyCode: altCurrency.currencyCode,
-          exchangeRate: intl.formatNumber(altCurrency.exchangeRate, { maximumFractionDigits: 10 }),
+          exchangeRate: formatExchangeRate(intl, altCurrency.exchangeRate),
         },
       ),
     bill.isPrepaid &&

@@ -28,9 +28,13 @@ test.each([
   expect(getValidPriceAmount(amount, currencyCode)).toBe(valid);
 });
 
-test('an exchange rate stands as it is, without rounding', () => {
-  const altCurrency = { currencyCode: 'EUR', exchangeRate: 0.92345 };
-  expect(getAltCurrencyExchangeRateLabel(createIntl({ locale: 'en' }), altCurrency, 'USD')).toBe(
-    'Exchange rate: 0.92345 EUR/USD.',
+test.each([
+  ['en', 0.92345, '0.92345'],
+  ['de', 1.085, '1,085'],
+  ['en', 14_000, '14000'],
+])('an exchange rate stands in %s without rounding', (locale, exchangeRate, text) => {
+  const altCurrency = { currencyCode: 'EUR', exchangeRate };
+  expect(getAltCurrencyExchangeRateLabel(createIntl({ locale, onError: () => undefined }), altCurrency, 'USD')).toBe(
+    `Exchange rate: ${text} EUR/USD.`,
   );
 });

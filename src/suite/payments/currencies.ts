@@ -60,6 +60,10 @@ export const getCurrencyName = (currencyCode: string, intl: IntlShape) =>
 export const getCurrencyLabel = (currencyCode: string, intl: IntlShape) =>
   `${getCurrencyName(currencyCode, intl)} (${getCurrencySymbolByCurrencyCode({ currencyCode, intl })})`;
 
+/** With all its digits, as the person's language writes them: "1.085" is a thousand and more in German. */
+export const formatExchangeRate = (intl: IntlShape, exchangeRate: number) =>
+  intl.formatNumber(exchangeRate, { maximumFractionDigits: 10, useGrouping: false });
+
 export const getAltCurrencyExchangeRateLabel = (
   intl: IntlShape,
   { currencyCode, exchangeRate }: Pick<AltCurrency, 'currencyCode' | 'exchangeRate'>,
@@ -67,5 +71,5 @@ export const getAltCurrencyExchangeRateLabel = (
 ) =>
   intl.formatMessage(
     { defaultMessage: 'Exchange rate: {exchangeRate} {altCurrencyCode}/{baseCurrencyCode}.' },
-    { altCurrencyCode: currencyCode, baseCurrencyCode, exchangeRate: String(exchangeRate) },
+    { altCurrencyCode: currencyCode, baseCurrencyCode, exchangeRate: formatExchangeRate(intl, exchangeRate) },
   );

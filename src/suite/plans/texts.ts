@@ -4,6 +4,7 @@ import { type DateValue, getDateObjectFromDate, parseDateToTimestamp } from '../
 import { formatInterval, getDateConfig } from '../../utils/time-formats';
 import { convertFromMsecToDays } from '../../utils/units';
 import type { Organization } from '../organizations/types';
+import { formatExchangeRate } from '../payments/currencies';
 import { displayCredits, displayPrice } from '../payments/money';
 import type { AltCurrency } from '../payments/types';
 import { getAddonsPrice, getPlanLastDay, getRenewalCount, PLAN_REPEAT_TYPES } from './rules';
@@ -151,7 +152,7 @@ export function getPlanTotal(intl: IntlShape, { altCurrency, currencyCode, isPri
         {
           baseCurrencyCode: currencyCode,
           currencyCode: altCurrency.currencyCode,
-          exchangeRate: String(altCurrency.exchangeRate),
+          exchangeRate: formatExchangeRate(intl, altCurrency.exchangeRate),
         },
       ),
   ];

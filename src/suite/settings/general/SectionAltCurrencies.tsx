@@ -11,7 +11,7 @@ import { useAppDispatch } from '../../../store/store';
 import { compareTexts } from '../../../utils/search';
 import type { Organization } from '../../organizations/types';
 import { fetchAltCurrencyDelete } from '../../payments/alt-currencies/requests';
-import { getCurrencyName } from '../../payments/currencies';
+import { formatExchangeRate, getCurrencyName } from '../../payments/currencies';
 import type { AltCurrency } from '../../payments/types';
 
 /** In which further currencies a location's bills show their amounts. */
@@ -85,7 +85,7 @@ function ListItemAltCurrency({ altCurrency, isLoading, onDelete, onEdit }: RowPr
       isBorderBottom
       isLoading={isLoading}
       label={getCurrencyName(altCurrency.currencyCode, intl)}
-      value={String(altCurrency.exchangeRate)}
+      value={formatExchangeRate(intl, altCurrency.exchangeRate)}
     />
   );
 }
