@@ -1,4 +1,4 @@
-import { fetchPdf, getPdfName } from './pdf-file';
+import { getPdfName, readPdf } from './pdf-file';
 
 test.each([
   ['Bill 12/2026', 'Bill 12 2026.pdf'],
@@ -6,7 +6,7 @@ test.each([
   ['Rechnung Käthe', 'Rechnung Käthe.pdf'],
   [' ', 'document.pdf'],
 ])('the bill "%s" is saved as "%s"', (fileName, name) => {
-  expect(getPdfName({ fileName, pdfUrl: '' })).toBe(name);
+  expect(getPdfName(fileName)).toBe(name);
 });
 
 const text = '%PDF-1.7 content';
@@ -15,9 +15,6 @@ test.each([
   ['as it is', text],
   ['in base64', btoa(text)],
   ['in base64 as a JSON text', JSON.stringify(btoa(text))],
-])('a document that comes %s is read', async (_, body) => {
-  const fetchMock = jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response(body));
-  const bytes = await fetchPdf({ fileName: 'Bill', pdfUrl: '/bills/v1.0/1/pdf' });
-  expect(String.fromCharCode(...bytes)).toBe(text);
-  fetchMock.mockRestore();
+])('a document that comes %s is read', (_, body) => {
+  expect(String.fromCharCode(...readPdf(new TextEncoder().encode(body)))).toBe(text);
 });

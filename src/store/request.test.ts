@@ -1,5 +1,5 @@
 import { EXCEPTION_INVALID_PARAMS, EXCEPTION_NETWORK_NOT_FOUND, EXCEPTION_NO_INTERNET } from './error-types';
-import { dispatching, flag, getQueryText, plain } from './request';
+import { dispatching, download, flag, getQueryText, plain } from './request';
 import { fetchAppConfigGet } from './requests';
 import { setStoreOfApp } from './session-end';
 import { createStore, type Store } from './store';
@@ -15,6 +15,8 @@ const search = plain({
   query: ({ text }: { searchQueryNext?: string; text?: string }) => ({ text }),
   answer: (body: { rooms: string[] }) => body.rooms,
 });
+
+const fetchPdf = download('/bills/v1.0/:billId/pdf');
 
 test('a query holds what was given, encoded', () => {
   expect(
@@ -93,6 +95,7 @@ test.each([
 
 test.each([
   ['that only answers', () => search({ roomId: 'a' })],
+  ['for a document', () => fetchPdf({ billId: 'a' })],
   ['whose answer is stored', (store: Store) => store.dispatch(fetchDesksGet({ organizationId: 'A' }))],
 ])('a 401 to a request %s signs out whoever sent it', async (_name, request) => {
   const store = createStore();
@@ -102,6 +105,13 @@ test.each([
   await expect(request(store)).rejects.toMatchObject({ type: 'FETCH_FAILURE_UNAUTHORIZED' });
   expect(store.getState().settingsReducers.userRef).toBeUndefined();
   forget();
+});
+
+test('a document comes byte by byte, and the log-in page of a hotel is none', async () => {
+  answerWith(200, '%PDF');
+  await expect(fetchPdf({ billId: 'a' })).resolves.toEqual(new Uint8Array([37, 80, 68, 70]));
+  answerWith(200, '<html>');
+  await expect(fetchPdf({ billId: 'a' })).rejects.toMatchObject({ type: EXCEPTION_NO_INTERNET });
 });
 
 const confirm = plain({ method: 'POST', path: '/rooms/v1.0/confirm', answer: 'ignored' });

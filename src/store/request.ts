@@ -90,12 +90,19 @@ async function send<Args>(data: RequestData<Args>, args: Args): Promise<Response
 }
 
 /** What came, unless the connection was lost on the way. */
-async function readText(response: Response): Promise<string> {
+async function readBody<Content>(read: () => Promise<Content>): Promise<Content> {
   try {
-    return await response.text();
+    return await read();
   } catch {
     throw getErrorWithType(EXCEPTION_NO_INTERNET);
   }
+}
+
+const readText = (response: Response) => readBody(() => response.text());
+
+/** The service never answers with a page: this is a hotel's, which wants somebody to log in first. */
+function refusePage(text: string) {
+  if (text.trimStart().startsWith('<')) throw getErrorWithType(EXCEPTION_NO_INTERNET);
 }
 
 /** The service is taken at its word for what a request expects of it. */
@@ -107,14 +114,17 @@ function parse<Body>(text: string): Body {
   }
 }
 
-/** The text of a success; every other answer is thrown. */
-async function receive<Args>(data: RequestData<Args>, args: Args, isBeforeSignIn = false): Promise<string> {
+/** A success; every other answer is thrown. */
+async function receive<Args>(data: RequestData<Args>, args: Args, isBeforeSignIn = false): Promise<Response> {
   const response = await send(data, args);
   if (response.status === 401 && !isBeforeSignIn) throw getErrorWithType(FETCH_FAILURE_UNAUTHORIZED);
-  const text = await readText(response);
-  if (response.status >= 300) throw getErrorWithFields(parse<{ error?: ErrorFields } | null>(text)?.error);
-  // The service never answers with a page: this is a hotel's, which wants somebody to log in first.
-  if (text.trimStart().startsWith('<')) throw getErrorWithType(EXCEPTION_NO_INTERNET);
+  if (response.status < 300) return response;
+  throw getErrorWithFields(parse<{ error?: ErrorFields } | null>(await readText(response))?.error);
+}
+
+async function receiveText<Args>(data: RequestData<Args>, args: Args, isBeforeSignIn?: boolean): Promise<string> {
+  const text = await readText(await receive(data, args, isBeforeSignIn));
+  refusePage(text);
   return text;
 }
 
@@ -166,7 +176,7 @@ export function dispatching<
   const { answer, failure, gone, isBeforeSignIn, meta = withoutSignal, sent, start } = data;
 
   const request = async (args: Args): Promise<Payload> => {
-    const text = await receive(data, args, isBeforeSignIn);
+    const text = await receiveText(data, args, isBeforeSignIn);
     if (sent) return sent(args);
     if (answer === 'ignored') return undefined as Payload;
     return answer ? answer(parse(text), args) : parse(text);
@@ -194,6 +204,19 @@ export function dispatching<
     };
 }
 
+/** For requests that have no store at hand: a 401 ends the session, too. */
+function endingSession<Args, Answer>(request: (args: Args) => Promise<Answer>) {
+  return async (args: Args): Promise<Answer> => {
+    const endSession = getSessionEndOfApp();
+    try {
+      return await request(args);
+    } catch (error) {
+      if (toTypedError(error).type === FETCH_FAILURE_UNAUTHORIZED) endSession();
+      throw error;
+    }
+  };
+}
+
 /** A request whose answer the store doesn't keep: `await fetchX(args)` answers what `answer` takes from the body. */
 export function plain<
   const Path extends string,
@@ -207,14 +230,17 @@ export function plain<
 ) {
   type Args = ArgsOf<Given, Path>;
   const { answer } = data;
-  return async (args: Args): Promise<Answer> => {
-    const endSession = getSessionEndOfApp();
-    try {
-      const text = await receive(data, args);
-      return answer === 'ignored' ? (undefined as Answer) : answer(parse(text), args);
-    } catch (error) {
-      if (toTypedError(error).type === FETCH_FAILURE_UNAUTHORIZED) endSession();
-      throw error;
-    }
-  };
+  return endingSession(async (args: Args): Promise<Answer> => {
+    const text = await receiveText(data, args);
+    return answer === 'ignored' ? (undefined as Answer) : answer(parse(text), args);
+  });
 }
+
+/** A request for a document that only the signed-in person may read: it answers the bytes that came. */
+export const download = <const Path extends string>(path: Path) =>
+  endingSession(async (args: PathArgs<Path>) => {
+    const response = await receive({ path }, args);
+    const bytes = new Uint8Array(await readBody(() => response.arrayBuffer()));
+    refusePage(new TextDecoder().decode(bytes.subarray(0, 64)));
+    return bytes;
+  });

@@ -2,15 +2,13 @@ import { useIntl } from 'react-intl';
 import { ButtonFilledTonalAndroid } from '../../components/buttons/MaterialButtons';
 import { useAction } from '../../components/helpers/useAction';
 import { openPdf } from '../../platform/pdf';
-import { getCompanyApiUrl } from '../../utils/environment';
+import { fetchBillPdf } from './requests';
 import type { Bill } from './types';
 
 /** The bill as a document. */
 export function ButtonBillPdf({ bill: { id, title } }: { bill: Bill }) {
   const intl = useIntl();
-  const open = useAction(() =>
-    openPdf({ fileName: title, pdfUrl: `${getCompanyApiUrl()}/bills/v1.0/${encodeURIComponent(id)}/pdf` }),
-  );
+  const open = useAction(() => openPdf({ fetchDocument: () => fetchBillPdf({ billId: id }), fileName: title }));
   return (
     <ButtonFilledTonalAndroid
       isDisabled={open.isRunning}

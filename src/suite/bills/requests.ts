@@ -2,7 +2,7 @@ import { v1 as createId } from 'uuid';
 import type { MetaOf } from '../../store/actions';
 import { EXCEPTION_BILL_NOT_FOUND } from '../../store/error-types';
 import { toTypedError } from '../../store/errors';
-import { dispatching, plain } from '../../store/request';
+import { dispatching, download, plain } from '../../store/request';
 import type { Thunk } from '../../store/store';
 import { fetchCompanyGet } from '../community/companies/requests';
 import { fetchMembershipGet } from '../community/requests';
@@ -46,6 +46,8 @@ export const fetchBillDelete = dispatching('FETCH_BILL_DELETE_SUCCESS', {
 });
 
 /** Charges the bill, or makes it ready for payment; from then on its items stay as they are. */
+export const fetchBillPdf = download('/bills/v1.0/:billId/pdf');
+
 export const fetchBillFinalize = dispatching('FETCH_BILL_FINALIZE_SUCCESS', {
   method: 'POST',
   path: '/bills/v1.0/:billId/finalize',

@@ -1,6 +1,6 @@
 import { EXCEPTION_USER_NOT_FOUND } from '../../store/error-types';
 import { toTypedError } from '../../store/errors';
-import { dispatching, plain } from '../../store/request';
+import { dispatching, download, plain } from '../../store/request';
 import type { Thunk } from '../../store/store';
 import { fetchCompanyGet } from '../community/companies/requests';
 import { fetchMembershipGet } from '../community/requests';
@@ -123,3 +123,5 @@ export const fetchUserTransactionMoneyGet = plain({
   query: getMemberQuery,
   answer: readMoney,
 });
+
+export const fetchReceiptPdf = download('/transactions/v1.2/:transactionId/pdf');

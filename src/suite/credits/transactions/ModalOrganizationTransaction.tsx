@@ -8,11 +8,11 @@ import { SectionGroup } from '../../../components/sections/SectionGroup';
 import { SectionHeaderLabelValue } from '../../../components/sections/SectionHeaderLabelValue';
 import { openPdf } from '../../../platform/pdf';
 import { useAppSelector } from '../../../store/store';
-import { getCompanyApiUrl } from '../../../utils/environment';
 import { getDateTimeConfig } from '../../../utils/time-formats';
 import { getCreditsEmoji } from '../../organizations/selectors';
 import type { Organization } from '../../organizations/types';
 import { displayCredits, displayPrice } from '../../payments/money';
+import { fetchReceiptPdf } from '../requests';
 import type { Transaction, TransactionCredits, TransactionMoney } from '../types';
 import { getTransactionDetails } from './details';
 import {
@@ -90,8 +90,8 @@ function MoneyPaid(props: Props<TransactionMoney>) {
   const rows = useMainRows(props, getTransactionPaidWithMoneyTranslated(intl, transaction));
   const receipt = useAction(() =>
     openPdf({
+      fetchDocument: () => fetchReceiptPdf({ transactionId: transaction.id }),
       fileName: transaction.id,
-      pdfUrl: `${getCompanyApiUrl()}/transactions/v1.2/${encodeURIComponent(transaction.id)}/pdf`,
     }),
   );
   const status = hasTransactionStatus(transaction) && {
