@@ -17,8 +17,7 @@ export interface Books {
 
 const isCompany = (payer: Payer): payer is Company => 'title' in payer;
 
-export const getPayerRef = (payer: Payer) =>
-  isCompany(payer) ? { companyRef: payer.id } : { membershipRef: payer.id };
+const getPayerRef = (payer: Payer) => (isCompany(payer) ? { companyRef: payer.id } : { membershipRef: payer.id });
 
 export const isBillOf = (payer: Payer) => {
   const { companyRef, membershipRef } = { companyRef: undefined, membershipRef: undefined, ...getPayerRef(payer) };

@@ -4,7 +4,7 @@ import { features } from './features';
 
 const { associatedDomain, name: networkTitle, networkId: networkRef } = whiteLabel.config;
 
-export const network: Network = {
+const network: Network = {
   creditsEmoji: '✦',
   customDomain: associatedDomain,
   description: 'Two houses for people who like to work beside others.',

@@ -28,7 +28,7 @@ export function parseNumberFromString(text: string, decimalMark: DecimalMark = '
   return plainNumber.test(plain) ? Number(plain) : undefined;
 }
 
-export function isNumberInteger(value: unknown): value is number {
+function isNumberInteger(value: unknown): value is number {
   return typeof value === 'number' && Math.trunc(value) === value;
 }
 

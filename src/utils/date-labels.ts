@@ -1,4 +1,5 @@
 import type { IntlShape } from 'react-intl';
+import { getDateObjectFromDate } from './dates';
 
 /** Only the first letter changes: German nouns keep theirs. */
 export const capitalize = (text: string) => text.charAt(0).toLocaleUpperCase() + text.slice(1);
@@ -16,3 +17,9 @@ export const getNowUntilLabel = (intl: IntlShape, timeUntil: string) =>
 /** A whole day of any calendar, such as 2025-10-13. */
 export const getDayLabel = (intl: IntlShape, date: string) =>
   intl.formatDate(`${date.slice(0, 10)}T00:00:00Z`, { dateStyle: 'full', timeZone: 'UTC' });
+
+/** The month that it is at a place, or one before it, such as "October". */
+export function getMonthName(intl: IntlShape, now: number, timezoneId: string, monthsAgo = 0) {
+  const { month, year } = getDateObjectFromDate(now, timezoneId);
+  return capitalize(intl.formatDate(Date.UTC(year, month - monthsAgo), { month: 'long', timeZone: 'UTC' }));
+}

@@ -31,7 +31,7 @@ export const fontMaterialStyles = StyleSheet.create({
   textAppearanceLabelSmall: font(11, 16, '500', 0.2),
 });
 
-export const fontHumanStyles = {
+const fontHumanStyles = {
   /** Read from the other end of a corridor. */
   display: font(72, 86, '400', 0),
   body: font(17, 22, '400', -0.408),

@@ -18,7 +18,7 @@ import { useRadioKeys } from './radio-keys';
 export type TapHandler = (event: GestureResponderEvent) => void;
 
 /** Browsers draw what a mouse is over and what is pressed by a rule of the page, `public/index.html`. */
-export const stateLayer: object = Platform.select({ default: {}, web: { dataSet: { touchable: '' } } });
+const stateLayer: object = Platform.select({ default: {}, web: { dataSet: { touchable: '' } } });
 
 interface TouchableProps {
   accessibilityLabel?: string;

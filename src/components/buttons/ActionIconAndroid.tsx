@@ -42,11 +42,6 @@ export function ActionIconAndroid({
   );
 }
 
-export function ActionIconPrimaryAndroid(props: Omit<Props, 'color'>) {
-  const { colors } = useTheme();
-  return <ActionIconAndroid {...props} color={colors.primary} />;
-}
-
 const styles = StyleSheet.create({
   disabled: { opacity: 0.38 },
   target: { alignItems: 'center', borderRadius: 24, justifyContent: 'center', minHeight: 44, minWidth: 44 },

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { ActionIconAndroid, ActionIconPrimaryAndroid } from '../buttons/ActionIconAndroid';
+import { ActionIconAndroid } from '../buttons/ActionIconAndroid';
 import { ButtonBigPrimary, ButtonBigSecondary } from '../buttons/ButtonBigPrimary';
 import { ButtonExternal } from '../buttons/ButtonExternal';
 import { ButtonFull, ButtonFullUser } from '../buttons/ButtonFull';
@@ -77,7 +77,6 @@ export function KitButtons() {
       ))}
       <ButtonsCenterWrapper>
         <ActionIconAndroid iconNameAndroid="photo-camera" label="Camera" onTap={ignore} />
-        <ActionIconPrimaryAndroid iconNameAndroid="send" label="Send" onTap={ignore} />
         <ActionIconAndroid iconNameAndroid="delete" isDisabled label="Delete" onTap={ignore} />
       </ButtonsCenterWrapper>
       <SectionGroup header="Entries">

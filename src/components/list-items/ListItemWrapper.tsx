@@ -6,10 +6,6 @@ interface Props {
   children?: ReactNode;
 }
 
-export function ListItemWrapper({ children }: Props) {
-  return <View style={styles.wrapper}>{children}</View>;
-}
-
 /** The first line of a row that its page draws: a text that shrinks, then icons. */
 export function ListItemTitleRow({ children }: Props) {
   return <View style={styles.title}>{children}</View>;
@@ -26,5 +22,4 @@ export function ListItemTitleText({ children }: Props) {
 const styles = StyleSheet.create({
   text: { flexShrink: 1 },
   title: { alignItems: 'center', flexDirection: 'row', gap: 4 },
-  wrapper: { width: '100%' },
 });

@@ -4,7 +4,7 @@ import { ListItemSelect } from '../../components/list-items/ListItemSelect';
 import { SectionGroup } from '../../components/sections/SectionGroup';
 import type { ReportFilters } from './report';
 
-export interface FieldsProps {
+interface FieldsProps {
   filters: ReportFilters;
   onChange: (changes: Partial<ReportFilters>) => void;
 }

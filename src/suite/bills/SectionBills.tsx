@@ -13,7 +13,7 @@ import { type BillOwner, getBillsByOwner } from './selectors';
 import { getBillStatusTranslated } from './texts';
 import type { Bill } from './types';
 
-export type BillPage = 'PageOrganizationCommunityBillMain' | 'PageOrganizationMembershipBillMain';
+type BillPage = 'PageOrganizationCommunityBillMain' | 'PageOrganizationMembershipBillMain';
 
 interface Props {
   owner: BillOwner;

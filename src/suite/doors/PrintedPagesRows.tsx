@@ -1,17 +1,10 @@
-import { type IntlShape, useIntl } from 'react-intl';
+import { useIntl } from 'react-intl';
 import { PageBodySafeAreaScrollView } from '../../components/bodies/PageBodySafeAreaScrollView';
 import { ListItemLabelValue } from '../../components/list-items/ListItemLabelValue';
 import { SectionGroup } from '../../components/sections/SectionGroup';
-import { getDateObjectFromDate } from '../../utils/dates';
+import { getMonthName } from '../../utils/date-labels';
 import { useNow } from '../../utils/useNow';
 import type { PrintedPages } from './types';
-
-/** The name of the month that it is at the location, or of one before it. */
-function getMonthName(intl: IntlShape, now: number, timezoneId: string, monthsAgo = 0): string {
-  const { month, year } = getDateObjectFromDate(now, timezoneId);
-  const name = intl.formatDate(Date.UTC(year, month - monthsAgo, 15), { month: 'long', timeZone: 'UTC' });
-  return name.charAt(0).toLocaleUpperCase(intl.locale) + name.slice(1);
-}
 
 interface Props {
   label: string;

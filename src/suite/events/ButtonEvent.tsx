@@ -20,7 +20,7 @@ const badges = {
 } as const;
 
 /** Whoever has a ticket needn't hear how many are left, unless they run the place. */
-export function getEventBadge(event: Event, { isAdmin, isPast }: { isAdmin: boolean; isPast: boolean }) {
+function getEventBadge(event: Event, { isAdmin, isPast }: { isAdmin: boolean; isPast: boolean }) {
   if (event.cancelDate) return badges.canceled;
   if (event.isJoined && !isAdmin) return undefined;
   if (isEventSoldOut(event)) return badges.soldOut;

@@ -51,7 +51,7 @@ export interface Event {
 
 export type EventDraft = Omit<Event, 'id'>;
 
-export type EventRole = 'EVENT_ROLE_TYPE_ATTENDEE' | 'EVENT_ROLE_TYPE_HOST';
+type EventRole = 'EVENT_ROLE_TYPE_ATTENDEE' | 'EVENT_ROLE_TYPE_HOST';
 
 /** A person's place at an event: their ticket. */
 export interface EventUser {

@@ -16,7 +16,7 @@ const statusColors: Record<IntegrationConnectionStatus, keyof Theme['colors']> =
 };
 
 /** A status in words, behind a dot in its colour. */
-export function IntegrationStatus({ children, status }: { children: ReactNode; status: IntegrationConnectionStatus }) {
+function IntegrationStatus({ children, status }: { children: ReactNode; status: IntegrationConnectionStatus }) {
   const { colors } = useTheme();
   return <StatusBadge color={colors[statusColors[status]]}>{children}</StatusBadge>;
 }

@@ -9,7 +9,7 @@ import { useScreen } from '../../navigation/useScreen';
 /** What a person or their company has at a location. */
 type MembershipPage = Extract<PageName, `PageOrganizationMembership${'Company' | 'User'}${string}`>;
 
-export interface MembershipEntry {
+interface MembershipEntry {
   Entry: ComponentType<RowProps & { picture?: ReactNode }>;
   hasWarning?: boolean;
   label: string;

@@ -105,7 +105,7 @@ export const getMembershipsIsAdminInAnyOrganization = (state: RootState) =>
   getMemberships(state).some((membership) => membership.userRef === getUserRef(state) && isMembershipAdmin(membership));
 
 /** In the network that this build is made for. */
-export const getMembershipsIsAdminInNetwork = (state: RootState) =>
+const getMembershipsIsAdminInNetwork = (state: RootState) =>
   getMemberships(state).some(
     (membership) =>
       membership.userRef === getUserRef(state) &&

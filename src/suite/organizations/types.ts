@@ -109,7 +109,7 @@ export interface Organization extends OrganizationFeatures, OrganizationIntegrat
 }
 
 /** A location as it is made. */
-export type OrganizationDraft = Pick<Organization, 'currencyCode' | 'locale' | 'networkRef' | 'timezoneId' | 'title'>;
+type OrganizationDraft = Pick<Organization, 'currencyCode' | 'locale' | 'networkRef' | 'timezoneId' | 'title'>;
 
 /** A customer's group of locations. */
 export interface Network {
@@ -145,7 +145,7 @@ export type MembershipRoleType = 'ADMIN_ROLE_TYPE' | 'MEMBER_ROLE_TYPE';
 /** `MEMBER_NETWORK_ROLE_TYPE` stands for a member of another location of the network; the service doesn't know it. */
 export type RoleType = MembershipRoleType | 'MEMBER_NETWORK_ROLE_TYPE';
 
-export type CompanyPermission = 'USER_TEAM_ADMIN' | 'USER_TEAM_MEMBER';
+type CompanyPermission = 'USER_TEAM_ADMIN' | 'USER_TEAM_MEMBER';
 
 /** Paths carry it as a text, records as a number. */
 export type MembershipId = number | string;
@@ -194,7 +194,7 @@ export interface NetworkMembership extends Partial<Omit<Membership, 'roleType'>>
 export type MembershipOrNetworkMembership = Membership | NetworkMembership;
 
 /** A member's invitation, a change of their place, their plan. */
-export interface MembershipActions {
+interface MembershipActions {
   FETCH_MEMBERSHIP_GET_SUCCESS: Fetched<
     { membershipId: MembershipId },
     { company?: Company | null; membership: Membership; user: User }
@@ -208,7 +208,7 @@ export interface MembershipActions {
   MEMBERSHIP_REMOVE: { membershipId: MembershipId };
 }
 
-export interface NetworkActions {
+interface NetworkActions {
   FETCH_NETWORK_DELETE_SUCCESS: Fetched<{ networkId: string }, { network: Network }>;
   FETCH_NETWORK_GET_SUCCESS: Fetched<{ networkId: string }, { network: Network }>;
   FETCH_NETWORK_UPDATE_SUCCESS: Fetched<{ networkId: string }, { network: Network }>;

@@ -1,5 +1,4 @@
-import { createIntl } from 'react-intl';
-import { displayCredits, displayPrice, getBalancePositive, getMonthCurrentName, getMonthPreviousName } from './money';
+import { displayCredits, displayPrice, getBalancePositive } from './money';
 
 test('money follows the locale and the currency', () => {
   const withPlainBlanks = (text: string) => text.replace(/\s/g, ' ');
@@ -18,13 +17,4 @@ test('credits carry their network’s sign', () => {
 
 test('what is owed is never negative', () => {
   expect([-25, 0, 10].map(getBalancePositive)).toEqual([25, 0, 0]);
-});
-
-test('months are those of the location', () => {
-  const place = {
-    intl: createIntl({ locale: 'en' }),
-    now: Date.parse('2026-12-31T23:30:00Z'),
-    timezoneId: 'Europe/Berlin',
-  };
-  expect([getMonthCurrentName(place), getMonthPreviousName(place)]).toEqual(['January', 'December']);
 });

@@ -1,5 +1,3 @@
-import type { IntlShape } from 'react-intl';
-import { getDateObjectFromDate } from '../../utils/dates';
 import { getValidPriceAmount, roundTo } from './currencies';
 
 const formats = new Map<string, Intl.NumberFormat>();
@@ -25,18 +23,3 @@ export const displayCredits = (amount: number, creditsEmoji: string | null | und
 
 /** What is owed: the balance is negative while bills are unpaid. */
 export const getBalancePositive = (balance: number) => Math.max(0, -balance);
-
-interface Place {
-  intl: IntlShape;
-  now: number;
-  timezoneId: string;
-}
-
-function getMonthName({ intl, now, timezoneId }: Place, monthsBack: number) {
-  const { month, year } = getDateObjectFromDate(now, timezoneId);
-  return intl.formatDate(Date.UTC(year, month - monthsBack), { month: 'long', timeZone: 'UTC' });
-}
-
-export const getMonthCurrentName = (place: Place) => getMonthName(place, 0);
-
-export const getMonthPreviousName = (place: Place) => getMonthName(place, 1);

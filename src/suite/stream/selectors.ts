@@ -9,7 +9,7 @@ export const getStreamIndex = (state: RootState, organizationRef: string, hashta
   findFeed(state.activitiesReducers.searchIndexes, { hashtag, organizationRef, userRef: getUserRef(state) });
 
 /** Pinned posts come first, then the newest. */
-export function getSortedActivities(activities: readonly Activity[]): Activity[] {
+function getSortedActivities(activities: readonly Activity[]): Activity[] {
   const timeById = new Map(activities.map(({ createDate, id }) => [id, parseDateToTimestamp(createDate)]));
   const getTime = ({ id }: Activity) => timeById.get(id) ?? 0;
   return [...activities].sort(

@@ -13,7 +13,7 @@ import { getTicketEventText } from './texts';
 import type { TicketActivity } from './types';
 
 /** The newest first. */
-export const getSortedTicketActivities = (activities: readonly TicketActivity[] | null | undefined) =>
+const getSortedTicketActivities = (activities: readonly TicketActivity[] | null | undefined) =>
   [...(activities ?? [])].sort(
     (first, second) => parseDateToTimestamp(second.createDate) - parseDateToTimestamp(first.createDate),
   );

@@ -7,7 +7,7 @@ import type { Visit, VisitRequest } from './types';
 const compareDates = (first: string, second: string) => parseDateToTimestamp(first) - parseDateToTimestamp(second);
 
 /** The latest first; of two at the same time the one that was registered first. */
-export const getSortedVisits = (visits: readonly Visit[]): Visit[] =>
+const getSortedVisits = (visits: readonly Visit[]): Visit[] =>
   [...visits].sort(
     (first, second) => compareDates(second.date, first.date) || compareDates(first.createDate, second.createDate),
   );

@@ -24,7 +24,7 @@ export const getPrivacyValues = (user: User) => ({
     user.profileInBookingsVisibility ?? ('USER_PROFILE_IN_BOOKINGS_VISIBILITY_BRANCH' as const),
 });
 
-export type PrivacyValues = ReturnType<typeof getPrivacyValues>;
+type PrivacyValues = ReturnType<typeof getPrivacyValues>;
 
 interface Props {
   contentIsInverted?: boolean;

@@ -16,7 +16,7 @@ const getHolders = (intl: IntlShape, { plans = 0, total = 0 }: { plans?: number;
 type Templates = NonNullable<AreaFigures['plans']['plansByTemplate']>;
 
 /** The largest first; plans that were made for one member or company count together, and the rest comes last. */
-export function getTemplateSlices(intl: IntlShape, { custom = 0, other, plans }: Templates): Slice[] {
+function getTemplateSlices(intl: IntlShape, { custom = 0, other, plans }: Templates): Slice[] {
   const customPlans = { title: intl.formatMessage({ defaultMessage: 'Custom' }), value: custom };
   const ranked = [...(custom > 0 ? [customPlans] : []), ...(plans ?? [])];
   return getRankedSlices(

@@ -54,7 +54,7 @@ export function RoomCharts({ figures, organization: { currencyCode } }: ChartsPr
 const SUNDAY = 4;
 
 /** The name of the day that lies so many days after the first of the person's week. */
-export const getWeekdayLabel = (intl: IntlShape, offset: number) =>
+const getWeekdayLabel = (intl: IntlShape, offset: number) =>
   intl.formatDate(Date.UTC(1970, 0, SUNDAY + ((getWeekStart(intl.locale) + offset) % 7)), {
     timeZone: 'UTC',
     weekday: 'short',

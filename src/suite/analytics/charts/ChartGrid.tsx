@@ -27,7 +27,7 @@ const sizes = { medium: 540, small: 360 };
 export type ChartSize = keyof typeof sizes;
 
 /** How many charts of a size stand side by side. */
-export const getChartCount = (pageWidth: number, size: ChartSize) => Math.max(1, Math.trunc(pageWidth / sizes[size]));
+const getChartCount = (pageWidth: number, size: ChartSize) => Math.max(1, Math.trunc(pageWidth / sizes[size]));
 
 export interface ChartProps {
   /** What time the figures are of. */

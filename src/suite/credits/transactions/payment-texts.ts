@@ -103,7 +103,7 @@ const typesBill: readonly TransactionMoneyType[] = [
   'PAYMENT_INVOICE',
 ];
 
-export const isTransactionMoneyTypeBill = (type: TransactionMoneyType) => typesBill.includes(type);
+const isTransactionMoneyTypeBill = (type: TransactionMoneyType) => typesBill.includes(type);
 
 /** Such as "Visa •••• 4242" or "External Payment". */
 export function getTransactionPaidWithMoneyTranslated(

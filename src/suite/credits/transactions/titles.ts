@@ -23,7 +23,7 @@ const texts = defineMessages({
 });
 
 /** Puts two parts of a label beside each other; one that is missing leaves no trace. */
-export const joinLabels = (...parts: (string | null | undefined)[]) => parts.filter(Boolean).join(' ∙ ');
+const joinLabels = (...parts: (string | null | undefined)[]) => parts.filter(Boolean).join(' ∙ ');
 
 const getBookingTitle = (intl: IntlShape, place: string | null | undefined, booker?: string) =>
   place

@@ -20,7 +20,7 @@ export const getDeskBookingById = (state: RootState, deskBookingId: string): Des
   state.deskBookingsReducers.deskBookings.find(({ id }) => id === deskBookingId);
 
 /** In no order. */
-export const getDeskBookingsByOrganizationId = createSelectorByOrganizationId(
+const getDeskBookingsByOrganizationId = createSelectorByOrganizationId(
   ({ deskBookingsReducers }) => deskBookingsReducers.deskBookings,
 );
 

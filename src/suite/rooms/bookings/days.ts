@@ -10,7 +10,7 @@ import { type Bookable, getLastBookingDay, isBookingWeekdayDisabled } from '../.
 import type { Organization } from '../../organizations/types';
 
 /** 0 is Sunday. */
-export const isRoomBookingWeekdayDisabled = (organization: Organization, weekday: number) =>
+const isRoomBookingWeekdayDisabled = (organization: Organization, weekday: number) =>
   isBookingWeekdayDisabled(organization, 'roomBooking', weekday);
 
 export const isRoomBookingDateDisabled = (organization: Organization, timestamp: number) =>

@@ -1,4 +1,4 @@
-import { getSortedBookingsAsc, getSortedBookingsByDateEndDesc, getSortedBookingsDesc } from './order';
+import { getSortedBookingsAsc } from './order';
 
 const bookings = [
   { dateEnd: 12, dateStart: 10, id: 'long' },
@@ -10,6 +10,4 @@ const getIds = (sorted: typeof bookings) => sorted.map(({ id }) => id);
 
 test('bookings come by start, end and id, so that equal times never change places', () => {
   expect(getIds(getSortedBookingsAsc(bookings))).toEqual(['early', 'a', 'b', 'long']);
-  expect(getIds(getSortedBookingsDesc(bookings))).toEqual(['long', 'b', 'a', 'early']);
-  expect(getIds(getSortedBookingsByDateEndDesc(bookings))).toEqual(['early', 'long', 'b', 'a']);
 });

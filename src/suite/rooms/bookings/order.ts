@@ -13,10 +13,3 @@ const compareBookings = (first: Sortable, second: Sortable) =>
 /** By start, then by end; bookings of the same time always come in the same order. */
 export const getSortedBookingsAsc = <Booking extends Sortable>(bookings: readonly Booking[]): Booking[] =>
   [...bookings].sort(compareBookings);
-
-export const getSortedBookingsDesc = <Booking extends Sortable>(bookings: readonly Booking[]): Booking[] =>
-  getSortedBookingsAsc(bookings).reverse();
-
-/** What has ended last comes first. */
-export const getSortedBookingsByDateEndDesc = <Booking extends Sortable>(bookings: readonly Booking[]): Booking[] =>
-  [...bookings].sort((first, second) => compareEnds(second, first));

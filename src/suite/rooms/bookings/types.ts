@@ -4,7 +4,7 @@ import type { User } from '../../people/types';
 import type { RefundThreshold } from '../types';
 
 /** The service sends date texts, the app sends epoch milliseconds. */
-export type Instant = number | string;
+type Instant = number | string;
 
 interface CompanyTitle {
   title?: string | null;

@@ -28,7 +28,7 @@ export type AvailabilityStatus =
 const SOON_MSEC = convertFromHoursToMsec(1);
 
 /** The bookings of one room that take some of its opening hours today. */
-export function getRoomBookingsForTodayFilter(
+function getRoomBookingsForTodayFilter(
   roomBookings: readonly RoomBooking[],
   roomId: string,
   organization: Organization,

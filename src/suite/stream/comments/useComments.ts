@@ -16,7 +16,7 @@ import type { Activity, ActivityReaction } from '../types';
 const getTime = ({ createDate }: ActivityReaction) => parseDateToTimestamp(createDate) ?? 0;
 
 /** The oldest first. */
-export const getSortedComments = (comments: readonly ActivityReaction[]) =>
+const getSortedComments = (comments: readonly ActivityReaction[]) =>
   [...comments].sort((first, second) => getTime(first) - getTime(second));
 
 /** A comment with one like more, or without the one with this id. */

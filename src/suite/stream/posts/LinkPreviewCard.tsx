@@ -17,7 +17,7 @@ interface Props {
 }
 
 /** `space.example` of `https://www.space.example/rooms`. */
-export const getDomainFromUrl = (url: string | null | undefined) =>
+const getDomainFromUrl = (url: string | null | undefined) =>
   url
     ?.replace(/^https?:\/\//i, '')
     .replace(/^www\./i, '')
