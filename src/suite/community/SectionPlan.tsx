@@ -9,7 +9,7 @@ import { hasOrganizationAccessKisi } from '../organizations/rules';
 import { getCreditsEmoji } from '../organizations/selectors';
 import type { Organization } from '../organizations/types';
 import { ButtonPlan } from '../plans/ButtonPlan';
-import { isCompanyPlan } from '../plans/rules';
+import { isPlanAssigned } from '../plans/rules';
 import { getPlanPrice, getPlanRepeatText, getPlanTitle } from '../plans/texts';
 import type { PlanAssignment } from '../plans/types';
 
@@ -28,7 +28,7 @@ export function SectionPlan({ holder, onAssign, onEdit, organization, textNone }
   const intl = useIntl();
   const creditsEmoji = useAppSelector((state) => getCreditsEmoji(state, organization.id));
   const header = intl.formatMessage({ defaultMessage: 'Plan' });
-  if (!isCompanyPlan(holder)) {
+  if (!isPlanAssigned(holder)) {
     return (
       <>
         <SectionGroup footer={textNone} header={header} hideMarginBottom />

@@ -10,7 +10,7 @@ import type { Organization } from '../organizations/types';
 import { displayCredits, displayPrice } from '../payments/money';
 import { discounts } from '../plans/discounts';
 import { PlanHead } from '../plans/PlanHead';
-import { getSortedPlanAddons, isCompanyPlan } from '../plans/rules';
+import { getSortedPlanAddons, isPlanAssigned } from '../plans/rules';
 import { getPlanTimes } from '../plans/texts';
 import type { PlanAssignment } from '../plans/types';
 
@@ -23,7 +23,7 @@ interface Props {
 export function PlanSummary({ organization, plan }: Props) {
   const intl = useIntl();
   const creditsEmoji = useAppSelector((state) => getCreditsEmoji(state, organization.id));
-  if (!isCompanyPlan(plan)) {
+  if (!isPlanAssigned(plan)) {
     return (
       <PageBodyNoData
         text={intl.formatMessage({ defaultMessage: 'To subscribe to a plan, contact an administrator.' })}

@@ -1,4 +1,3 @@
-import type { PlanAssignment } from '../plans/types';
 import type { Organization, RoleType, VisibilityType } from './types';
 
 type HasRole = { roleType?: RoleType } | null | undefined;
@@ -11,8 +10,6 @@ export const isMembershipAdminOrMember = (membership: HasRole) =>
 
 export const hasMembershipCompany = (membership: { companyRef?: string | null } | undefined) =>
   Boolean(membership?.companyRef);
-
-export const hasMembershipPlan = (membership: PlanAssignment | undefined) => Boolean(membership?.planPeriod);
 
 /** Whether members get bills for what they use. */
 export const hasOrganizationBillingEnabled = (organization: Partial<Organization> | undefined) =>

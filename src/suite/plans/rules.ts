@@ -42,7 +42,8 @@ export function getPlanLastDay(first: DateObject, period: PlanPeriod | null | un
   return length && getLastDay(first, { days: (length.days ?? 0) * count, months: (length.months ?? 0) * count });
 }
 
-export const isCompanyPlan = (company: PlanAssignment | null | undefined) => Boolean(company?.planPeriod);
+/** Whether a member or a company has a plan. */
+export const isPlanAssigned = (holder: PlanAssignment | null | undefined) => Boolean(holder?.planPeriod);
 
 export const isCompanyCreditBalance = (
   company: { creditsBalance?: number | null },

@@ -3,7 +3,7 @@ import { IconWarning } from '../../../components/icons/IconWarning';
 import { ListItemButton3Lines } from '../../../components/list-items/ListItemButton3Lines';
 import { ListItemTitleRow, ListItemTitleText } from '../../../components/list-items/ListItemWrapper';
 import { useTheme } from '../../../utils/theme';
-import { isCompanyPlan } from '../../plans/rules';
+import { isPlanAssigned } from '../../plans/rules';
 import { getPlanTitle } from '../../plans/texts';
 import { getBalances, type Place } from './holder-texts';
 import type { Holder } from './sorting';
@@ -27,7 +27,7 @@ interface Props {
 export function HolderRow({ badge, holder, icon, isWarned, label, place, ...row }: Props) {
   const { colors } = useTheme();
   const { intl } = place;
-  const hasPlan = isCompanyPlan(holder);
+  const hasPlan = isPlanAssigned(holder);
   return (
     <ListItemButton3Lines
       {...row}

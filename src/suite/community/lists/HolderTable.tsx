@@ -11,7 +11,7 @@ import { useTheme } from '../../../utils/theme';
 import { displayMask } from '../../membership/amounts';
 import type { Organization } from '../../organizations/types';
 import { displayPrice } from '../../payments/money';
-import { isCompanyPlan } from '../../plans/rules';
+import { isPlanAssigned } from '../../plans/rules';
 import { getPlanPrice, getPlanTitle } from '../../plans/texts';
 import { getCreditsText, getPlanEnd, getPlanRenewal, type Place } from './holder-texts';
 import { getNextSortBy, type Holder, type SortBy, type SortColumn } from './sorting';
@@ -62,7 +62,7 @@ interface CellProps {
 function PlanCell({ holder, place }: CellProps) {
   const { colors } = useTheme();
   const { creditsEmoji, intl, organization } = place;
-  if (!isCompanyPlan(holder)) return <CellText />;
+  if (!isPlanAssigned(holder)) return <CellText />;
   return (
     <TableCellColumn>
       <StyledText material="textAppearanceBodyMedium" numberOfLines={1}>
@@ -154,7 +154,7 @@ interface RowProps extends CellProps {
 export function HolderTableRow({ children, holder, onPlanAssign, place, ...row }: RowProps) {
   const columns = getTableColumns(place.organization);
   const nameWidth = columns[0]?.width ?? 0;
-  const assign = onPlanAssign && !isCompanyPlan(holder) && (
+  const assign = onPlanAssign && !isPlanAssigned(holder) && (
     <View style={[styles.assign, { start: `${nameWidth}%` }]}>
       <ButtonOutlinedAndroid
         label={place.intl.formatMessage({ defaultMessage: 'Assign Plan' })}

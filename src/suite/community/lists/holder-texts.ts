@@ -3,7 +3,7 @@ import { isDateFuture } from '../../../utils/dates';
 import { getDateYearMonthNumericDayConfig } from '../../../utils/time-formats';
 import type { Organization } from '../../organizations/types';
 import { displayCredits, displayPrice, getBalancePositive } from '../../payments/money';
-import { isCompanyCreditBalance, isCompanyPlan } from '../../plans/rules';
+import { isCompanyCreditBalance, isPlanAssigned } from '../../plans/rules';
 import { getPlanRenewalDateFormatted } from '../../plans/texts';
 import type { Holder } from './sorting';
 
@@ -36,7 +36,7 @@ export function getBalances(place: Place, holder: Holder): string {
 /** When the plan begins, or else when it is renewed; nothing for one that runs for its first period and no longer. */
 export function getPlanRenewal({ intl, now, organization }: Place, holder: Holder): string | undefined {
   const { planDateStart, planIntervalDateEnd, planRepeat } = holder;
-  if (!isCompanyPlan(holder)) return undefined;
+  if (!isPlanAssigned(holder)) return undefined;
   const isAhead = Boolean(planDateStart) && isDateFuture(planDateStart ?? 0, now);
   if (!isAhead && planRepeat === 'PLAN_REPEAT_NEVER') return undefined;
   const date = isAhead ? planDateStart : (planIntervalDateEnd ?? planDateStart);
@@ -45,6 +45,6 @@ export function getPlanRenewal({ intl, now, organization }: Place, holder: Holde
 
 export function getPlanEnd({ intl, organization }: Place, holder: Holder): string | undefined {
   const { planDateEnd, planRepeat } = holder;
-  if (!isCompanyPlan(holder) || !planDateEnd || planRepeat === 'PLAN_REPEAT_FOREVER') return undefined;
+  if (!isPlanAssigned(holder) || !planDateEnd || planRepeat === 'PLAN_REPEAT_FOREVER') return undefined;
   return intl.formatDate(planDateEnd, getDateYearMonthNumericDayConfig(organization.timezoneId));
 }

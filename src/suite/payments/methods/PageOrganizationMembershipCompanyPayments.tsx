@@ -13,7 +13,7 @@ import {
 } from '../../membership/rules';
 import { getHasFeatureAccess, getMembershipByOrganizationIdAndUserId } from '../../organizations/selectors';
 import { useOrganization } from '../../organizations/useOrganization';
-import { isCompanyPlan } from '../../plans/rules';
+import { isPlanAssigned } from '../../plans/rules';
 import { PaymentsBody } from './PaymentsBody';
 import {
   fetchCompanyPaymentMethodDelete,
@@ -46,7 +46,7 @@ export default function PageOrganizationMembershipCompanyPayments({ organization
       {isMembershipCompanyPaymentMethodsPermission({ membership, organization }) && (
         <SectionSavedMethods
           // Until the company is known, it may have one.
-          hasPlan={!company || isCompanyPlan(company)}
+          hasPlan={!company || isPlanAssigned(company)}
           key={companyId}
           owner={{
             companyRef: companyId,

@@ -3,10 +3,10 @@ import type { ScreenProps } from '../../../navigation/table';
 import { useScreen } from '../../../navigation/useScreen';
 import { useAppSelector } from '../../../store/store';
 import { NoAccess } from '../../account/NoAccess';
-import { hasMembershipPlan } from '../../organizations/rules';
 import { getHasFeatureAccess, getMembershipByOrganizationIdAndUserId } from '../../organizations/selectors';
 import { useOrganization } from '../../organizations/useOrganization';
 import { getUserRef } from '../../people/selectors';
+import { isPlanAssigned } from '../../plans/rules';
 import { isPaymentMethodsAvailable } from '../gateway';
 import { PaymentsBody } from './PaymentsBody';
 import {
@@ -35,7 +35,7 @@ export default function PageOrganizationMembershipUserPayments({ organizationId 
     >
       {isPaymentMethodsAvailable(organization) && (
         <SectionSavedMethods
-          hasPlan={hasMembershipPlan(membership)}
+          hasPlan={isPlanAssigned(membership)}
           key={userRef}
           owner={{
             fetchLists: fetchUserPaymentMethodsGet,
