@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 import { getBuildNumber } from '../../platform/device';
 import { renderScreen } from '../../test/renderScreen';
@@ -40,13 +40,15 @@ test('a version that the service no longer speaks with asks for an update', asyn
   expect(screen.getByText('Your app is outdated')).toBeTruthy();
 });
 
-test('a location whose saved record is damaged makes room, and the others stay', async () => {
+test('a location or a widget whose saved record is damaged makes room, and the others stay', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   const { store } = await renderScreen('PageOrganizationsMyMain', {}, { as: 'nora' });
   await screen.findByText('Harbour Loft');
+  await waitFor(() => expect(store.getState().billsReducers.bills).not.toHaveLength(0));
   const { organizations } = store.getState().organizationsReducers;
+  const bills = store.getState().billsReducers.bills.map((bill) => ({ ...bill, title: {} as string }));
   const damaged = organizations.map((each) => (each.id === 'old-brewery' ? { ...each, title: {} as string } : each));
-  const payload = { ...store.getState(), organizationsReducers: { organizations: damaged } };
+  const payload = { ...store.getState(), billsReducers: { bills }, organizationsReducers: { organizations: damaged } };
   await act(async () => store.dispatch({ type: 'STORE_RESTORE', payload }));
   expect(screen.getByText('Harbour Loft')).toBeTruthy();
   expect(store.getState().organizationsReducers.organizations.some(({ id }) => id === 'old-brewery')).toBe(false);

@@ -7,7 +7,9 @@ import {
   useWindowDimensions,
   View,
 } from 'react-native';
+import { Boundary } from '../../components/helpers/Boundary';
 import { EDGE } from '../../components/layout/sizes';
+import { captureException } from '../../platform/crash-reports';
 import { useTheme } from '../../utils/theme';
 import { WidgetItem } from './WidgetItem';
 import type { Widget } from './widget-items';
@@ -36,7 +38,10 @@ export function WidgetCarousel({ widgets }: { widgets: readonly Widget[] }) {
       >
         {widgets.map((widget) => (
           <View key={`${widget.type} ${widget.id}`} style={[styles.page, { width }]}>
-            <WidgetItem widget={widget} />
+            {/* A saved record may be damaged: its card shows as soon as the service has sent a sound one. */}
+            <Boundary key={JSON.stringify(widget)} onError={captureException}>
+              <WidgetItem widget={widget} />
+            </Boundary>
           </View>
         ))}
       </ScrollView>
