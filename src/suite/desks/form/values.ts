@@ -74,5 +74,7 @@ export const getDeskChanged = (values: DeskValues, desk: Desk): Desk => ({
   ...values,
   creditsPrice: parseNumberFromString(values.creditsPrice) ?? desk.creditsPrice ?? 0,
   moneyPrice: parseNumberFromString(values.moneyPrice) ?? desk.moneyPrice ?? 0,
-  seats: values.seats.filter((seat) => isKept(seat, desk.seats)),
+  seats: values.seats
+    .filter((seat) => isKept(seat, desk.seats))
+    .map((seat) => ({ ...seat, deleteDate: seat.deleteDate ?? null })),
 });
