@@ -27,7 +27,7 @@ interface Props {
 export function ModalCard({ children, height }: Props) {
   const isCard = useIsCard();
   const insets = useSafeAreaInsets();
-  const { colors } = useTheme();
+  const { colors, isDark } = useTheme();
   const [maxHeight, setMaxHeight] = useState(height ?? CARD_MAX_HEIGHT);
   const shownHeight = useRef(0);
   const fitting = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -40,8 +40,9 @@ export function ModalCard({ children, height }: Props) {
     }, 0);
   }, []);
   useEffect(() => () => clearTimeout(fitting.current), []);
+  const scrim = withOpacity('#000000', isDark ? 0.6 : 0.4);
   return (
-    <View style={[styles.fill, isCard && [styles.backdrop, { backgroundColor: withOpacity('#000000', 0.4) }]]}>
+    <View style={[styles.fill, isCard && [styles.backdrop, { backgroundColor: scrim }]]}>
       <View
         onLayout={({ nativeEvent }) => {
           shownHeight.current = nativeEvent.layout.height;

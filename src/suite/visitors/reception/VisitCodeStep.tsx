@@ -10,7 +10,6 @@ import { IllustrationStatusSuccessSvg } from '../../../components/illustrations/
 import { CODE_MAX_LENGTH, InputCode } from '../../../components/inputs/InputCode';
 import { useScreen } from '../../../navigation/useScreen';
 import { getErrorTypeForSuite } from '../../../store/error-texts';
-import { EXCEPTION_UNAUTHORIZED } from '../../../store/error-types';
 import { isAnswerLost, type TypedError, toTypedError } from '../../../store/errors';
 import type { Visit } from '../types';
 import { IdleWatch } from './IdleWatch';
@@ -47,14 +46,11 @@ export function VisitCodeStep({ organizationId, renderDone, send, typeDone }: Pr
     if (typed.length === CODE_MAX_LENGTH) void check.run(typed);
   };
 
-  /** A guest with the right code mustn't read that it is wrong. */
-  const getErrorText = () => {
-    const isOfTablet = isAnswerLost(error) || error?.type === EXCEPTION_UNAUTHORIZED;
-    return isOfTablet
-      ? getErrorTypeForSuite(error ?? {}, intl)
-      : intl.formatMessage({ defaultMessage: 'Type a valid {label}.' }, { label });
-  };
   const label = intl.formatMessage({ defaultMessage: 'Code' });
+  // A guest with the right code mustn't read that it is wrong.
+  const textError = isAnswerLost(error)
+    ? getErrorTypeForSuite(error ?? {}, intl)
+    : intl.formatMessage({ defaultMessage: 'Type a valid {label}.' }, { label });
   return (
     <IdleWatch onIdle={close} typed={code}>
       {done ? (
@@ -77,7 +73,7 @@ export function VisitCodeStep({ organizationId, renderDone, send, typeDone }: Pr
               isValid={!error}
               label={label}
               onChange={change}
-              textError={getErrorText()}
+              textError={textError}
               value={code}
             />
           </View>
