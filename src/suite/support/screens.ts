@@ -11,7 +11,7 @@ export const supportScreens = {
   PageOrganizationSupportTicketMain: {
     load: () => import('./PageOrganizationSupportTicketMain'),
     path: '/suite/organizations/:organizationId/support/:ticketId',
-    title: defineMessage({ defaultMessage: 'Ticket' }),
+    title: defineMessage({ id: 'support-ticket', defaultMessage: 'Ticket' }),
     isPerUser: true,
   },
   ModalOrganizationSupportManagersUpdate: {

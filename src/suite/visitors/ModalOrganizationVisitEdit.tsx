@@ -32,7 +32,10 @@ export default function ModalOrganizationVisitEdit({ timezoneId, visit }: Props)
       await dispatch(fetchVisitUpdate({ visit: { ...latest.visit, comment }, visitId }));
       await close();
     });
-  const comment = intl.formatMessage({ defaultMessage: 'Comment' });
+  const comment = intl.formatMessage({
+    id: 'suite-modal-organization-benefit-apply-note',
+    defaultMessage: 'Comment',
+  });
   const row = { isSmallIOS: true };
   return (
     <>

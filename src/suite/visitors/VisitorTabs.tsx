@@ -63,7 +63,7 @@ export function VisitorTabs({ getHrefOfTab, requestCount, requestPages, tabKey, 
       badge: requestCount,
       href: getHrefOfTab('requests'),
       key: 'requests',
-      title: intl.formatMessage({ defaultMessage: 'Requests' }),
+      title: intl.formatMessage({ id: 'visit-requests', defaultMessage: 'Requests' }),
     },
   ];
   return (

@@ -5,5 +5,8 @@ export const tags = [
   ['adminTagSyncEnabled', defineMessage({ defaultMessage: 'Administrator' })],
   ['companyManagerTagSyncEnabled', defineMessage({ defaultMessage: 'Company Manager' })],
   ['companyTitleTagSyncEnabled', defineMessage({ defaultMessage: 'Company Name' })],
-  ['organizationTagSyncEnabled', defineMessage({ defaultMessage: 'Location' })],
+  [
+    'organizationTagSyncEnabled',
+    defineMessage({ id: 'suite-modal-organization-user-request-to-join-workspace-label', defaultMessage: 'Location' }),
+  ],
 ] as const;

@@ -47,7 +47,10 @@ export default function ModalOrganizationServiceApply({ organizationId, service:
 
   const option = service.options.find(({ id }) => id === serviceOptionId);
   const hasCredits = isBalanceEnough(paymentMethod, getPriceCredits(option, quantity));
-  const comment = intl.formatMessage({ defaultMessage: 'Comment' });
+  const comment = intl.formatMessage({
+    id: 'suite-modal-organization-benefit-apply-note',
+    defaultMessage: 'Comment',
+  });
   return (
     <ModalBodyColumn>
       <ModalBodyKeyboardAwareScrollView extraScrollHeightIOS={70}>
