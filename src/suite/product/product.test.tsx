@@ -3,6 +3,9 @@ import { pushPageAtOnce } from '../../navigation/stacks';
 import { answerAlert } from '../../test/answerAlert';
 import { renderScreen } from '../../test/renderScreen';
 import { tap } from '../../test/tap';
+import { fetchOrganizationsGet } from '../organizations/requests';
+import { getNetworkOfBuild } from '../organizations/selectors';
+import type { Network } from '../organizations/types';
 
 const save = () => tap('Save');
 const type = async (label: string, text: string) => fireEvent.changeText(await screen.findByLabelText(label), text);
@@ -45,6 +48,20 @@ test.each(['PageProductSettingsGeneral', 'PageProductSettingsAppearance'] as con
     await waitFor(() => expect(screen.queryByText(/^Couldn't fetch/)).toBeNull());
   },
 );
+
+test('an administrator who doesn’t run the network sees who does, and changes nothing', async () => {
+  const { store } = await renderScreen('PageProductSettingsGeneral', {}, { as: 'nora' });
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Edit' })).toBeEnabled());
+  const network = { ...(getNetworkOfBuild(store.getState()) as Network), userRef: 'leo' };
+  const settings = { hasProductSettingsEditPermission: false };
+  await act(async () => {
+    await store.dispatch(fetchOrganizationsGet({ networkRef: network.id }));
+    store.dispatch({ type: 'FETCH_SETTINGS_GET_SUCCESS', meta: undefined, payload: settings });
+    store.dispatch({ type: 'FETCH_NETWORK_UPDATE_SUCCESS', meta: { networkId: network.id }, payload: { network } });
+  });
+  expect(await screen.findByRole('button', { name: /^Leo / })).toBeTruthy();
+  expect(screen.queryByRole('button', { name: 'Edit' })).toBeNull();
+});
 
 test('a gradient needs both its colours, in a form that can be drawn', async () => {
   const { store } = await renderScreen('PageProductSettingsAppearance', {}, { as: 'nora' });
