@@ -1,11 +1,12 @@
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { getWeekStart } from '../utils/dates';
 import { getFontStyle } from '../utils/fonts';
 import { useTheme, withOpacity } from '../utils/theme';
 import { convertFromDaysToMsec } from '../utils/units';
 import type { DateFieldsProps } from './DateFields';
+import { DialogTouchable } from './DialogTouchable';
 import { getMonthDays, isSameDay, shiftMonth } from './month';
 import { getUtcBounds } from './wall-clock';
 
@@ -41,15 +42,14 @@ export function DateFields({ bounds, hasTime, onChange, value }: DateFieldsProps
           {format(month, { month: 'long', year: 'numeric' })}
         </Text>
         {([-1, 1] as const).map((step) => (
-          <Pressable
+          <DialogTouchable
             aria-label={format(shiftMonth(month, step), { month: 'long', year: 'numeric' })}
             key={step}
             onPress={() => setMonth(shiftMonth(month, step))}
-            role="button"
             style={styles.cell}
           >
             <Text style={[styles.arrow, { color: colors.onSurfaceVariant }]}>{step < 0 ? '‹' : '›'}</Text>
-          </Pressable>
+          </DialogTouchable>
         ))}
       </View>
       <View style={styles.grid}>
@@ -65,18 +65,13 @@ export function DateFields({ bounds, hasTime, onChange, value }: DateFieldsProps
           const isOff = (minimumDate && day < minimumDate) || (maximumDate && day > maximumDate);
           const color = isChosen ? colors.onPrimary : colors.onSurface;
           return (
-            <Pressable
+            <DialogTouchable
               aria-label={format(day, { dateStyle: 'full' })}
               aria-selected={isChosen}
-              disabled={isOff}
+              isDisabled={isOff}
               key={day.getTime()}
               onPress={() => pick(day)}
-              role="button"
-              style={({ pressed }) => [
-                styles.cell,
-                pressed && { backgroundColor: withOpacity(colors.onSurface, 0.1) },
-                isChosen && { backgroundColor: colors.primary },
-              ]}
+              style={[styles.cell, isChosen && { backgroundColor: colors.primary, outlineColor: colors.onPrimary }]}
             >
               <Text
                 style={[
@@ -86,7 +81,7 @@ export function DateFields({ bounds, hasTime, onChange, value }: DateFieldsProps
               >
                 {day.getUTCDate()}
               </Text>
-            </Pressable>
+            </DialogTouchable>
           );
         })}
       </View>

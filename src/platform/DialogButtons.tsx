@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { getFontStyle } from '../utils/fonts';
-import { useTheme, withOpacity } from '../utils/theme';
+import { useTheme } from '../utils/theme';
+import { DialogTouchable } from './DialogTouchable';
 
 interface DialogButton {
   isDisabled?: boolean;
@@ -14,20 +15,14 @@ export function DialogButtons({ buttons }: { buttons: readonly DialogButton[] })
   return (
     <View style={styles.row}>
       {buttons.map(({ isDisabled = false, label, onTap }) => (
-        <Pressable
-          aria-disabled={isDisabled}
-          disabled={isDisabled}
+        <DialogTouchable
+          isDisabled={isDisabled}
           key={label}
           onPress={onTap}
-          role="button"
-          style={({ pressed }) => [
-            styles.button,
-            isDisabled && styles.disabled,
-            pressed && { backgroundColor: withOpacity(colors.onSurface, 0.1) },
-          ]}
+          style={[styles.button, isDisabled && styles.disabled]}
         >
           <Text style={[styles.label, { color: colors.primary }]}>{label}</Text>
-        </Pressable>
+        </DialogTouchable>
       ))}
     </View>
   );

@@ -1,8 +1,9 @@
-import { Pressable, ScrollView, StyleSheet, Text } from 'react-native';
+import { ScrollView, StyleSheet, Text } from 'react-native';
 import { getFontStyle } from '../utils/fonts';
-import { useTheme, withOpacity } from '../utils/theme';
+import { useTheme } from '../utils/theme';
 import { DialogButtons } from './DialogButtons';
 import type { Frame } from './DialogCard';
+import { DialogTouchable } from './DialogTouchable';
 import { openDialog } from './dialog';
 
 export interface ChoiceOptions {
@@ -49,22 +50,17 @@ function ChoiceCard({ destructive = [], disabled = [], labelCancel, labels, onCh
       )}
       <ScrollView role="menu" style={styles.list}>
         {labels.map((label, index) => (
-          <Pressable
-            aria-disabled={disabled.includes(index)}
-            disabled={disabled.includes(index)}
+          <DialogTouchable
+            isDisabled={disabled.includes(index)}
             key={label}
             onPress={() => onChoice(index)}
             role="menuitem"
-            style={({ pressed }) => [
-              styles.item,
-              disabled.includes(index) && styles.disabled,
-              pressed && { backgroundColor: withOpacity(colors.onSurface, 0.1) },
-            ]}
+            style={[styles.item, disabled.includes(index) && styles.disabled]}
           >
             <Text style={[styles.label, { color: destructive.includes(index) ? colors.error : colors.onSurface }]}>
               {label}
             </Text>
-          </Pressable>
+          </DialogTouchable>
         ))}
       </ScrollView>
       {labelCancel && <DialogButtons buttons={[{ label: labelCancel, onTap: () => onChoice() }]} />}

@@ -10,15 +10,12 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useTheme, withOpacity } from '../../utils/theme';
-import { getFocusRing } from '../layout/focus-ring';
+import { getFocusRing, stateLayer } from '../../utils/touch-states';
 import { RADIUS } from '../layout/sizes';
 import { pressedBySpace } from './press-keys';
 import { useRadioKeys } from './radio-keys';
 
 export type TapHandler = (event: GestureResponderEvent) => void;
-
-/** Browsers draw what a mouse is over and what is pressed by a rule of the page, `public/index.html`. */
-const stateLayer: object = Platform.select({ default: {}, web: { dataSet: { touchable: '' } } });
 
 interface TouchableProps {
   accessibilityLabel?: string;

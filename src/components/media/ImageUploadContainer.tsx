@@ -1,15 +1,8 @@
 import type { ReactNode } from 'react';
 import { useIntl } from 'react-intl';
-import {
-  type ImageStyle,
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewProps,
-  type ViewStyle,
-} from 'react-native';
+import { type ImageStyle, type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
 import type { PhotoOptions } from '../../platform/photos';
+import { Touchable } from '../base/Touchable';
 import { openListDialog } from '../feedback/openListDialog';
 import { MaterialIcon } from '../icons/MaterialIcon';
 import { ACTION_ICON_SIZE_ANDROID } from '../layout/sizes';
@@ -70,14 +63,13 @@ export function ImageUploadContainer({
       {isDisabled ? (
         <View style={[StyleSheet.absoluteFill, styles.shade]}>{renderIcon?.({ style: undefined })}</View>
       ) : (
-        <Pressable
-          aria-label={intl.formatMessage({ defaultMessage: 'Choose Photo' })}
-          onPress={open}
-          role="button"
+        <Touchable
+          accessibilityLabel={intl.formatMessage({ defaultMessage: 'Choose Photo' })}
+          onTap={open}
           style={[StyleSheet.absoluteFill, styles.shade]}
         >
           <MaterialIcon color="#ffffff" name="photo-camera" size={ACTION_ICON_SIZE_ANDROID} />
-        </Pressable>
+        </Touchable>
       )}
     </View>
   );

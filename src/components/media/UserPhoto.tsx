@@ -1,4 +1,5 @@
-import { type ImageProps, Pressable, StyleSheet, type ViewProps } from 'react-native';
+import { type ImageProps, StyleSheet, type ViewProps } from 'react-native';
+import { Touchable } from '../base/Touchable';
 import { ImageByUrl } from './ImageByUrl';
 import { PhotoPlaceholder } from './PhotoPlaceholder';
 import { getPhotoDiameter } from './photo-colors';
@@ -23,9 +24,9 @@ export function UserPhoto({ diameter = getPhotoDiameter(), label, onPhotoTap, re
   return (
     <UserPhotoWrapper {...rest} diameter={diameter}>
       {onPhotoTap ? (
-        <Pressable aria-label={label} onPress={onPhotoTap} role="button">
+        <Touchable accessibilityLabel={label} onTap={onPhotoTap} style={{ borderRadius: diameter / 2 }}>
           {photo}
-        </Pressable>
+        </Touchable>
       ) : (
         photo
       )}

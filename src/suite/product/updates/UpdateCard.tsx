@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
-import { Pressable, StyleSheet, View } from 'react-native';
-import { CardFilledAndroid } from '../../../components/layout/CardWrapper';
+import { StyleSheet, View } from 'react-native';
+import { ButtonFilledTonalAndroid } from '../../../components/buttons/MaterialButtons';
+import { CardFilledAndroid, CardWrapper } from '../../../components/layout/CardWrapper';
 import { ImageByUrl } from '../../../components/media/ImageByUrl';
 import { openImages } from '../../../components/media/openImages';
 import { StyledText } from '../../../components/texts/StyledText';
@@ -33,14 +34,13 @@ export function UpdateCard({ update }: { update: ProductUpdate }) {
         </StyledText>
       </View>
       {imageUrl && (
-        <Pressable
-          aria-label={title}
-          onPress={() => openImages({ media: [{ url: imageUrl }] })}
-          role="button"
+        <CardWrapper
+          accessibilityLabel={title}
+          onTap={() => openImages({ media: [{ url: imageUrl }] })}
           style={styles.picture}
         >
           <ImageByUrl alt="" styleAspectRatio={PICTURE_RATIO} styleWidth="100%" url={imageUrl} />
-        </Pressable>
+        </CardWrapper>
       )}
       <TextDescription
         fetchTranslationGet={(to) => fetchProductUpdateTranslation({ locale: to, productUpdateId })}
@@ -57,7 +57,6 @@ const reactions = ['👍', '❤️', '🔥'];
 
 function Reactions({ productUpdateId }: { productUpdateId: number }) {
   const intl = useIntl();
-  const { colors } = useTheme();
   const track = useTrackEvent();
   const [hasReacted, setHasReacted] = useState(false);
   const react = (reaction: string) => {
@@ -80,16 +79,12 @@ function Reactions({ productUpdateId }: { productUpdateId: number }) {
   return (
     <View style={styles.reactions}>
       {reactions.map((reaction) => (
-        <Pressable
-          aria-label={reaction}
-          hitSlop={4}
+        <ButtonFilledTonalAndroid
           key={reaction}
-          onPress={() => react(reaction)}
-          role="button"
-          style={[styles.reaction, { backgroundColor: colors.secondaryContainer }]}
-        >
-          <StyledText material="textAppearanceBodyLarge">{reaction}</StyledText>
-        </Pressable>
+          label={reaction}
+          onTap={() => react(reaction)}
+          style={styles.reaction}
+        />
       ))}
     </View>
   );
@@ -97,8 +92,8 @@ function Reactions({ productUpdateId }: { productUpdateId: number }) {
 
 const styles = StyleSheet.create({
   head: { gap: 4, paddingBottom: 12, paddingHorizontal: 16, paddingTop: 12 },
-  picture: { marginBottom: 8 },
-  reaction: { alignItems: 'center', borderRadius: 20, flex: 1, height: 40, justifyContent: 'center' },
+  picture: { borderRadius: 0, marginBottom: 8 },
+  reaction: { flex: 1 },
   reactions: { flexDirection: 'row', gap: 8, minHeight: 40, paddingBottom: 16, paddingHorizontal: 16, paddingTop: 8 },
   thanks: { alignSelf: 'center', flex: 1, lineHeight: 40, textAlign: 'center' },
 });
