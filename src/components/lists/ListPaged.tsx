@@ -116,12 +116,12 @@ function RowWindow<Item>({
   const total = offsets.at(-1) ?? 0;
   const { height: windowHeight } = useWindowDimensions();
   const start = useInitialOffset(offsets[initialIndex] ?? 0, total);
-  const [view, setView] = useState({ height: windowHeight, top: start.contentOffset.y });
+  const [view, setView] = useState({ height: windowHeight, isFlying: false, top: start.contentOffset.y });
   /** Where rows were asked for last, whether they are drawn by now or not. */
   const asked = useRef(view.top);
   const rowsTop = useRef(0);
 
-  const margin = view.height * (isRowMeasured ? 1 : MARGIN);
+  const margin = view.isFlying ? 0 : view.height * (isRowMeasured ? 1 : MARGIN);
   const first = findRow(offsets, view.top - margin);
   const last = findRow(offsets, view.top + view.height + margin);
 
@@ -141,9 +141,12 @@ function RowWindow<Item>({
     // What failed to load when the end came near is asked for again by whoever comes back to it.
     if (isNearEnd && isAtEnd && !wasAtEnd.current) callEndReached.current?.();
     wasAtEnd.current = isAtEnd;
-    if (Math.abs(top - asked.current) <= view.height * STEP) return;
+    const distance = Math.abs(top - asked.current);
+    if (!view.isFlying && distance <= view.height * STEP) return;
     asked.current = top;
-    const draw = () => setView({ ...view, top });
+    // Where a browser jumps from place to place, the rows around each would be gone unseen. It tells when it has stopped.
+    const isFlying = Platform.OS === 'web' && !isRowMeasured && distance > view.height;
+    const draw = () => setView({ ...view, isFlying, top });
     // Rows that are high hold much: while others are in view, they are drawn bit by bit and the scrolling goes on.
     if (isRowMeasured && Math.abs(top - view.top) < 1.5 * margin) startTransition(draw);
     else draw();
