@@ -38,6 +38,11 @@ test.each<[PlanRepeat | 'PLAN_REPEAT_FIFTY', string, string]>([
   expect(getPlanRepeatText(intl, plan, 'Europe/Berlin')).toBe(text);
 });
 
+test('a date with a dot of its own ends a sentence like any other', () => {
+  const plan = { planDateEnd: '2026-03-31T12:00:00Z', planRepeat: 'PLAN_REPEAT_NEVER' } as const;
+  expect(getPlanRepeatText(createIntl({ locale: 'ru' }), plan, 'UTC')).toBe('Until 31 мар. 2026 г.');
+});
+
 test.each([
   ['2026-03-11T08:00', 'tomorrow'],
   ['2026-03-11T23:00', 'tomorrow'],

@@ -61,7 +61,8 @@ export function getPlanRepeatText(
   if (!planRepeat || !PLAN_REPEAT_TYPES.includes(planRepeat)) {
     return intl.formatMessage({ defaultMessage: "Update app. Your version of the app couldn't display this." });
   }
-  const dateEnd = planDateEnd ? intl.formatDate(planDateEnd, getDateConfig(timezoneId)) : '–';
+  // A Russian date ends with a dot, which is the sentence's too.
+  const dateEnd = planDateEnd ? intl.formatDate(planDateEnd, getDateConfig(timezoneId)).replace(/\.$/, '') : '–';
   const repeat = getRenewalCount(planRepeat);
   return repeat
     ? intl.formatMessage({ defaultMessage: 'Repeating {repeat} time(s) until {dateEnd}.' }, { dateEnd, repeat })
