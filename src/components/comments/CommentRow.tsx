@@ -113,7 +113,7 @@ function CommentDate({ date }: { date: string }) {
   const { colors } = useTheme();
   const now = useNow();
   const formatShort: typeof intl.formatRelativeTime = (value, unit, options) =>
-    intl.formatRelativeTime(value, unit, { ...options, style: 'narrow' });
+    intl.formatRelativeTime(value, unit, { ...options, style: 'short' });
   return (
     <StyledText
       accessibilityLabel={intl.formatDate(date, getDateTimeLongConfig())}
