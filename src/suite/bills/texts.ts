@@ -67,7 +67,7 @@ export function getBillItemTypeTranslated(intl: IntlShape, item: BillItem, credi
     case 'BILL_ITEM_TYPE_CREDITS':
       return intl.formatMessage(
         { defaultMessage: 'Credits ({amount})' },
-        { amount: displayCredits(item.transactionCreditsAmount ?? 0, creditsEmoji) },
+        { amount: displayCredits(item.transactionCreditsAmount ?? 0, creditsEmoji, intl.locale) },
       );
     case 'BILL_ITEM_TYPE_CUSTOM':
     case 'BILL_ITEM_TYPE_PLAN_ADDON':

@@ -37,7 +37,8 @@ interface MemberEntry {
 const entries: readonly MemberEntry[] = [
   {
     Entry: ButtonFullWithIconCredits,
-    getValue: ({ creditsBalance }, { creditsEmoji }) => displayCredits(creditsBalance ?? 0, creditsEmoji),
+    getValue: ({ creditsBalance }, { creditsEmoji, intl }) =>
+      displayCredits(creditsBalance ?? 0, creditsEmoji, intl.locale),
     isShown: ({ creditsEnabled }) => creditsEnabled,
     label: defineMessage({ defaultMessage: 'Credits' }),
     page: 'PageOrganizationCommunityUserCredits',

@@ -67,12 +67,12 @@ export function CreditsBody({
   return (
     <PageBodySafeAreaScrollView onRefresh={request.refresh} refreshing={request.isRefreshing}>
       <CreditsLamp
-        amount={displayCredits(balances.creditsBalance ?? 0, creditsEmoji)}
+        amount={displayCredits(balances.creditsBalance ?? 0, creditsEmoji, intl.locale)}
         note={
           lapse &&
           getLapseText({
             date: intl.formatDate(lapse.date, getDateTimeConfig(timezoneId)),
-            pointsExpiring: displayCredits(lapse.amount, creditsEmoji),
+            pointsExpiring: displayCredits(lapse.amount, creditsEmoji, intl.locale),
           })
         }
       />

@@ -45,7 +45,7 @@ export function SectionCreditOptions({ organization, owner }: Props) {
                     openModal('ModalOrganizationCreditOptionPurchase', { creditOption, organization, owner })
                   }
                   price={getPriceWithTaxes(intl, priceText, organization)}
-                  title={displayCredits(amount, creditsEmoji)}
+                  title={displayCredits(amount, creditsEmoji, intl.locale)}
                 />
               </ButtonsGridCellSmallWrapper>
             );

@@ -15,7 +15,7 @@ export function displayDeskPriceLabel(
 ): string | undefined {
   const isFree = isMoneyEnabled && moneyPriceDiscounted === 0;
   const prices = [
-    isCreditsEnabled && creditsEnabled && !isFree && displayCredits(creditsPrice ?? 0, creditsEmoji),
+    isCreditsEnabled && creditsEnabled && !isFree && displayCredits(creditsPrice ?? 0, creditsEmoji, intl.locale),
     isMoneyEnabled && !isFree && displayPrice(moneyPriceDiscounted ?? 0, currencyCode, intl.locale),
   ];
   return prices.filter(Boolean).join(' • ') || undefined;
@@ -50,7 +50,7 @@ export function getDeskSeatPriceSentence(
   { creditsEmoji, intl, organization }: PriceTexts,
   { credits, money }: Price,
 ): string | undefined {
-  const priceCredits = isGiven(credits) && displayCredits(credits, creditsEmoji);
+  const priceCredits = isGiven(credits) && displayCredits(credits, creditsEmoji, intl.locale);
   const priceMoney =
     isGiven(money) &&
     getPriceWithTaxes(intl, displayPrice(money, organization.currencyCode, intl.locale), organization);

@@ -31,7 +31,7 @@ function getAccessText({ companies, intl }: Context, { companyIds, isPrivate }: 
 
 function getPriceText({ creditsEmoji, intl, organization }: Context, desk: Desk): string | undefined {
   const { creditsPrice, isCreditsEnabled, isMoneyEnabled, moneyPriceDiscounted } = desk;
-  const priceCredits = displayCredits(creditsPrice ?? 0, creditsEmoji);
+  const priceCredits = displayCredits(creditsPrice ?? 0, creditsEmoji, intl.locale);
   const priceMoney = displayPrice(moneyPriceDiscounted ?? 0, organization.currencyCode, intl.locale);
   const hasCredits = isCreditsEnabled && organization.creditsEnabled;
   if (hasCredits && isMoneyEnabled) {

@@ -39,7 +39,7 @@ export function PlanSummary({ organization, plan }: Props) {
           <ListItemLabelValue
             iconLeftNameAndroid="grade"
             label={intl.formatMessage({ defaultMessage: 'Expiring Credits' })}
-            value={displayCredits(plan.planCredits ?? 0, creditsEmoji)}
+            value={displayCredits(plan.planCredits ?? 0, creditsEmoji, intl.locale)}
           />
         </SectionGroup>
       )}

@@ -49,7 +49,7 @@ export function SectionCompany({ company, membership, organization }: Props) {
           Entry: ButtonFullWithIconCredits,
           label: intl.formatMessage({ defaultMessage: 'Credits' }),
           page: 'PageOrganizationMembershipCompanyCredits',
-          value: displayCredits(company.creditsBalance ?? 0, creditsEmoji),
+          value: displayCredits(company.creditsBalance ?? 0, creditsEmoji, intl.locale),
         },
         isMembershipCompanyBillsMainPermission(place) && {
           Entry: ButtonFullWithIconBill,

@@ -54,7 +54,7 @@ export function SectionPersonal({ membership, organization }: Props) {
             Entry: ButtonFullWithIconCredits,
             label: intl.formatMessage({ defaultMessage: 'Credits' }),
             page: 'PageOrganizationMembershipUserCredits',
-            value: displayCredits(membership?.creditsBalance ?? 0, creditsEmoji),
+            value: displayCredits(membership?.creditsBalance ?? 0, creditsEmoji, intl.locale),
           },
         isMembershipUserBillsMainPermission(place) && {
           Entry: ButtonFullWithIconBill,

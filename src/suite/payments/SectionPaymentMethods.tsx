@@ -62,7 +62,7 @@ export function SectionPaymentMethods({
 
   const getValue = ({ balance = 0, creditsEmoji, organizationRef, organizationTitle, type }: PaymentOption) => {
     if (!paymentTypeIsCredits(type)) return undefined;
-    const credits = displayCredits(balance, creditsEmoji);
+    const credits = displayCredits(balance, creditsEmoji, intl.locale);
     return organizationRef === organizationId || !organizationTitle ? credits : `${credits} • ${organizationTitle}`;
   };
   const savingNote =

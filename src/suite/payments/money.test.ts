@@ -7,12 +7,13 @@ test('money follows the locale and the currency', () => {
   expect(displayPrice(1200, 'JPY', 'en')).toBe('¥1,200');
 });
 
-test('credits carry their network’s sign', () => {
-  expect([displayCredits(0, '✦'), displayCredits(1.5, '✦'), displayCredits(0.1 + 0.2, null)]).toEqual([
-    '✦ 0',
-    '✦ 1.5',
-    '0.3',
-  ]);
+test.each([
+  [0, '✦', 'en', '✦ 0'],
+  [1200.5, '✦', 'en', '✦ 1,200.5'],
+  [1200.5, '✦', 'de', '✦ 1.200,5'],
+  [0.1 + 0.2, null, 'fr', '0,3'],
+])('%d credits carry their network’s sign %j, written as in %s', (amount, sign, locale, text) => {
+  expect(displayCredits(amount, sign, locale)).toBe(text);
 });
 
 test('what is owed is never negative', () => {

@@ -18,8 +18,8 @@ export const displayPrice = (amount: number, currencyCode: string, locale: strin
 export const roundCredits = (amount: number) => roundTo(2, amount);
 
 /** Credits under the sign that their network has for them, such as "✦ 24". */
-export const displayCredits = (amount: number, creditsEmoji: string | null | undefined) =>
-  `${creditsEmoji ?? ''} ${roundCredits(amount)}`.trim();
+export const displayCredits = (amount: number, creditsEmoji: string | null | undefined, locale: string) =>
+  `${creditsEmoji ?? ''} ${getFormat(locale).format(roundCredits(amount))}`.trim();
 
 /** What is owed: the balance is negative while bills are unpaid. */
 export const getBalancePositive = (balance: number) => Math.max(0, -balance);

@@ -57,7 +57,7 @@ export function getPaymentLabel(
         : intl.formatMessage({ defaultMessage: 'External Payment' });
     case 'PAYMENT_TYPE_CREDITS_COMPANY': {
       if (!credits) return free;
-      const values = { balance: displayCredits(Math.abs(credits.amount), creditsEmoji) };
+      const values = { balance: displayCredits(Math.abs(credits.amount), creditsEmoji, intl.locale) };
       const companyTitle = credits.company?.title;
       return companyTitle
         ? intl.formatMessage(
@@ -76,7 +76,7 @@ export function getPaymentLabel(
       if (!credits) return free;
       return intl.formatMessage(
         { id: 'utils-booking-payment-label-credits-personal', defaultMessage: 'Personal Credits ({balance})' },
-        { balance: displayCredits(Math.abs(credits.amount), creditsEmoji) },
+        { balance: displayCredits(Math.abs(credits.amount), creditsEmoji, intl.locale) },
       );
     default:
       return free;

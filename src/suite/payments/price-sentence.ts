@@ -16,7 +16,7 @@ interface PriceTexts {
 /** What something costs that is bought once; nothing without a price. */
 export function getPriceSentence({ creditsEmoji, currencyCode, intl, organization }: PriceTexts, price: Price) {
   const { credits, money } = price;
-  const priceCredits = isGiven(credits) ? displayCredits(credits, creditsEmoji) : undefined;
+  const priceCredits = isGiven(credits) ? displayCredits(credits, creditsEmoji, intl.locale) : undefined;
   const priceMoney = isGiven(money)
     ? getPriceWithTaxes(intl, displayPrice(money, currencyCode, intl.locale), organization)
     : undefined;

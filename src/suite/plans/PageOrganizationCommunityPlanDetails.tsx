@@ -101,7 +101,7 @@ function PlanDetails({ onDelete, organization, plan, request }: DetailsProps) {
             <ListItemLabelValue
               iconLeftNameAndroid="grade"
               label={intl.formatMessage({ defaultMessage: 'Expiring Credits' })}
-              value={displayCredits(plan.credits, creditsEmoji)}
+              value={displayCredits(plan.credits, creditsEmoji, intl.locale)}
             />
           </SectionGroup>
         )}

@@ -123,7 +123,7 @@ export function getPlanPrice(
   credits: number | null | undefined,
 ): string {
   const priceText = displayPrice(price ?? 0, currencyCode, intl.locale);
-  return creditsEnabled ? `${priceText}, +${displayCredits(credits ?? 0, creditsEmoji)}` : priceText;
+  return creditsEnabled ? `${priceText}, +${displayCredits(credits ?? 0, creditsEmoji, intl.locale)}` : priceText;
 }
 
 interface Total {

@@ -31,7 +31,7 @@ export function getServiceApplicationPrice(intl: IntlShape, creditsEmoji: string
   const { billItem, transaction } = getPaid(order);
   if (billItem) return displayPrice(billItem.grossAmount, billItem.currencyCode, intl.locale);
   const { credits, money } = transaction ?? {};
-  if (credits) return displayCredits(Math.abs(credits.amount), creditsEmoji);
+  if (credits) return displayCredits(Math.abs(credits.amount), creditsEmoji, intl.locale);
   return money?.amount && money.currencyCode ? displayPrice(money.amount, money.currencyCode, intl.locale) : undefined;
 }
 

@@ -19,7 +19,7 @@ interface Amounts {
 /** Such as "✦ 8 • €24.00"; nothing where there is no price. */
 function displayAmounts({ creditsEmoji, intl }: PriceContext, { credits, money }: Amounts, currencyCode: string) {
   const texts = [
-    credits !== undefined && displayCredits(credits, creditsEmoji),
+    credits !== undefined && displayCredits(credits, creditsEmoji, intl.locale),
     typeof money === 'number' && displayPrice(money, currencyCode, intl.locale),
   ];
   return texts.filter(Boolean).join(' • ');

@@ -36,7 +36,7 @@ export function SectionCompanyEntries({ company, organization }: Props) {
           isBorderBottom
           label={intl.formatMessage({ defaultMessage: 'Credits' })}
           onTap={() => openPage('PageOrganizationCommunityCompanyCredits', ids)}
-          value={displayCredits(company.creditsBalance ?? 0, creditsEmoji)}
+          value={displayCredits(company.creditsBalance ?? 0, creditsEmoji, intl.locale)}
         />
       )}
       {hasOrganizationBillingEnabled(organization) && (

@@ -14,8 +14,10 @@ export interface Place {
   organization: Organization;
 }
 
-export const getCreditsText = ({ creditsEmoji, organization }: Place, holder: Holder) =>
-  isCompanyCreditBalance(holder, organization) ? displayCredits(holder.creditsBalance ?? 0, creditsEmoji) : undefined;
+export const getCreditsText = ({ creditsEmoji, intl, organization }: Place, holder: Holder) =>
+  isCompanyCreditBalance(holder, organization)
+    ? displayCredits(holder.creditsBalance ?? 0, creditsEmoji, intl.locale)
+    : undefined;
 
 /** What somebody has and owes at a location. A debt shows whether or not there are credits. */
 export function getBalances(place: Place, holder: Holder): string {

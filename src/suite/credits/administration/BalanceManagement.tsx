@@ -54,12 +54,12 @@ export function BalanceManagement({ balances, historyHref, onHistoryTap, organiz
       onMinusTap: () => open(true, getDefaultValueForChargingCredits(balance)),
       onPlusTap: () => open(false, getDefaultValueForGivingCredits()),
       value: balance,
-      valueText: displayCredits(balance, creditsEmoji),
+      valueText: displayCredits(balance, creditsEmoji, intl.locale),
     };
   };
   return (
     <PageBodySafeAreaScrollView>
-      <CreditsLamp amount={displayCredits(balances.creditsBalance ?? 0, creditsEmoji)} />
+      <CreditsLamp amount={displayCredits(balances.creditsBalance ?? 0, creditsEmoji, intl.locale)} />
       <SectionGroup>
         <ButtonFullWithIconBalanceHistory
           href={historyHref}

@@ -91,7 +91,7 @@ function CreditOptionDetails({ creditOption, onDeleteTap, organization }: Detail
         <ListItemLabelValue
           iconLeftNameAndroid="grade"
           label={intl.formatMessage({ defaultMessage: 'Credits' })}
-          value={displayCredits(creditOption.amount, creditsEmoji)}
+          value={displayCredits(creditOption.amount, creditsEmoji, intl.locale)}
         />
       </SectionGroup>
       <SectionGroup header={intl.formatMessage({ defaultMessage: 'Payment' })}>

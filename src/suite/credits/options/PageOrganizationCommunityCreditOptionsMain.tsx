@@ -73,7 +73,7 @@ function CreditOptions({ onCreate, organization }: { onCreate: () => void; organ
                   href={getHref('PageOrganizationCommunityCreditOptionDetails', link)}
                   onTap={() => openPage('PageOrganizationCommunityCreditOptionDetails', link)}
                   price={getPriceWithTaxes(intl, displayPrice(price, currencyCode, intl.locale), organization)}
-                  title={displayCredits(amount, creditsEmoji)}
+                  title={displayCredits(amount, creditsEmoji, intl.locale)}
                 />
               </ButtonsGridCellSmallWrapper>
             );

@@ -46,7 +46,7 @@ export default function ModalOrganizationCreditOptionPurchase(props: CreditPurch
   return (
     <ModalBodyColumn>
       <ModalBodyKeyboardAwareScrollView extraScrollHeightIOS={70}>
-        <CreditsLamp amount={displayCredits(amount, creditsEmoji)}>
+        <CreditsLamp amount={displayCredits(amount, creditsEmoji, intl.locale)}>
           {isFilled(description) && <TextMarkdown>{description}</TextMarkdown>}
         </CreditsLamp>
         <SectionPaymentMethods

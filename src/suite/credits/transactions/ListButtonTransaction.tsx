@@ -36,7 +36,7 @@ export function ListButtonTransaction({ creditsEmoji, transaction, ...row }: Pro
     ? getTransactionCreditsType(intl, transaction)
     : getTransactionMoneyTypeTranslation(intl, transaction, creditsEmoji);
   const value = isCredits
-    ? displayCredits(Math.abs(transaction.amount), creditsEmoji)
+    ? displayCredits(Math.abs(transaction.amount), creditsEmoji, intl.locale)
     : displayPrice(transaction.amount, transaction.currency, intl.locale);
   const isFailed = transaction.status === 'FAILED';
   const isIncoming = isTransactionCreditsTypeIncoming(transaction);

@@ -76,7 +76,7 @@ function CreditsMoved(props: Props<TransactionCredits>) {
     <>
       <SectionHeaderLabelValue
         label={getTransactionCreditsType(intl, transaction)}
-        value={displayCredits(Math.abs(transaction.amount), creditsEmoji)}
+        value={displayCredits(Math.abs(transaction.amount), creditsEmoji, intl.locale)}
       />
       <SectionGroup>{renderRows(rows)}</SectionGroup>
     </>

@@ -121,7 +121,7 @@ export function getTransactionMoneyTypeTranslation(
     case 'TRANSACTION_MONEY_TYPE_CREDITS_PURCHASE_CARD':
       return intl.formatMessage(
         { defaultMessage: 'Credits ({amount})' },
-        { amount: displayCredits(creditsPurchasedAmount ?? 0, creditsEmoji) },
+        { amount: displayCredits(creditsPurchasedAmount ?? 0, creditsEmoji, intl.locale) },
       );
     case 'INVOICE_PAYMENT_BANK_TRANSFER':
     case 'INVOICE_PAYMENT_CARD':

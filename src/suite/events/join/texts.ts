@@ -110,7 +110,7 @@ export function getEventBuyButtonLabel({ event, intl, paymentMethod }: Choice, o
   const type = paymentMethod?.type;
   if (type === 'PAYMENT_TYPE_FREE') return intl.formatMessage({ defaultMessage: 'Join for free' });
   if (paymentTypeIsCredits(type)) {
-    const balance = displayCredits(creditsPrice ?? 0, paymentMethod?.creditsEmoji);
+    const balance = displayCredits(creditsPrice ?? 0, paymentMethod?.creditsEmoji, intl.locale);
     return intl.formatMessage({ defaultMessage: 'Join for {balance}' }, { balance });
   }
   if (paymentTypeIsCard(type) || paymentTypeIsBill(type) || paymentTypeIsExternal(type)) {

@@ -49,7 +49,7 @@ export function getEventPassPrice(
   creditsEmoji: string | null | undefined,
 ): string | undefined {
   if (paymentTypeIsCredits(ticket.paymentType)) {
-    return displayCredits(Math.abs(ticket.transactionCreditsAmount ?? 0), creditsEmoji);
+    return displayCredits(Math.abs(ticket.transactionCreditsAmount ?? 0), creditsEmoji, intl.locale);
   }
   const [amount, currencyCode] = paymentTypeIsBill(ticket.paymentType)
     ? [ticket.billItemGrossAmount ?? 0, ticket.billItemCurrencyCode]
@@ -101,7 +101,7 @@ export function getEventUserRefundSuccessText(
   creditsEmoji: string | null | undefined,
 ): string | undefined {
   if (credits) {
-    const points = displayCredits(credits, creditsEmoji);
+    const points = displayCredits(credits, creditsEmoji, intl.locale);
     return intl.formatMessage({ defaultMessage: '{points} successfully refunded.' }, { points });
   }
   const currencyCode = transactionMoneyCurrencyCode || billItemCurrencyCode;

@@ -101,7 +101,7 @@ export function getPaymentMethodCreditsQuoteDescription({
     },
     {
       organizationName: organizationTitle,
-      pointBalanceInBranch: displayCredits(balanceInBranch, creditsEmoji),
+      pointBalanceInBranch: displayCredits(balanceInBranch, creditsEmoji, intl.locale),
       pointQuote: quotePercent ?? 0,
     },
   );

@@ -24,7 +24,7 @@ function getUnitPriceTexts(
 ) {
   const hours = getUnitMinutes(minimumTime) / HOUR_MINUTES;
   return {
-    credits: isGiven(credits) ? displayCredits(credits * hours, creditsEmoji) : undefined,
+    credits: isGiven(credits) ? displayCredits(credits * hours, creditsEmoji, intl.locale) : undefined,
     money: isGiven(money) ? displayPrice(money * hours, organization.currencyCode, intl.locale) : undefined,
   };
 }

@@ -58,7 +58,7 @@ export function getBookingButtonLabel({
   if (credits !== undefined) {
     return intl.formatMessage(
       { id: 'suite-modal-organization-bookings-booking-create-book-for-points', defaultMessage: 'Book for {balance}' },
-      { balance: displayCredits(credits, paymentMethod?.creditsEmoji) },
+      { balance: displayCredits(credits, paymentMethod?.creditsEmoji, intl.locale) },
     );
   }
   if (money !== undefined) {

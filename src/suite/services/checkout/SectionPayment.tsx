@@ -76,7 +76,9 @@ interface PriceProps extends Pick<Props, 'currencyCode' | 'organization'> {
 function PriceLine({ currencyCode, organization, price, quantity }: PriceProps) {
   const intl = useIntl();
   const creditsEmoji = useAppSelector((state) => getCreditsEmoji(state, organization.id));
-  const credits = isGiven(price.credits) ? displayCredits(Number(price.credits) * quantity, creditsEmoji) : undefined;
+  const credits = isGiven(price.credits)
+    ? displayCredits(Number(price.credits) * quantity, creditsEmoji, intl.locale)
+    : undefined;
   const money = isGiven(price.money)
     ? displayPrice(Number(price.money) * quantity, currencyCode, intl.locale)
     : undefined;

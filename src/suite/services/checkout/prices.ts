@@ -37,7 +37,7 @@ export function getServiceApplyButtonLabel(order: Order): string {
   if (paymentTypeIsCredits(type)) {
     return intl.formatMessage(
       { id: 'suite-modal-organization-service-apply-button-confirm-for-credits', defaultMessage: 'Get for {balance}' },
-      { balance: displayCredits(getPriceCredits(option, quantity), paymentMethod?.creditsEmoji) },
+      { balance: displayCredits(getPriceCredits(option, quantity), paymentMethod?.creditsEmoji, intl.locale) },
     );
   }
   if (paymentTypeIsMoney(type)) {

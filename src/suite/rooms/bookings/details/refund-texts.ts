@@ -34,7 +34,7 @@ export function getBookingDeleteText(
       ? intl.formatMessage({
           defaultMessage: 'Are you sure you want to delete this booking? No credits will be refunded.',
         })
-      : askWithAmount(displayCredits(Math.abs(credits.amount), creditsEmoji));
+      : askWithAmount(displayCredits(Math.abs(credits.amount), creditsEmoji, intl.locale));
   }
   const bill = paymentTypeIsBill(paymentType) && billItem;
   const isCard = paymentTypeIsCard(paymentType);
@@ -74,7 +74,7 @@ export function getRefundText(
     return isOwner
       ? intl.formatMessage(
           { id: 'suite-alerts-refund-booking-credits-for-owner', defaultMessage: '{points} successfully refunded.' },
-          { points: displayCredits(credits, creditsEmoji) },
+          { points: displayCredits(credits, creditsEmoji, intl.locale) },
         )
       : intl.formatMessage({
           id: 'suite-alerts-refund-booking-credits-for-admin',

@@ -62,7 +62,7 @@ function getDifferenceText(
   }
   if (transaction?.credits && estimates.credits !== undefined) {
     const difference = roundCredits(estimates.credits - Math.abs(transaction.credits.amount));
-    return getText(difference, displayCredits(Math.abs(difference), creditsEmoji));
+    return getText(difference, displayCredits(Math.abs(difference), creditsEmoji, intl.locale));
   }
   return undefined;
 }
@@ -117,7 +117,10 @@ export function SectionPriceChange({ booking, canChangeDuration, form, isPriceTy
           id: 'suite-modal-organization-bookings-booking-edit-error-price-credits',
           defaultMessage: 'Type a valid amount of credits.',
         })}
-        textHelper={estimates.credits !== undefined && getEstimateText(displayCredits(estimates.credits, creditsEmoji))}
+        textHelper={
+          estimates.credits !== undefined &&
+          getEstimateText(displayCredits(estimates.credits, creditsEmoji, intl.locale))
+        }
       />
     );
   }

@@ -23,7 +23,7 @@ function getPriceDifference({ bookingOld, bookingUpdated, creditsEmoji, intl }: 
   const credits = transaction?.credits
     ? Math.abs(transaction.credits.amount) - Math.abs(bookingOld.transaction?.credits?.amount ?? 0)
     : 0;
-  return { difference: credits, label: displayCredits(Math.abs(credits), creditsEmoji) };
+  return { difference: credits, label: displayCredits(Math.abs(credits), creditsEmoji, intl.locale) };
 }
 
 /** For the toast after a booking was changed. */
