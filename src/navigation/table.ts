@@ -12,7 +12,7 @@ import { informationScreens } from '../suite/information/screens';
 import { integrationScreens } from '../suite/integrations/screens';
 import { membershipScreens } from '../suite/membership/screens';
 import { messagingScreens } from '../suite/messaging/screens';
-import { organizationScreens } from '../suite/organizations/screens';
+import { paymentMethodScreens } from '../suite/payment-methods/screens';
 import { paymentScreens } from '../suite/payments/screens';
 import { planScreens } from '../suite/plans/screens';
 import { productScreens } from '../suite/product/screens';
@@ -42,11 +42,11 @@ const kitScreens = {
 export const screens = {
   ...kitScreens,
   ...accountScreens,
-  ...organizationScreens,
   ...homeScreens,
   ...informationScreens,
   ...surveyScreens,
   ...paymentScreens,
+  ...paymentMethodScreens,
   ...roomScreens,
   ...deskScreens,
   ...eventScreens,

@@ -13,12 +13,6 @@ export const accountScreens = {
     load: () => import('./PageAccountMain'),
     path: '/suite/account',
   },
-  PageAccountPaymentMethods: {
-    guard: 'login',
-    load: () => import('./PageAccountPaymentMethods'),
-    path: '/suite/account/cards',
-    title: defineMessage({ defaultMessage: 'Payment Methods' }),
-  },
   PageAccountPrivacyAndSecurity: {
     guard: 'login',
     load: () => import('./PageAccountPrivacyAndSecurity'),

@@ -1,6 +1,6 @@
 import type { ScreenProps } from '../../navigation/table';
 import { OwnCompany } from '../community/companies/OwnCompany';
-import { isMembershipCompanyBillsMainPermission } from '../membership/rules';
+import { isMembershipCompanyBillsMainPermission } from '../organizations/membership-rules';
 import { useOrganization } from '../organizations/useOrganization';
 import { BillsBody } from './BillsBody';
 

@@ -1,7 +1,7 @@
 import type { ScreenProps } from '../../navigation/table';
 import { useAppSelector } from '../../store/store';
 import { NoAccess } from '../account/NoAccess';
-import { isMembershipUserBillsMainPermission } from '../membership/rules';
+import { isMembershipUserBillsMainPermission } from '../organizations/membership-rules';
 import { getHasFeatureAccess, getMembershipByOrganizationIdAndUserId } from '../organizations/selectors';
 import { useOrganization } from '../organizations/useOrganization';
 import { BillsBody } from './BillsBody';

@@ -17,10 +17,10 @@ import { SectionGroup } from '../../components/sections/SectionGroup';
 import { getHref } from '../../navigation/links';
 import type { PageName } from '../../navigation/table';
 import { useScreen } from '../../navigation/useScreen';
-import { displayMask } from '../membership/amounts';
 import { hasOrganizationBillingEnabled, isOrganizationPrintersIntegrationSindoh } from '../organizations/rules';
 import type { Membership, Organization } from '../organizations/types';
 import { displayCredits, displayPrice, getBalancePositive } from '../payments/money';
+import { displayMask } from '../payments/payment-methods';
 import type { Place } from './lists/holder-texts';
 import { usePlace } from './lists/usePlace';
 

@@ -56,4 +56,26 @@ export const communityScreens = {
     load: () => import('./ModalOrganizationMembershipRequestUpdate'),
     title: defineMessage({ defaultMessage: 'Update Request' }),
   },
+  ModalOrganizationCommunityCompanyPlanAssign: {
+    load: () => import('./plans/ModalOrganizationCommunityCompanyPlanAssign'),
+    title: defineMessage({ defaultMessage: 'Assign Plan' }),
+  },
+  ModalOrganizationCommunityCompanyPlanEdit: {
+    load: () => import('./plans/ModalOrganizationCommunityCompanyPlanEdit'),
+    title: defineMessage({
+      id: 'suite-modal-organization-community-company-plan-edit-title',
+      defaultMessage: 'Edit Plan',
+    }),
+  },
+  ModalOrganizationCommunityUserPlanAssign: {
+    load: () => import('./plans/ModalOrganizationCommunityUserPlanAssign'),
+    title: defineMessage({ defaultMessage: 'Assign Plan' }),
+  },
+  ModalOrganizationCommunityUserPlanEdit: {
+    load: () => import('./plans/ModalOrganizationCommunityUserPlanEdit'),
+    title: defineMessage({
+      id: 'suite-modal-organization-community-user-plan-edit-title',
+      defaultMessage: 'Edit Plan',
+    }),
+  },
 } as const satisfies Screens;

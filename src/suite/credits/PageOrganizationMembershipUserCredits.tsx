@@ -5,7 +5,7 @@ import { useAppSelector } from '../../store/store';
 import { useRequest } from '../../store/useRequest';
 import { NoAccess } from '../account/NoAccess';
 import { fetchMembershipGet } from '../community/requests';
-import { isMembershipUserCreditsPermission } from '../membership/rules';
+import { isMembershipUserCreditsPermission } from '../organizations/membership-rules';
 import { getHasFeatureAccess, getMembershipByOrganizationIdAndUserId } from '../organizations/selectors';
 import { useOrganization } from '../organizations/useOrganization';
 import { CreditsBody } from './CreditsBody';

@@ -7,7 +7,7 @@ import { useAppSelector } from '../../store/store';
 import { useRequest } from '../../store/useRequest';
 import { useOpenedEvent } from '../../store/useUsageEvents';
 import { NoAccess } from '../account/NoAccess';
-import { isMembershipUserPrintedPagesPermission } from '../membership/rules';
+import { isMembershipUserPrintedPagesPermission } from '../organizations/membership-rules';
 import { getHasFeatureAccess, getMembershipByOrganizationIdAndUserId } from '../organizations/selectors';
 import { useOrganization } from '../organizations/useOrganization';
 import { PrintedPagesRows } from './PrintedPagesRows';

@@ -8,10 +8,10 @@ import { useRequest } from '../../store/useRequest';
 import { NoAccess } from '../account/NoAccess';
 import { fetchCompanyGet } from '../community/companies/requests';
 import { getMembershipCompany } from '../community/companies/selectors';
+import { isMembershipCompanyPlanPermission } from '../organizations/membership-rules';
 import { getHasFeatureAccess, getMembershipByOrganizationIdAndUserId } from '../organizations/selectors';
 import { useOrganization } from '../organizations/useOrganization';
 import { PlanSummary } from './PlanSummary';
-import { isMembershipCompanyPlanPermission } from './rules';
 
 type Props = ScreenProps<'PageOrganizationMembershipCompanyPlan'>;
 

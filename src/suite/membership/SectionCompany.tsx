@@ -9,16 +9,17 @@ import {
 } from '../../components/buttons/ButtonFullWithIcon';
 import { useAppSelector } from '../../store/store';
 import type { Company } from '../community/companies/types';
-import { getCreditsEmoji } from '../organizations/selectors';
-import type { MembershipOrNetworkMembership, Organization } from '../organizations/types';
-import { displayCredits } from '../payments/money';
-import { displayMask, displayOwed } from './amounts';
 import {
   isMembershipCompanyBillsMainPermission,
   isMembershipCompanyPaymentsPermission,
   isMembershipCompanyPlanPermission,
   isMembershipCompanySettingsPermission,
-} from './rules';
+} from '../organizations/membership-rules';
+import { getCreditsEmoji } from '../organizations/selectors';
+import type { MembershipOrNetworkMembership, Organization } from '../organizations/types';
+import { displayCredits } from '../payments/money';
+import { displayMask } from '../payments/payment-methods';
+import { displayOwed } from './amounts';
 import { SectionEntries } from './SectionEntries';
 
 interface Props {

@@ -13,17 +13,18 @@ import {
 } from '../../components/buttons/ButtonFullWithIcon';
 import { PicturePlaceholder } from '../../components/illustrations/PicturePlaceholder';
 import { useAppSelector } from '../../store/store';
-import { type Feature, hasFeatureAccess } from '../organizations/rules';
-import { getCreditsEmoji } from '../organizations/selectors';
-import type { MembershipOrNetworkMembership, Organization } from '../organizations/types';
-import { displayCredits } from '../payments/money';
-import { getUserRef } from '../people/selectors';
-import { displayMask, displayOwed } from './amounts';
 import {
   isMembershipUserBillsMainPermission,
   isMembershipUserCreditsPermission,
   isMembershipUserPrintedPagesPermission,
-} from './rules';
+} from '../organizations/membership-rules';
+import { type Feature, hasFeatureAccess } from '../organizations/rules';
+import { getCreditsEmoji } from '../organizations/selectors';
+import type { MembershipOrNetworkMembership, Organization } from '../organizations/types';
+import { displayCredits } from '../payments/money';
+import { displayMask } from '../payments/payment-methods';
+import { getUserRef } from '../people/selectors';
+import { displayOwed } from './amounts';
 import { SectionEntries } from './SectionEntries';
 
 interface Props {

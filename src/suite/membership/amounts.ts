@@ -3,10 +3,7 @@ import type { Membership, Organization } from '../organizations/types';
 import { displayPrice, getBalancePositive } from '../payments/money';
 
 /** A member or a company: both pay bills. */
-type Payer = Pick<Partial<Membership>, 'billBalanceToPay' | 'paymentMethod'> | undefined;
+type Payer = Pick<Partial<Membership>, 'billBalanceToPay'> | undefined;
 
 export const displayOwed = (intl: IntlShape, payer: Payer, { currencyCode }: Organization) =>
   displayPrice(getBalancePositive(payer?.billBalanceToPay ?? 0), currencyCode, intl.locale);
-
-/** The end of the number that the service keeps of a card or an account. */
-export const displayMask = (payer: Payer) => payer?.paymentMethod?.mask && `•••• ${payer.paymentMethod.mask}`;

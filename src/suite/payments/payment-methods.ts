@@ -1,5 +1,6 @@
 import { defineMessages, type IntlShape } from 'react-intl';
 import { compareTexts } from '../../utils/search';
+import type { Membership } from '../organizations/types';
 import type { PaymentMethod, PaymentMethodPermission } from './types';
 
 type Sortable = Pick<PaymentMethod, 'bankAccount' | 'card' | 'mask' | 'type'>;
@@ -22,6 +23,10 @@ export function paymentMethodsCompare(a: Sortable | null | undefined, b: Sortabl
   if (byRank || !a || !b) return byRank;
   return compareTexts(getBrand(a), getBrand(b)) || compareTexts(a.mask, b.mask);
 }
+
+/** The end of the number that the service keeps of a card or an account, of a member or a company. */
+export const displayMask = (payer: Pick<Partial<Membership>, 'paymentMethod'> | undefined) =>
+  payer?.paymentMethod?.mask && `•••• ${payer.paymentMethod.mask}`;
 
 /** In the order in which they are offered. */
 export const PAYMENT_METHOD_PERMISSION_ARRAY: readonly PaymentMethodPermission[] = [

@@ -12,28 +12,6 @@ export const planScreens = {
     path: '/suite/organizations/:organizationId/community/plans',
     title: defineMessage({ defaultMessage: 'Plans' }),
   },
-  ModalOrganizationCommunityCompanyPlanAssign: {
-    load: () => import('./assignment/ModalOrganizationCommunityCompanyPlanAssign'),
-    title: defineMessage({ defaultMessage: 'Assign Plan' }),
-  },
-  ModalOrganizationCommunityCompanyPlanEdit: {
-    load: () => import('./assignment/ModalOrganizationCommunityCompanyPlanEdit'),
-    title: defineMessage({
-      id: 'suite-modal-organization-community-company-plan-edit-title',
-      defaultMessage: 'Edit Plan',
-    }),
-  },
-  ModalOrganizationCommunityUserPlanAssign: {
-    load: () => import('./assignment/ModalOrganizationCommunityUserPlanAssign'),
-    title: defineMessage({ defaultMessage: 'Assign Plan' }),
-  },
-  ModalOrganizationCommunityUserPlanEdit: {
-    load: () => import('./assignment/ModalOrganizationCommunityUserPlanEdit'),
-    title: defineMessage({
-      id: 'suite-modal-organization-community-user-plan-edit-title',
-      defaultMessage: 'Edit Plan',
-    }),
-  },
   ModalOrganizationPlanAddonCreate: {
     load: () => import('./addons/ModalOrganizationPlanAddonCreate'),
     title: defineMessage({ defaultMessage: 'New Plan Add-on' }),

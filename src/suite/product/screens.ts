@@ -38,6 +38,10 @@ export const productScreens = {
     path: '/suite/updates',
     title: defineMessage({ id: 'suite-page-product-updates-title', defaultMessage: 'Product Updates' }),
   },
+  ModalOrganizationCreate: {
+    load: () => import('./ModalOrganizationCreate'),
+    title: defineMessage({ defaultMessage: 'New Location' }),
+  },
   ModalProductPrivacyEdit: {
     load: () => import('./general/ModalProductPrivacyEdit'),
     title: defineMessage({ defaultMessage: 'Edit Privacy Policy' }),

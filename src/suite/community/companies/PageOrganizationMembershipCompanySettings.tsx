@@ -7,7 +7,7 @@ import { SectionGroup } from '../../../components/sections/SectionGroup';
 import type { ScreenProps } from '../../../navigation/table';
 import { useScreen } from '../../../navigation/useScreen';
 import { isFilled } from '../../../utils/checks';
-import { isMembershipCompanySettingsPermission } from '../../membership/rules';
+import { isMembershipCompanySettingsPermission } from '../../organizations/membership-rules';
 import { useOrganization } from '../../organizations/useOrganization';
 import { OwnCompany } from './OwnCompany';
 import { spendingOptions } from './spending-options';

@@ -9,11 +9,11 @@ import { SectionGroup } from '../../../components/sections/SectionGroup';
 import { getHref } from '../../../navigation/links';
 import { useScreen } from '../../../navigation/useScreen';
 import { useAppSelector } from '../../../store/store';
-import { displayMask } from '../../membership/amounts';
 import { hasOrganizationBillingEnabled } from '../../organizations/rules';
 import { getCreditsEmoji } from '../../organizations/selectors';
 import type { Organization } from '../../organizations/types';
 import { displayCredits, displayPrice, getBalancePositive } from '../../payments/money';
+import { displayMask } from '../../payments/payment-methods';
 import type { Company } from './types';
 
 interface Props {

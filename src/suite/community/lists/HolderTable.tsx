@@ -8,9 +8,9 @@ import { TableCell, TableCellColumn, TableCellHeader, TableCellRow } from '../..
 import { TableHead, TableRow } from '../../../components/lists/TableRow';
 import { StyledText } from '../../../components/texts/StyledText';
 import { useTheme } from '../../../utils/theme';
-import { displayMask } from '../../membership/amounts';
 import type { Organization } from '../../organizations/types';
 import { displayPrice } from '../../payments/money';
+import { displayMask } from '../../payments/payment-methods';
 import { isPlanAssigned } from '../../plans/rules';
 import { getPlanPrice, getPlanTitle } from '../../plans/texts';
 import { getCreditsText, getPlanEnd, getPlanRenewal, type Place } from './holder-texts';

@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react';
 import { useAppSelector } from '../../../store/store';
 import { NoAccess } from '../../account/NoAccess';
 import { CompanyAbsent } from '../../community/companies/CompanyAbsent';
-import { isMembershipCompanyPaymentsPermission } from '../../membership/rules';
+import { isMembershipCompanyPaymentsPermission } from '../../organizations/membership-rules';
 import { getHasFeatureAccess, getIsAdmin, getMembershipByOrganizationIdAndUserId } from '../../organizations/selectors';
 import { getUserRef } from '../../people/selectors';
 import {

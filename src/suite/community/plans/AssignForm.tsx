@@ -1,0 +1,111 @@
+import { useState } from 'react';
+import { useIntl } from 'react-intl';
+import { Platform } from 'react-native';
+import { ModalBodyColumn, ModalBodyKeyboardAwareScrollView } from '../../../components/bodies/ModalBodyScrollView';
+import { ButtonBigPrimary } from '../../../components/buttons/ButtonBigPrimary';
+import { ButtonsFooterWrapper } from '../../../components/buttons/ButtonsFooterWrapper';
+import { ListItemDatePicker } from '../../../components/list-items/ListItemDatePicker';
+import { ListItemLabelValue } from '../../../components/list-items/ListItemLabelValue';
+import { ListItemSelect } from '../../../components/list-items/ListItemSelect';
+import { SectionGroup } from '../../../components/sections/SectionGroup';
+import { useScreen } from '../../../navigation/useScreen';
+import { getDateObjectFromDate, getTimestampFromDate } from '../../../utils/dates';
+import type { Organization } from '../../organizations/types';
+import { PLAN_PERIODS } from '../../plans/rules';
+import { CreditsField } from '../../plans/TermsFields';
+import { getPlanEndDate, getPlanPeriodTranslated } from '../../plans/texts';
+import type { PlanAssignment, PlanPeriod } from '../../plans/types';
+import { AssignmentTerms } from './AssignmentTerms';
+import { PlanChoice } from './PlanChoice';
+import { RepeatField } from './RepeatField';
+import { type Assignment, useAssignmentForm } from './useAssignmentForm';
+import { getAssignment, getValuesToAssign, type PlanOwner } from './values';
+
+interface Props {
+  onAssign: (plan: PlanAssignment) => Promise<unknown>;
+  organization: Organization;
+  owner: PlanOwner;
+}
+
+/** Gives a plan to somebody who has none. */
+export function AssignForm({ onAssign, organization, owner }: Props) {
+  const intl = useIntl();
+  const { close } = useScreen();
+  const [now] = useState(Date.now);
+  const assignment = useAssignmentForm(organization, getValuesToAssign(organization, now));
+  const { form, groups, template } = assignment;
+  const assign = () =>
+    form.submit(async (values) => {
+      await onAssign({
+        ...getAssignment(values, organization, template),
+        ...(values.planRef === null && { planPeriod: values.planPeriod }),
+        planDateStart: new Date(values.planDateStart).toISOString(),
+      });
+      await close();
+    });
+  return (
+    <ModalBodyColumn>
+      <ModalBodyKeyboardAwareScrollView extraScrollHeightIOS={70}>
+        <PlanChoice {...assignment} />
+        <SectionPeriod assignment={assignment} organization={organization} />
+        <CreditsField form={form} organization={organization} />
+        <AssignmentTerms form={form} groups={groups} organization={organization} owner={owner} />
+      </ModalBodyKeyboardAwareScrollView>
+      <ButtonsFooterWrapper>
+        <ButtonBigPrimary
+          isDisabled={!form.canSubmit || groups.isLoading}
+          isLoading={form.isBusy}
+          label={intl.formatMessage({
+            id: 'suite-modal-organization-community-user-plan-assign-button-assign',
+            defaultMessage: 'Assign',
+          })}
+          onTap={assign}
+        />
+      </ButtonsFooterWrapper>
+    </ModalBodyColumn>
+  );
+}
+
+function SectionPeriod({ assignment, organization }: { assignment: Assignment; organization: Organization }) {
+  const intl = useIntl();
+  const { form, template } = assignment;
+  const { timezoneId } = organization;
+  const { planDateStart, planRef, planRepeat } = form.values;
+  // Its template was deleted meanwhile: nobody knows how long its periods were.
+  if (planRef !== null && !template) return null;
+  const period = template?.period ?? form.values.planPeriod;
+  const label = intl.formatMessage({ defaultMessage: 'Period' });
+  const end = getPlanEndDate(intl, { dateStart: planDateStart, planPeriod: period, planRepeat, timezoneId });
+  return (
+    <SectionGroup footer={Platform.OS === 'ios' && end}>
+      {planRef === null ? (
+        <ListItemSelect<PlanPeriod>
+          {...form.select('planPeriod')}
+          isBorderBottom
+          isPaddingLeftAndroid
+          items={PLAN_PERIODS.map((value) => ({ key: value, label: getPlanPeriodTranslated(intl, value), value }))}
+          label={label}
+        />
+      ) : (
+        <ListItemLabelValue
+          isBorderBottom
+          isPaddingLeftAndroid
+          label={label}
+          value={getPlanPeriodTranslated(intl, period)}
+        />
+      )}
+      <ListItemDatePicker
+        date={getDateObjectFromDate(planDateStart, timezoneId)}
+        iconLeftNameAndroid="access-time"
+        isBorderBottom
+        isDisabled={form.isBusy}
+        label={intl.formatMessage({
+          id: 'suite-modal-organization-community-user-plan-assign-period-from',
+          defaultMessage: 'Start',
+        })}
+        onChange={(date) => form.change({ planDateStart: getTimestampFromDate(date, timezoneId) })}
+      />
+      <RepeatField end={end} form={form} period={period} />
+    </SectionGroup>
+  );
+}

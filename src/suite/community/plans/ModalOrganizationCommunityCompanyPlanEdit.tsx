@@ -1,0 +1,24 @@
+import { useAppDispatch } from '../../../store/store';
+import type { Organization } from '../../organizations/types';
+import { fetchCompanyPlanDeactivate, fetchCompanyPlanUpdate } from '../companies/requests';
+import type { Company } from '../companies/types';
+import { ChangeForm } from './ChangeForm';
+
+interface Props {
+  company: Company;
+  organization: Organization;
+}
+
+export default function ModalOrganizationCommunityCompanyPlanEdit({ company, organization }: Props) {
+  const dispatch = useAppDispatch();
+  const { id: companyId } = company;
+  return (
+    <ChangeForm
+      onDeactivate={() => dispatch(fetchCompanyPlanDeactivate({ companyId }))}
+      onSave={(plan) => dispatch(fetchCompanyPlanUpdate({ changes: plan, companyId }))}
+      organization={organization}
+      owner={company}
+      saveButtonId="NAVBAR_BUTTON_COMPANY_PLAN_EDIT_SAVE"
+    />
+  );
+}

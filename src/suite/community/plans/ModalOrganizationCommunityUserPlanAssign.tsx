@@ -1,0 +1,20 @@
+import { useAppDispatch } from '../../../store/store';
+import type { Membership, Organization } from '../../organizations/types';
+import { fetchMembershipPlanAssign } from '../requests';
+import { AssignForm } from './AssignForm';
+
+interface Props {
+  membership: Membership;
+  organization: Organization;
+}
+
+export default function ModalOrganizationCommunityUserPlanAssign({ membership, organization }: Props) {
+  const dispatch = useAppDispatch();
+  return (
+    <AssignForm
+      onAssign={(plan) => dispatch(fetchMembershipPlanAssign({ ...plan, membershipId: membership.id }))}
+      organization={organization}
+      owner={membership}
+    />
+  );
+}

@@ -1,0 +1,23 @@
+import { useAppDispatch } from '../../../store/store';
+import type { Membership, Organization } from '../../organizations/types';
+import { fetchMembershipPlanDeactivate, fetchMembershipPlanUpdate } from '../requests';
+import { ChangeForm } from './ChangeForm';
+
+interface Props {
+  membership: Membership;
+  organization: Organization;
+}
+
+export default function ModalOrganizationCommunityUserPlanEdit({ membership, organization }: Props) {
+  const dispatch = useAppDispatch();
+  const { id: membershipId } = membership;
+  return (
+    <ChangeForm
+      onDeactivate={() => dispatch(fetchMembershipPlanDeactivate({ membershipId }))}
+      onSave={(plan) => dispatch(fetchMembershipPlanUpdate({ changes: plan, membershipId }))}
+      organization={organization}
+      owner={membership}
+      saveButtonId="NAVBAR_BUTTON_USER_PLAN_EDIT_SAVE"
+    />
+  );
+}

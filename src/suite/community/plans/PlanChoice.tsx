@@ -1,0 +1,46 @@
+import { useIntl } from 'react-intl';
+import { PicturePlaceholder } from '../../../components/illustrations/PicturePlaceholder';
+import { ListItemInputText } from '../../../components/list-items/ListItemInputText';
+import { SectionGroup } from '../../../components/sections/SectionGroup';
+import { SectionSelectLarge } from '../../../components/sections/SectionSelectLarge';
+import { getPlanTitle } from '../../plans/texts';
+import type { Plan } from '../../plans/types';
+import type { Assignment } from './useAssignmentForm';
+
+interface Props extends Pick<Assignment, 'form' | 'pick'> {
+  /** Those that can be chosen. */
+  plans: readonly Plan[];
+}
+
+/** Which template the plan is made from, or its name when it is made for this owner alone. */
+export function PlanChoice({ form, pick, plans }: Props) {
+  const intl = useIntl();
+  const { planRef, planTitle } = form.values;
+  const name = intl.formatMessage({ id: 'plan-name', defaultMessage: 'Name' });
+  const templates = plans.map(({ id, title }) => ({ key: id, label: title, value: id }));
+  const isGone = planRef !== null && templates.every(({ value }) => value !== planRef);
+  const items = [
+    ...templates,
+    // Its template may be deleted, or not be known yet.
+    ...(isGone ? [{ key: planRef, label: getPlanTitle(intl, planTitle), value: planRef }] : []),
+    { key: 'custom', label: intl.formatMessage({ defaultMessage: 'Custom' }), value: null },
+  ];
+  const chosen = items.find(({ value }) => value === planRef);
+  return (
+    <>
+      <SectionSelectLarge<string | null>
+        isDisabled={form.isBusy}
+        items={items}
+        label={intl.formatMessage({ defaultMessage: 'Plan' })}
+        onChange={pick}
+        picture={<PicturePlaceholder id={chosen?.label} isSquare kind="plan" />}
+        selected={planRef}
+      />
+      {planRef === null && (
+        <SectionGroup>
+          <ListItemInputText {...form.input('planTitle')} label={name} placeholder={name} />
+        </SectionGroup>
+      )}
+    </>
+  );
+}

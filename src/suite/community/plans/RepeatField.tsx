@@ -1,0 +1,32 @@
+import { useIntl } from 'react-intl';
+import { ListItemSelect } from '../../../components/list-items/ListItemSelect';
+import { PLAN_REPEAT_TYPES } from '../../plans/rules';
+import { getPlanRepeatTypeTranslated } from '../../plans/texts';
+import type { PlanPeriod, PlanRepeat } from '../../plans/types';
+import type { Assignment } from './useAssignmentForm';
+
+interface Props extends Pick<Assignment, 'form'> {
+  /** When the plan ends by that; iOS says it under the group. */
+  end: string;
+  period: PlanPeriod;
+}
+
+export function RepeatField({ end, form, period }: Props) {
+  const intl = useIntl();
+  return (
+    <ListItemSelect<PlanRepeat>
+      {...form.select('planRepeat')}
+      iconLeftNameAndroid="repeat"
+      items={PLAN_REPEAT_TYPES.map((value) => ({
+        key: value,
+        label: getPlanRepeatTypeTranslated(intl, period, value),
+        value,
+      }))}
+      label={intl.formatMessage({
+        id: 'suite-modal-organization-community-user-plan-assign-repeat',
+        defaultMessage: 'Repeat',
+      })}
+      textHelperAndroid={end}
+    />
+  );
+}

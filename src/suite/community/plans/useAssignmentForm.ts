@@ -1,0 +1,29 @@
+import { useForm } from '../../../components/helpers/useForm';
+import { useAppSelector } from '../../../store/store';
+import { useRequest } from '../../../store/useRequest';
+import type { Organization } from '../../organizations/types';
+import { fetchPlansGet } from '../../plans/requests';
+import { getPlansByOrganizationId } from '../../plans/selectors';
+import { useKisiGroups } from '../../plans/TermsFields';
+import { getTermsValues, termsRules } from '../../plans/terms';
+import type { AssignmentValues } from './values';
+
+/** A plan that somebody gets or has: its values, and what they can be chosen from. */
+export function useAssignmentForm(organization: Organization, initial: AssignmentValues) {
+  const form = useForm({ initial, rules: termsRules });
+  const plans = useAppSelector((state) => getPlansByOrganizationId(state, organization.id));
+  useRequest(fetchPlansGet, { organizationId: organization.id });
+  return {
+    form,
+    groups: useKisiGroups(organization),
+    /** A template brings its terms along; a plan of one's own goes on from what stands there. */
+    pick: (planRef: string | null) => {
+      const template = plans.find(({ id }) => id === planRef);
+      form.change({ planRef, ...(template && getTermsValues(template)) });
+    },
+    plans,
+    template: plans.find(({ id }) => id === form.values.planRef),
+  };
+}
+
+export type Assignment = ReturnType<typeof useAssignmentForm>;

@@ -1,0 +1,77 @@
+import { defineMessages, useIntl } from 'react-intl';
+import { ModalBodyScrollView } from '../../components/bodies/ModalBodyScrollView';
+import { useForm } from '../../components/helpers/useForm';
+import { ListItemSelect } from '../../components/list-items/ListItemSelect';
+import { saveButton } from '../../components/nav-bars/bar-buttons';
+import { NavBarForModals } from '../../components/nav-bars/NavBarForPages';
+import { SectionGroup } from '../../components/sections/SectionGroup';
+import { useScreen } from '../../navigation/useScreen';
+import { getPaymentMethodPermissionLabel, PAYMENT_METHOD_PERMISSION_ARRAY } from '../payments/payment-methods';
+import type { PaymentMethod, PaymentMethodPermission } from '../payments/types';
+import { fetchPaymentMethodUpdate } from './requests';
+
+/** What a company pays for, in the order of the rows. */
+const features = ['room', 'desk', 'event', 'service', 'credits'] as const;
+
+type Permissions = Record<(typeof features)[number], PaymentMethodPermission>;
+
+const labels = defineMessages<keyof Permissions>({
+  room: { defaultMessage: 'Room Booking' },
+  desk: { defaultMessage: 'Desk Booking' },
+  event: { defaultMessage: 'Events' },
+  service: { defaultMessage: 'Shop' },
+  credits: { defaultMessage: 'Credits' },
+});
+
+interface Props {
+  onSaved: (paymentMethod: PaymentMethod) => void;
+  paymentMethod: PaymentMethod;
+}
+
+/** Says who in a company may pay with one of its cards, and for what. */
+export default function ModalPaymentMethodEdit({ onSaved, paymentMethod }: Props) {
+  const intl = useIntl();
+  const { close } = useScreen();
+  const { permissions = {} } = paymentMethod;
+  const form = useForm<Permissions>({
+    initial: {
+      credits: permissions.credits ?? 'none',
+      desk: permissions.desk ?? 'none',
+      event: permissions.event ?? 'none',
+      room: permissions.room ?? 'none',
+      service: permissions.service ?? 'none',
+    },
+  });
+  const save = () =>
+    form.submit(async (values) => {
+      const changed = { ...paymentMethod, permissions: { ...permissions, ...values } };
+      const saved = await fetchPaymentMethodUpdate({ paymentMethod: changed });
+      await close(() => onSaved(saved));
+    });
+  const items = PAYMENT_METHOD_PERMISSION_ARRAY.map((value) => ({
+    key: value,
+    label: getPaymentMethodPermissionLabel(intl, value),
+    value,
+  }));
+  return (
+    <>
+      <NavBarForModals rightButtons={[saveButton('NAVBAR_BUTTON_PAYMENT_METHOD_EDIT_SAVE', save, form.canSubmit)]} />
+      <ModalBodyScrollView>
+        <SectionGroup
+          footer={intl.formatMessage({ defaultMessage: 'Choose who can use the selected payment method.' })}
+          header={intl.formatMessage({ defaultMessage: 'Permissions' })}
+        >
+          {features.map((feature, index) => (
+            <ListItemSelect
+              {...form.select(feature)}
+              isBorderBottom={index < features.length - 1}
+              items={items}
+              key={feature}
+              label={intl.formatMessage(labels[feature])}
+            />
+          ))}
+        </SectionGroup>
+      </ModalBodyScrollView>
+    </>
+  );
+}

@@ -1,0 +1,36 @@
+import { getHref } from '../../navigation/links';
+import type { ScreenProps } from '../../navigation/table';
+import { useScreen } from '../../navigation/useScreen';
+import { useAppSelector } from '../../store/store';
+import { NoAccess } from '../account/NoAccess';
+import { getCompanyById } from '../community/companies/selectors';
+import { getIsAdmin } from '../organizations/selectors';
+import { useOrganization } from '../organizations/useOrganization';
+import { isPaymentMethodsAvailable } from '../payments/gateway';
+import { PaymentsBody } from './PaymentsBody';
+import { fetchCompanyPaymentMethodsGet } from './requests';
+import { SectionMethods } from './SectionMethods';
+import { SectionStripeCustomer } from './SectionStripeCustomer';
+
+type Props = ScreenProps<'PageOrganizationCommunityCompanyPayments'>;
+
+/** How a company pays, for administrators. */
+export default function PageOrganizationCommunityCompanyPayments({ companyId, organizationId }: Props) {
+  const { openPage } = useScreen();
+  const organization = useOrganization(organizationId);
+  const isAdmin = useAppSelector((state) => getIsAdmin(state, organizationId));
+  const company = useAppSelector((state) => getCompanyById(state, companyId));
+  if (!isAdmin) return <NoAccess />;
+  const link = { companyId, organizationId };
+  return (
+    <PaymentsBody
+      historyHref={getHref('PageOrganizationCommunityCompanyTransactionsMoney', link)}
+      onHistoryTap={() => openPage('PageOrganizationCommunityCompanyTransactionsMoney', link)}
+    >
+      <SectionStripeCustomer customer={company?.stripeCustomer} />
+      {isPaymentMethodsAvailable(organization) && (
+        <SectionMethods fetchLists={fetchCompanyPaymentMethodsGet} scope={{ companyId }} />
+      )}
+    </PaymentsBody>
+  );
+}

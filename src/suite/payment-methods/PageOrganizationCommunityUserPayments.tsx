@@ -1,0 +1,41 @@
+import { PageBodyLoader } from '../../components/bodies/PageBodyLoader';
+import { getHref } from '../../navigation/links';
+import type { ScreenProps } from '../../navigation/table';
+import { useScreen } from '../../navigation/useScreen';
+import { useAppSelector } from '../../store/store';
+import { useRequest } from '../../store/useRequest';
+import { NoAccess } from '../account/NoAccess';
+import { fetchMembershipGet } from '../community/requests';
+import { getIsAdmin, getMembershipById } from '../organizations/selectors';
+import { useOrganization } from '../organizations/useOrganization';
+import { isPaymentMethodsAvailable } from '../payments/gateway';
+import { PaymentsBody } from './PaymentsBody';
+import { fetchMembershipPaymentMethodsGet } from './requests';
+import { SectionMethods } from './SectionMethods';
+import { SectionStripeCustomer } from './SectionStripeCustomer';
+
+type Props = ScreenProps<'PageOrganizationCommunityUserPayments'>;
+
+/** How a member pays, for administrators. */
+export default function PageOrganizationCommunityUserPayments({ membershipSelectedId, organizationId }: Props) {
+  const { openPage } = useScreen();
+  const organization = useOrganization(organizationId);
+  const isAdmin = useAppSelector((state) => getIsAdmin(state, organizationId));
+  const membership = useAppSelector((state) => getMembershipById(state, membershipSelectedId));
+  const request = useRequest(fetchMembershipGet, isAdmin ? { membershipId: membershipSelectedId } : undefined);
+  if (!membership && request.isLoading) return <PageBodyLoader />;
+  if (!isAdmin || !membership) return <NoAccess />;
+  // The member's page is known by the membership, their history by the person.
+  const link = { organizationId, userSelectedId: membership.userRef };
+  return (
+    <PaymentsBody
+      historyHref={getHref('PageOrganizationCommunityUserTransactionsMoney', link)}
+      onHistoryTap={() => openPage('PageOrganizationCommunityUserTransactionsMoney', link)}
+    >
+      <SectionStripeCustomer customer={membership.stripeCustomer} />
+      {isPaymentMethodsAvailable(organization) && (
+        <SectionMethods fetchLists={fetchMembershipPaymentMethodsGet} scope={{ membershipId: membershipSelectedId }} />
+      )}
+    </PaymentsBody>
+  );
+}

@@ -1,0 +1,54 @@
+import { getHref } from '../../navigation/links';
+import type { ScreenProps } from '../../navigation/table';
+import { useScreen } from '../../navigation/useScreen';
+import { useAppSelector } from '../../store/store';
+import { NoAccess } from '../account/NoAccess';
+import { getHasFeatureAccess, getMembershipByOrganizationIdAndUserId } from '../organizations/selectors';
+import { useOrganization } from '../organizations/useOrganization';
+import { isPaymentMethodsAvailable } from '../payments/gateway';
+import { getUserRef } from '../people/selectors';
+import { isPlanAssigned } from '../plans/rules';
+import { PaymentsBody } from './PaymentsBody';
+import {
+  fetchMembershipPaymentMethodSetDefault,
+  fetchPaymentMethodDelete,
+  fetchUserPaymentMethodsGet,
+} from './requests';
+import { SectionSavedMethods } from './SectionSavedMethods';
+
+type Props = ScreenProps<'PageOrganizationMembershipUserPayments'>;
+
+/** How the signed-in person pays at a location. */
+export default function PageOrganizationMembershipUserPayments({ organizationId }: Props) {
+  const { openPage } = useScreen();
+  const organization = useOrganization(organizationId);
+  const userRef = useAppSelector(getUserRef);
+  const hasAccess = useAppSelector((state) => getHasFeatureAccess(state, organizationId, 'membership'));
+  const membership = useAppSelector((state) => getMembershipByOrganizationIdAndUserId(state, organizationId));
+  if (!userRef || !hasAccess) return <NoAccess />;
+  // Members of the network's other locations have none here, and so no bills either.
+  const membershipId = membership?.id;
+  return (
+    <PaymentsBody
+      historyHref={getHref('PageOrganizationMembershipUserTransactionsMoney', { organizationId })}
+      onHistoryTap={() => openPage('PageOrganizationMembershipUserTransactionsMoney', { organizationId })}
+    >
+      {isPaymentMethodsAvailable(organization) && (
+        <SectionSavedMethods
+          hasPlan={isPlanAssigned(membership)}
+          key={userRef}
+          owner={{
+            fetchLists: fetchUserPaymentMethodsGet,
+            organizationRef: organizationId,
+            remove: (paymentMethodId) => fetchPaymentMethodDelete({ paymentMethodId }),
+            scope: { organizationRef: organizationId, userId: userRef },
+            setDefault: membershipId
+              ? (paymentMethodId) =>
+                  fetchMembershipPaymentMethodSetDefault({ membershipId: String(membershipId), paymentMethodId })
+              : undefined,
+          }}
+        />
+      )}
+    </PaymentsBody>
+  );
+}
