@@ -12,7 +12,7 @@ import type { Organization } from '../organizations/types';
 import { fetchEventCancel } from './requests';
 import type { Event } from './types';
 
-const cancel = defineMessage({ defaultMessage: 'Cancel' });
+const cancel = defineMessage({ id: 'call-off', defaultMessage: 'Cancel' });
 
 interface Props {
   event: Event;

@@ -30,7 +30,7 @@ import { getVisitById } from './selectors';
 import type { Visit } from './types';
 import { SectionHost, VisitorHead } from './VisitorHead';
 
-const cancelText = defineMessage({ defaultMessage: 'Cancel' });
+const cancelText = defineMessage({ id: 'call-off', defaultMessage: 'Cancel' });
 
 type Props = ScreenProps<'PageOrganizationVisitorsVisitMain'>;
 

@@ -73,7 +73,8 @@ export function BalanceManagement({ balances, historyHref, onHistoryTap, organiz
             lapse &&
             intl.formatMessage(
               { defaultMessage: 'Expire in {duration}.' },
-              { duration: humanizeDate(lapse.date - now, intl.formatNumber) },
+              // German says "in 30 Tagen" where the duration alone is "30 Tage".
+              { duration: humanizeDate(lapse.date - now, intl.formatNumber).replace(/Tage$/, 'Tagen') },
             )
           }
           header={header}
