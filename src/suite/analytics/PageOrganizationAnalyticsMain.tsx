@@ -10,6 +10,7 @@ import { useScreen } from '../../navigation/useScreen';
 import { useAppSelector } from '../../store/store';
 import { useRequest } from '../../store/useRequest';
 import { useOpenedEvent } from '../../store/useUsageEvents';
+import { capitalize } from '../../utils/date-labels';
 import { NoAccess } from '../account/NoAccess';
 import { getIsAdmin } from '../organizations/selectors';
 import type { Organization } from '../organizations/types';
@@ -57,7 +58,7 @@ function Tiles({ organization }: { organization: Organization }) {
 
   const getDate = (figures: object | null | undefined) => {
     const { period } = (figures ?? {}) as { period?: string | null };
-    return period ? formatDay(intl, period, timezoneId, { month: 'long' }) : undefined;
+    return period ? capitalize(formatDay(intl, period, timezoneId, { month: 'long' })) : undefined;
   };
   const now = intl.formatMessage({ defaultMessage: 'Now' });
   return (

@@ -86,5 +86,6 @@ const styles = StyleSheet.create({
   },
   corner: { bottom: ICON_SIZE / 2 + 2, position: 'absolute', start: ICON_SIZE / 2 - 2 },
   dot: { borderRadius: 3, height: 6, width: 6 },
-  label: { flex: 1 },
+  // The longest names come closer to the mark beside them than the gap.
+  label: { flex: 1, marginEnd: -8 },
 });
