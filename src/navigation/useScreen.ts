@@ -1,5 +1,5 @@
 import { useFocusEffect, useIsFocused } from '@react-navigation/native';
-import { createContext, useCallback, useContext, useEffectEvent } from 'react';
+import { createContext, useCallback, useContext, useEffectEvent, useRef } from 'react';
 import type { Entry } from './entries';
 import { closeScreen, popToRoot, pushPage, replaceProps, showModal } from './stacks';
 import type { ModalName, OpenProps, PageName, PropsArgument } from './table';
@@ -47,6 +47,15 @@ export function useScreen(): Screen {
 export function useAppeared(onAppeared: () => void) {
   const appeared = useEffectEvent(onAppeared);
   useFocusEffect(useCallback(() => appeared(), []));
+}
+
+/** Runs whenever the screen comes back into view, but not when it opens. */
+export function useReappeared(onReappeared: () => void) {
+  const hasAppeared = useRef(false);
+  useAppeared(() => {
+    if (hasAppeared.current) onReappeared();
+    hasAppeared.current = true;
+  });
 }
 
 /** Whether nothing covers the screen: no page, no modal. */

@@ -1,5 +1,6 @@
 import { act, screen } from '@testing-library/react-native';
 import { pushPage } from '../../navigation/stacks';
+import { answerAlert } from '../../test/answerAlert';
 import { renderScreen } from '../../test/renderScreen';
 import { tap } from '../../test/tap';
 import type { Organization, VisibilityType } from '../organizations/types';
@@ -47,6 +48,19 @@ test('a company that couldn’t be loaded is asked for again', async () => {
   globalThis.fetch = view.fetchFromService as typeof fetch;
   await tap('Retry');
   expect(await screen.findByText('Kiln Studio')).toBeTruthy();
+});
+
+test('credits that a deleted booking gives back show as soon as its page has closed', async () => {
+  const { fetchFromService } = await openHub('nora');
+  expect(await screen.findByText('✦ 24')).toBeTruthy();
+  const { roomBookings } = await (await fetchFromService('/widget/v1.0/items')).json();
+  const { id } = roomBookings.find(({ title }: { title: string }) => title === 'Workshop prep');
+  await act(async () =>
+    pushPage({ name: 'PageOrganizationRoomBookingDetails', props: { bookingId: id, organizationId } }),
+  );
+  await tap('Delete');
+  await answerAlert('OK');
+  expect(await screen.findByText('✦ 27')).toBeTruthy();
 });
 
 test('whoever isn’t a member finds no credits and bills where the pages are open to them', async () => {

@@ -3,8 +3,9 @@ import { PageBodySafeAreaScrollView } from '../../components/bodies/PageBodySafe
 import { COLUMN_MAX_WIDTH } from '../../components/layout/sizes';
 import { ListFooter } from '../../components/lists/ListFooter';
 import type { ScreenProps } from '../../navigation/table';
+import { useReappeared } from '../../navigation/useScreen';
 import { getErrorTypeForSuite } from '../../store/error-texts';
-import { useAppSelector } from '../../store/store';
+import { useAppDispatch, useAppSelector } from '../../store/store';
 import { useRequest } from '../../store/useRequest';
 import { useOpenedEvent } from '../../store/useUsageEvents';
 import { NoAccess } from '../account/NoAccess';
@@ -22,6 +23,7 @@ export default function PageOrganizationMembershipMain({
   organizationId,
 }: ScreenProps<'PageOrganizationMembershipMain'>) {
   const intl = useIntl();
+  const dispatch = useAppDispatch();
   const organization = useOrganization(organizationId);
   const membership = useAppSelector((state) => getMembershipByOrganizationIdAndUserId(state, organizationId));
   const company = useAppSelector((state) => getMembershipCompany(state, organizationId));
@@ -32,6 +34,10 @@ export default function PageOrganizationMembershipMain({
     fetchMembershipGet,
     membershipId ? { membershipId } : undefined,
   );
+  // A booking that was deleted on a page above may have given credits back.
+  useReappeared(() => {
+    if (membershipId) dispatch(fetchMembershipGet({ membershipId })).catch(() => undefined);
+  });
   useOpenedEvent('AMPLITUDE_EVENT_MEMBERSHIP_OPEN', { networkId: organization.networkRef, organizationId });
   useSurveyOnOpening('SURVEY_ANSWER_TRIGGER_TYPE_MEMBERSHIP_PAGE_OPEN');
   if (!hasAccess) return <NoAccess />;

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { defineMessage, useIntl } from 'react-intl';
 import { FAB } from '../../components/buttons/FAB';
 import { isScreenTabletSize } from '../../components/helpers/isScreenTabletSize';
@@ -6,7 +6,7 @@ import { menuButton, notOnAndroid, textButton } from '../../components/nav-bars/
 import { NavBarForPages } from '../../components/nav-bars/NavBarForPages';
 import { getHref } from '../../navigation/links';
 import type { ScreenProps } from '../../navigation/table';
-import { useAppeared, useScreen } from '../../navigation/useScreen';
+import { useReappeared, useScreen } from '../../navigation/useScreen';
 import { useAppDispatch, useAppSelector } from '../../store/store';
 import { useRequest } from '../../store/useRequest';
 import { useOpenedEvent } from '../../store/useUsageEvents';
@@ -115,12 +115,8 @@ function OwnVisitors({ organization, showDisplay, tab = 'visits', userRef }: Own
 /** The list of everybody's visits leaves in the store only what it shows: whoever comes back finds their own again. */
 function useReload(scope: { organizationId: string; userRef: string }, isMember: boolean) {
   const dispatch = useAppDispatch();
-  const isFirst = useRef(true);
-  useAppeared(() => {
-    if (!isFirst.current) {
-      dispatch(fetchVisitsGet(scope)).catch(() => undefined);
-      if (isMember) dispatch(fetchVisitRequestsGet(scope)).catch(() => undefined);
-    }
-    isFirst.current = false;
+  useReappeared(() => {
+    dispatch(fetchVisitsGet(scope)).catch(() => undefined);
+    if (isMember) dispatch(fetchVisitRequestsGet(scope)).catch(() => undefined);
   });
 }
