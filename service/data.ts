@@ -27,6 +27,7 @@ import { createVisitorData } from './visitors/sample';
 export function createData(now: Date, onMail: (mail: Mail) => void) {
   const account = createAccountData(onMail);
   const places = { ...createOrganizationData(), ...createCommunityData(now, account.users) };
+  const stream = createStreamData(now);
   const support = createSupportData(now);
   const visitors = createVisitorData(now, onMail);
   return {
@@ -39,7 +40,7 @@ export function createData(now: Date, onMail: (mail: Mail) => void) {
     ...createHomeData(),
     ...createInformationData(),
     ...createIntegrationData(now, places),
-    ...createNotificationData({ ...places, ...support, ...visitors }),
+    ...createNotificationData(now, { ...places, ...stream, ...support, ...visitors }),
     ...createPaymentData(places),
     ...createPlanData(now, places),
     // With a plan come bills, and a part of one's credits lapses.
@@ -49,7 +50,7 @@ export function createData(now: Date, onMail: (mail: Mail) => void) {
     ...createRoomData(now, places),
     ...createServiceData(now, account.users),
     ...support,
-    ...createStreamData(now),
+    ...stream,
     ...createSurveyData(),
     ...visitors,
     feedIds: new Map() as FeedIds,

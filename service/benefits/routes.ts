@@ -13,6 +13,7 @@ export const benefitRoutes = [
     getCategories: ({ benefitCategories }) => benefitCategories,
     getCategoryRef: ({ benefitCategoryRef }) => benefitCategoryRef,
     getOffers: ({ benefits }) => benefits,
+    getSubject: (id) => ({ benefitRef: id, type: 'NOTIFICATION_TYPE_BENEFIT' }),
     missing: 'EXCEPTION_BENEFIT_NOT_FOUND',
     name: 'benefit',
   }),

@@ -1,13 +1,17 @@
 import { randomUUID } from 'node:crypto';
 import type { Category, Offer } from '../../src/suite/catalogue/types';
+import type { Notification } from '../../src/suite/notifications/types';
 import type { Data } from '../data';
 import { findById, removeById, removeWhere, updateById } from '../lists';
+import { getOfferNotifications } from '../notifications/sample';
 import { type ErrorType, openRoute, Refusal, route } from '../router';
 
 interface Catalogue<Item extends Offer> {
   getCategories: (data: Data) => Category[];
   getCategoryRef: (offer: Item) => string | null | undefined;
   getOffers: (data: Data) => Item[];
+  /** What a notification of a new one names. */
+  getSubject: (id: string) => Pick<Notification, 'benefitRef' | 'serviceRef' | 'type'>;
   missing: ErrorType;
   name: 'benefit' | 'service';
   /** Sets what only the service knows. */
@@ -20,7 +24,7 @@ const getCover = ({ coverUrl, imageKey }: Offer) =>
 
 /** Benefits and products are listed, found and changed alike. */
 export function createCatalogueRoutes<Item extends Offer>(catalogue: Catalogue<Item>) {
-  const { getCategories, getCategoryRef, getOffers, missing, name, prepare = (offer) => offer } = catalogue;
+  const { getCategories, getCategoryRef, getOffers, getSubject, missing, name, prepare = (offer) => offer } = catalogue;
   const path = `/${name}s/v1.0` as const;
   const categoryPath = `/${name}_categories/v1.0` as const;
   const [list, category, categories] = [`${name}s`, `${name}Category`, `${name}Categories`];
@@ -43,7 +47,7 @@ export function createCatalogueRoutes<Item extends Offer>(catalogue: Catalogue<I
       const offer = findById(getOffers(data), params.id, missing);
       return { [category]: getCategories(data).find(({ id }) => id === getCategoryRef(offer)), [name]: offer };
     }),
-    route('POST', path, ({ body, data }) => {
+    route('POST', path, ({ body, data, user }) => {
       const { [name]: draft } = body<Record<string, Item>>();
       if (!draft) throw new Refusal('EXCEPTION_INVALID_PARAMS');
       const offer = save({
@@ -53,6 +57,7 @@ export function createCatalogueRoutes<Item extends Offer>(catalogue: Catalogue<I
         networkRef: data.network.id,
       });
       getOffers(data).push(offer);
+      data.notifications.push(...getOfferNotifications(data.memberships, offer, getSubject(offer.id), user.id));
       return { [name]: offer };
     }),
     route('PUT', `${path}/:id`, ({ body, data, params }) => {

@@ -4,6 +4,7 @@ import type { User } from '../../src/suite/people/types';
 import { isAdmin } from '../community/memberships';
 import type { Data } from '../data';
 import { findById, getFeedPage, removeById, removeWhere, updateById } from '../lists';
+import { getOfferNotifications } from '../notifications/sample';
 import type { Offer } from '../payments/options';
 import { openRoute, route } from '../router';
 import type { StoredEvent } from './sample';
@@ -83,6 +84,8 @@ export const eventRoutes = [
   route('POST', '/events/v1.0', ({ body, data, user }) => {
     const event: StoredEvent = { ...withPicture(body<{ event: EventDraft }>().event), id: randomUUID() };
     data.events.push(event);
+    const about = { eventRef: event.id, type: 'NOTIFICATION_TYPE_EVENT' } as const;
+    data.notifications.push(...getOfferNotifications(data.memberships, event, about, user.id));
     return { event: presentEvent(data, event, user) };
   }),
   route('PUT', path, ({ body, data, params, user }) => {

@@ -15,11 +15,11 @@ const path = '/event_users/v1.0/:eventUserId';
 
 const findTicket = (data: Data, id: string) => findById(data.eventUsers, id, 'EXCEPTION_EVENT_USER_IS_MISSING');
 
-/** The person's tickets for events that haven't ended yet, for the cards of the home page. */
+/** The person's tickets for events that still take place, for the cards of the home page. */
 export const getTicketsAhead = (data: Data, user: User) =>
   data.eventUsers.flatMap((eventUser) => {
     const event = data.events.find(({ id }) => id === eventUser.eventRef);
-    return event && eventUser.userRef === user.id && Date.parse(event.endDate) > Date.now()
+    return event && !event.cancelDate && eventUser.userRef === user.id && Date.parse(event.endDate) > Date.now()
       ? [{ event, eventUser }]
       : [];
   });

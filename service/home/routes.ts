@@ -1,8 +1,22 @@
+import type { WidgetItem } from '../../src/suite/home/types';
+import type { User } from '../../src/suite/people/types';
 import { getBillsToPay } from '../bills/routes';
+import type { Data } from '../data';
 import { getDeskBookingsAhead } from '../desks/bookings';
 import { getTicketsAhead } from '../events/tickets';
 import { getBookingsAhead } from '../rooms/bookings';
 import { route } from '../router';
+import { getVisitsAhead } from '../visitors/visits';
+
+/** The latest news about the app, for those who run a location and haven't read it. */
+function getProductUpdateUnseen(data: Data, user: User): WidgetItem[] {
+  const isForThem = data.memberships.some(
+    ({ roleType, userRef }) => roleType === 'ADMIN_ROLE_TYPE' && userRef === user.id,
+  );
+  const [latest] = data.productUpdates;
+  if (!latest || !isForThem || data.productUpdatesSeenBy.has(user.id)) return [];
+  return [{ productUpdateId: latest.id, title: latest.title, type: 'WIDGET_ITEM_TYPE_PRODUCT_UPDATE' }];
+}
 
 export const homeRoutes = [
   /** What needs the person's attention soon. */
@@ -10,15 +24,18 @@ export const homeRoutes = [
     const bills = getBillsToPay(data, user);
     const deskBookings = getDeskBookingsAhead(data, user);
     const roomBookings = getBookingsAhead(data, user);
+    const items: WidgetItem[] = [
+      ...roomBookings.map(({ id }) => ({ roomBookingRef: id, type: 'WIDGET_ITEM_TYPE_BOOKING' as const })),
+      ...deskBookings.map(({ id }) => ({ deskBookingRef: id, type: 'WIDGET_ITEM_TYPE_DESK_BOOKING' as const })),
+      ...bills.map(({ id }) => ({ billRef: id, type: 'WIDGET_ITEM_TYPE_BILL' as const })),
+      ...getTicketsAhead(data, user).map((ticket) => ({ ...ticket, type: 'WIDGET_ITEM_TYPE_EVENT_USER' as const })),
+      ...getVisitsAhead(data, user).map((visit) => ({ ...visit, type: 'WIDGET_ITEM_TYPE_VISIT' as const })),
+      ...getProductUpdateUnseen(data, user),
+    ];
     return {
       bills,
       deskBookings,
-      items: [
-        ...roomBookings.map(({ id }) => ({ roomBookingRef: id, type: 'WIDGET_ITEM_TYPE_BOOKING' })),
-        ...deskBookings.map(({ id }) => ({ deskBookingRef: id, type: 'WIDGET_ITEM_TYPE_DESK_BOOKING' })),
-        ...bills.map(({ id }) => ({ billRef: id, type: 'WIDGET_ITEM_TYPE_BILL' })),
-        ...getTicketsAhead(data, user).map((ticket) => ({ ...ticket, type: 'WIDGET_ITEM_TYPE_EVENT_USER' })),
-      ],
+      items,
       roomBookings,
     };
   }),

@@ -26,5 +26,7 @@ export const notificationRoutes = [
   dismissing('/activities/:seen', 'NOTIFICATION_TYPE_STREAM_ACTIVITY', 'activityRef'),
   dismissing('/organizations/:seen/stream', 'NOTIFICATION_TYPE_STREAM_ACTIVITY', 'organizationRef'),
   dismissing('/tickets/:seen', 'NOTIFICATION_TYPE_TICKET', 'ticketRef'),
-  route('POST', '/notifications/v1.0/product_updates', () => undefined),
+  route('POST', '/notifications/v1.0/product_updates', ({ data, user }) => {
+    data.productUpdatesSeenBy.add(user.id);
+  }),
 ];

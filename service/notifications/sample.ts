@@ -3,14 +3,28 @@ import type { MembershipRequest } from '../../src/suite/community/types';
 import type { Notification } from '../../src/suite/notifications/types';
 import type { Membership } from '../../src/suite/organizations/types';
 import type { VisitRequest } from '../../src/suite/visitors/types';
+import type { StoredActivity } from '../stream/sample';
 import type { StoredTicket } from '../support/sample';
+import { hourMsec } from '../time';
+
+type StoredNotification = Notification & { userRef: string };
+
+const toEach = (memberships: Membership[], about: Omit<Notification, 'networkRef' | 'organizationRef'>) =>
+  memberships.map(
+    ({ networkRef, organizationRef, userRef }): StoredNotification => ({
+      ...about,
+      networkRef,
+      organizationRef,
+      userRef,
+    }),
+  );
 
 /** What tells a host that somebody waits at the reception. */
 export const getVisitRequestNotification = ({
   id,
   organizationRef,
   userRefHost,
-}: VisitRequest): Notification & { userRef: string } => ({
+}: VisitRequest): StoredNotification => ({
   networkRef: whiteLabel.config.networkId,
   organizationRef,
   type: 'NOTIFICATION_TYPE_VISIT_REQUEST',
@@ -20,15 +34,12 @@ export const getVisitRequestNotification = ({
 
 /** What tells a location's administrators that somebody asks to join it. */
 export const getRequestNotifications = (memberships: Membership[], { id, organizationRef }: MembershipRequest) =>
-  memberships
-    .filter((membership) => membership.organizationRef === organizationRef && membership.roleType === 'ADMIN_ROLE_TYPE')
-    .map(({ networkRef, userRef }): Notification & { userRef: string } => ({
-      membershipRequestRef: id,
-      networkRef,
-      organizationRef,
-      type: 'NOTIFICATION_TYPE_MEMBERSHIP_REQUEST',
-      userRef,
-    }));
+  toEach(
+    memberships.filter(
+      (membership) => membership.organizationRef === organizationRef && membership.roleType === 'ADMIN_ROLE_TYPE',
+    ),
+    { membershipRequestRef: id, type: 'NOTIFICATION_TYPE_MEMBERSHIP_REQUEST' },
+  );
 
 /** What tells everybody whom a ticket concerns that somebody else has reported or changed it. */
 export function getTicketNotifications(
@@ -39,26 +50,61 @@ export function getTicketNotifications(
   const isConcerned = ({ roleType, userRef }: Membership) =>
     userRef !== userRefActor &&
     (roleType === 'ADMIN_ROLE_TYPE' || userRef === userRefAssignee || userRef === userRefRequester);
-  return memberships
-    .filter((membership) => membership.organizationRef === organizationRef && isConcerned(membership))
-    .map(({ networkRef, userRef }): Notification & { userRef: string } => ({
-      networkRef,
-      organizationRef,
-      ticketRef: id,
-      type: 'NOTIFICATION_TYPE_TICKET',
-      userRef,
-    }));
+  return toEach(
+    memberships.filter((membership) => membership.organizationRef === organizationRef && isConcerned(membership)),
+    { ticketRef: id, type: 'NOTIFICATION_TYPE_TICKET' },
+  );
 }
 
-interface Requests {
+/** What tells a location's other members of a new post. */
+export const getActivityNotifications = (
+  memberships: Membership[],
+  { id, organizationRef, userRef }: Pick<StoredActivity, 'id' | 'organizationRef' | 'userRef'>,
+) =>
+  toEach(
+    memberships.filter(
+      (membership) => membership.organizationRef === organizationRef && membership.userRef !== userRef,
+    ),
+    { activityRef: id, type: 'NOTIFICATION_TYPE_STREAM_ACTIVITY' },
+  );
+
+interface Offer {
+  isPrivate?: boolean;
+  organizationIds?: string[] | null;
+}
+
+/** What tells the network's other members, or those of a few locations, of a new event, benefit or product. */
+export const getOfferNotifications = (
+  memberships: Membership[],
+  { isPrivate, organizationIds }: Offer,
+  about: Parameters<typeof toEach>[1],
+  userRefAuthor?: string,
+) =>
+  toEach(
+    memberships.filter(
+      ({ organizationRef, userRef }) =>
+        userRef !== userRefAuthor && (!isPrivate || organizationIds?.includes(organizationRef)),
+    ),
+    about,
+  );
+
+interface Subjects {
+  activities: StoredActivity[];
   membershipRequests: MembershipRequest[];
   memberships: Membership[];
   tickets: StoredTicket[];
   visitRequests: VisitRequest[];
 }
 
-export const createNotificationData = ({ membershipRequests, memberships, tickets, visitRequests }: Requests) => ({
+export const createNotificationData = (
+  now: Date,
+  { activities, membershipRequests, memberships, tickets, visitRequests }: Subjects,
+) => ({
   notifications: [
+    ...activities
+      .filter(({ createDate }) => now.getTime() - Date.parse(createDate) < 24 * hourMsec)
+      .flatMap((activity) => getActivityNotifications(memberships, activity)),
+    ...getOfferNotifications(memberships, {}, { eventRef: 'open-studios', type: 'NOTIFICATION_TYPE_EVENT' }),
     ...membershipRequests.flatMap((request) => getRequestNotifications(memberships, request)),
     ...tickets
       .filter(({ status }) => status === 'new')

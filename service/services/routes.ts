@@ -16,6 +16,7 @@ export const serviceRoutes = [
     getCategories: ({ serviceCategories }) => serviceCategories,
     getCategoryRef: ({ serviceCategoryRef }) => serviceCategoryRef,
     getOffers: ({ services }) => services,
+    getSubject: (id) => ({ serviceRef: id, type: 'NOTIFICATION_TYPE_SERVICE' }),
     missing: 'EXCEPTION_SERVICE_NOT_FOUND',
     name: 'service',
     prepare: (service) => ({

@@ -10,6 +10,7 @@ import type {
 import { allow, isAdmin } from '../community/memberships';
 import type { Data } from '../data';
 import { findById, getFeedPage, removeById, removeWhere, updateById } from '../lists';
+import { getActivityNotifications } from '../notifications/sample';
 import { openRoute, Refusal, route } from '../router';
 import type { StoredActivity, StoredReaction } from './sample';
 
@@ -81,22 +82,6 @@ const withTypes = (data: Data, attachments: ActivityDraft['attachments']) => ({
   media: attachments?.media?.map((file) => ({ ...file, mime: data.files.get(file.key)?.type })),
 });
 
-/** Tells the location's other members. */
-function notify(data: Data, { id, organizationRef, userRef }: StoredActivity) {
-  const others = data.memberships.filter(
-    (each) => each.organizationRef === organizationRef && each.userRef !== userRef,
-  );
-  data.notifications.push(
-    ...others.map((membership) => ({
-      activityRef: id,
-      networkRef: membership.networkRef,
-      organizationRef,
-      type: 'NOTIFICATION_TYPE_STREAM_ACTIVITY' as const,
-      userRef: membership.userRef,
-    })),
-  );
-}
-
 /** No page is really read: its address has to do. */
 function getPreview(data: Data, url: string): LinkPreview {
   const known = data.activities.find(({ attachments }) => attachments?.og?.url === url)?.attachments?.og;
@@ -142,7 +127,7 @@ export const streamRoutes = [
       userRef: user.id,
     };
     data.activities.push(activity);
-    notify(data, activity);
+    data.notifications.push(...getActivityNotifications(data.memberships, activity));
     return { activity: presentActivity(data, activity, user) };
   }),
   route('PUT', '/activities/v1.1/:activityId', ({ body, data, params, user }) => {

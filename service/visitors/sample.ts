@@ -13,6 +13,7 @@ const guests: Record<string, Guest> = {
   fatima: ['Fatima Zahra', 'Benali', 'atelier-benali'],
   felix: ['Felix', 'Ferreira', 'saudade'],
   hugo: ['Hugo', 'Marchetti', 'marchetti'],
+  ines: ['Ines', 'Moreau', 'fernhill'],
   kenji: ['Kenji', 'Mori', 'tidemark', '+81 3 5550 118'],
   lena: ['Lena', 'Sommer', 'sommer-films'],
   oscar: ['Oscar', 'Lindqvist', 'nordkust'],
@@ -38,6 +39,7 @@ const slots: Slot[] = [
   [-8, '09:00', 'aoife', 'nora'],
   // More than a page of the location's list.
   ...Array.from({ length: 24 }, (_, week): Slot => [-7 * (week + 2), '11:00', 'benedikt', 'amir']),
+  [1, '15:00', 'ines', 'leo'],
 ];
 
 const organizationRef = 'old-brewery';
@@ -57,6 +59,8 @@ const createVisits = (now: Date): Visit[] =>
       id: `sample-visit-${index + 1}`,
       organizationRef,
       userRefHost,
+      // A member of another location.
+      userRefVisitor: guest === 'ines' ? guest : undefined,
     };
   });
 

@@ -1,8 +1,10 @@
 import { randomInt, randomUUID } from 'node:crypto';
+import type { User } from '../../src/suite/people/types';
 import type { Visit, VisitDraft } from '../../src/suite/visitors/types';
 import type { Data } from '../data';
 import { findById, getPage, removeById, updateById } from '../lists';
 import { Refusal, route } from '../router';
+import { hourMsec } from '../time';
 
 /** Registers a visit, and mails its code to the visitor. */
 export function addVisit(data: Data, visit: Omit<Visit, 'code' | 'createDate' | 'id'>): Visit {
@@ -16,6 +18,15 @@ export function addVisit(data: Data, visit: Omit<Visit, 'code' | 'createDate' | 
   data.sendVisitCode(added);
   return added;
 }
+
+/** Where the person is expected themselves, for the cards of the home page. */
+export const getVisitsAhead = (data: Data, user: User) =>
+  data.visits
+    .filter(({ checkOutDate, date, userRefVisitor }) => {
+      const isToCome = Date.parse(date) > Date.now() - 24 * hourMsec;
+      return userRefVisitor === user.id && !checkOutDate && isToCome;
+    })
+    .map((visit) => ({ userHost: data.users.find(({ id }) => id === visit.userRefHost), visit }));
 
 const findVisit = (data: Data, id: string) => findById(data.visits, id, 'EXCEPTION_INVALID_PARAMS');
 
