@@ -39,7 +39,7 @@ const slots: Slot[] = [
   [-8, '09:00', 'aoife', 'nora'],
   // More than a page of the location's list.
   ...Array.from({ length: 24 }, (_, week): Slot => [-7 * (week + 2), '11:00', 'benedikt', 'amir']),
-  [1, '15:00', 'ines', 'leo'],
+  [1, '15:00', 'ines', 'clara'],
 ];
 
 const organizationRef = 'old-brewery';
