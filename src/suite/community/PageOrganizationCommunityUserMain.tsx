@@ -10,7 +10,7 @@ import { SectionDelete } from '../../components/sections/SectionButton';
 import { TextNoteSecondary } from '../../components/texts/TextNoteSecondary';
 import { TextUniversalMedium } from '../../components/texts/TextUniversalMedium';
 import type { ScreenProps } from '../../navigation/table';
-import { useScreen } from '../../navigation/useScreen';
+import { useReappeared, useScreen } from '../../navigation/useScreen';
 import { EXCEPTION_USER_NOT_FOUND } from '../../store/error-types';
 import { useAppDispatch, useAppSelector } from '../../store/store';
 import { useRequest } from '../../store/useRequest';
@@ -44,6 +44,8 @@ export default function PageOrganizationCommunityUserMain({
   const hasAccess = useAppSelector((state) => getHasFeatureAccess(state, organizationId, 'community'));
   const member = useAppSelector((state) => getMemberById(state, organizationId, membershipSelectedId));
   const request = useRequest(fetchMembershipGet, hasAccess ? { membershipId: membershipSelectedId } : undefined);
+  // Credits, bills and bookings may have changed on the pages above.
+  useReappeared(request.refresh);
   const remove = useAction(async () => {
     const isOwn = member?.membership.userRef === userRef;
     await dispatch(fetchMembershipRemove({ membershipId: membershipSelectedId }));

@@ -10,7 +10,7 @@ import { deleteOnAndroid, editButton, menuButton, onAndroid } from '../../../com
 import { NavBarForPages } from '../../../components/nav-bars/NavBarForPages';
 import { SectionGroup } from '../../../components/sections/SectionGroup';
 import type { ScreenProps } from '../../../navigation/table';
-import { useScreen } from '../../../navigation/useScreen';
+import { useReappeared, useScreen } from '../../../navigation/useScreen';
 import { useAppDispatch, useAppSelector } from '../../../store/store';
 import { useRequest } from '../../../store/useRequest';
 import { NoAccess } from '../../account/NoAccess';
@@ -41,6 +41,8 @@ export default function PageOrganizationCommunityCompanyMain({
   const hasAccess = useAppSelector((state) => getHasFeatureAccess(state, organizationId, 'community'));
   const company = useAppSelector((state) => getCompanyById(state, companyId));
   const request = useRequest(fetchCompanyGet, hasAccess ? { companyId } : undefined);
+  // Credits and bills may have changed on the pages above.
+  useReappeared(request.refresh);
   const remove = useAction(async (isDeleteMembers: boolean) => {
     await dispatch(fetchCompanyDelete({ companyId, isDeleteMembers }));
     await close();
