@@ -19,10 +19,25 @@ test('a report says what failed, and nothing with which somebody could sign in',
 test('what is told of an action leaves out secrets and what tells who a person is', () => {
   const user = { about: 'Builds boats', email: 'leo@fernhill.example', id: 'leo', name: 'Leo', phoneNumber: '+49' };
   const visit = { id: 'v', visitorEmail: 'ida@fernhill.example', visitorName: 'Ida', visitorSurname: 'Holm' };
+  const ticketActivity = { id: 't', text: 'My chair broke under me' };
   const roomBooking = { id: 'b', memo: 'Bring the contract', title: 'Job interview' };
-  const payload = { roomBooking, calendarCode: 'secret', paymentUrl: 'secret', user, userRef: 'leo', visits: [visit] };
+  const payload = {
+    roomBooking,
+    ticketActivity,
+    calendarCode: 'secret',
+    paymentUrl: 'secret',
+    user,
+    userRef: 'leo',
+    visits: [visit],
+  };
   expect(withoutPrivateFields({ type: 'FETCH_SETTINGS_GET_SUCCESS', payload })).toEqual({
-    payload: { roomBooking: { id: 'b' }, user: { id: 'leo' }, userRef: 'leo', visits: [{ id: 'v' }] },
+    payload: {
+      roomBooking: { id: 'b' },
+      ticketActivity: { id: 't' },
+      user: { id: 'leo' },
+      userRef: 'leo',
+      visits: [{ id: 'v' }],
+    },
     type: 'FETCH_SETTINGS_GET_SUCCESS',
   });
 });

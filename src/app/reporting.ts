@@ -5,9 +5,12 @@ import { RESTORE } from '../store/session';
 import type { RootState } from '../store/store';
 import { sentryKey } from '../utils/environment';
 
-/** Secrets, links that let in whoever has them, and what tells who or where a person is: none of it belongs here. */
-const privateField =
-  /password|secret|token|key|code|email|phone|name|address|billing|about|notes|photo|url|link|title|memo/i;
+/** Secrets, links that let in whoever has them, what tells who or where a person is, and what people write each other. */
+const privateField = new RegExp(
+  'password|secret|token|key|code|credential|email|phone|name|address|billing|bank|mask|about|notes|photo|image|url|' +
+    'link|title|memo|description|comment|text',
+  'i',
+);
 
 /** Answers bring thousands of records: a few say enough, and copying all would hold up the screen. */
 const longestList = 3;

@@ -34,8 +34,7 @@ export interface Fetched<Meta = undefined, Payload = undefined> {
 
 /** Every action by its type, gathered from the areas that declare them beside their records. */
 export interface Actions
-  extends DoorActions,
-    AccountActions,
+  extends AccountActions,
     AppConfigActions,
     BenefitActions,
     BillActions,
@@ -43,6 +42,7 @@ export interface Actions
     CompanyActions,
     CreditActions,
     DeskActions,
+    DoorActions,
     EventActions,
     GuideActions,
     HomeActions,

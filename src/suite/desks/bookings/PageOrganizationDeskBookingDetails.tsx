@@ -11,6 +11,7 @@ import { useAppDispatch, useAppSelector } from '../../../store/store';
 import { useRequest } from '../../../store/useRequest';
 import { getDayLabel } from '../../../utils/date-labels';
 import { isDateQuerystringFuture } from '../../../utils/dates';
+import { toServiceTime } from '../../../utils/service-time';
 import { useNow } from '../../../utils/useNow';
 import { isMembershipAdmin } from '../../organizations/rules';
 import { getCreditsEmoji, getMembershipByOrganizationIdAndUserId } from '../../organizations/selectors';
@@ -44,7 +45,8 @@ export default function PageOrganizationDeskBookingDetails({ deskBookingId, orga
   const deletion = useBookingDeletion(deskBooking, {
     fetchDelete: () => dispatch(fetchDeskBookingDelete({ deskBookingId })),
     getIsTooLateForRefund: () =>
-      deskBooking !== undefined && !isDateQuerystringFuture(deskBooking.date, organization.timezoneId, Date.now()),
+      deskBooking !== undefined &&
+      !isDateQuerystringFuture(deskBooking.date, organization.timezoneId, toServiceTime(Date.now())),
   });
 
   if (deskBooking && !deletion.isRunning) {

@@ -43,3 +43,21 @@ test.each([
   await waitFor(() => expect(screen.queryByText('Leo Brandt')).toBeNull());
   expect(send).toHaveBeenCalledTimes(2);
 });
+
+test('whoever thinks about it past the limit is asked anew, and a refund that doesn’t come is told', async () => {
+  await renderScreen('ModalOrganizationEventPass', { event, eventUser }, { as: 'leo' });
+  await screen.findByText('Leo Brandt');
+  globalThis.fetch = jest.fn(async () => Response.json({}));
+  const clock = jest.spyOn(Date, 'now');
+
+  fireEvent.press(screen.getByRole('button', { name: 'Cancel Ticket' }));
+  clock.mockReturnValue(Date.parse('2099-10-13T09:30:00Z'));
+  expect((await answerAlert('OK')).text).toContain('3 will be refunded.');
+  expect((await answerAlert('Cancel')).text).toContain('No credits will be refunded.');
+  expect(fetch).not.toHaveBeenCalled();
+  clock.mockRestore();
+
+  fireEvent.press(screen.getByRole('button', { name: 'Cancel Ticket' }));
+  await answerAlert('OK');
+  expect((await answerAlert('OK')).text).toBe('The ticket was canceled, but it was too late for a refund.');
+});

@@ -65,6 +65,15 @@ export const ticketPendingText = defineMessage({
 export const isEventPaidByCardAndStatusPending = ({ paymentType, transactionMoneyStatus }: EventUser) =>
   paymentTypeIsCard(paymentType) && transactionMoneyStatus === 'PENDING';
 
+/** Whether the payment comes back by itself when the ticket is cancelled at that time; one by card is given back by hand. */
+export function isRefundAutomatic({ refundThreshold, startDate }: Event, ticket: EventUser, time: number): boolean {
+  const { billItemCurrencyCode, paymentType, transactionCreditsAmount } = ticket;
+  const isPaid =
+    (paymentTypeIsCredits(paymentType) && Boolean(transactionCreditsAmount)) ||
+    (paymentTypeIsBill(paymentType) && Boolean(billItemCurrencyCode));
+  return isPaid && !isRefundThresholdPassed(startDate, refundThreshold, time);
+}
+
 /** What becomes of the payment when the ticket is cancelled now. */
 export function getEventUserRefundText(
   intl: IntlShape,

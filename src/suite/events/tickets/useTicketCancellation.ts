@@ -1,16 +1,15 @@
 import { useRef } from 'react';
 import { useIntl } from 'react-intl';
-import { alertSuccess } from '../../../components/feedback/alerts';
+import { alertError, alertSuccess } from '../../../components/feedback/alerts';
 import { useConfirmation } from '../../../components/feedback/useConfirmation';
 import { useAction } from '../../../components/helpers/useAction';
 import { EXCEPTION_EVENT_USER_IS_MISSING } from '../../../store/error-types';
 import { isAnswerLost, toTypedError } from '../../../store/errors';
 import { useAppDispatch } from '../../../store/store';
-import { useNow } from '../../../utils/useNow';
 import type { Refund } from '../../rooms/bookings/types';
 import { fetchEventUserDelete } from '../requests';
 import type { Event, EventUser } from '../types';
-import { getEventUserRefundText } from './ticket-payment';
+import { getEventUserRefundText, isRefundAutomatic } from './ticket-payment';
 
 interface Options {
   creditsEmoji: string | null | undefined;
@@ -29,11 +28,14 @@ export function useTicketCancellation(options: Options) {
   const intl = useIntl();
   const dispatch = useAppDispatch();
   const confirm = useConfirmation();
-  const now = useNow();
   const isInDoubt = useRef(false);
+  const isRefundPromised = useRef(false);
   /** A try whose answer got lost may have cancelled the ticket, which the next one then doesn't find. */
   const ignoreDone = (error: unknown): { refund?: Refund | null } => {
-    if (isInDoubt.current && toTypedError(error).type === EXCEPTION_EVENT_USER_IS_MISSING) return {};
+    if (isInDoubt.current && toTypedError(error).type === EXCEPTION_EVENT_USER_IS_MISSING) {
+      isRefundPromised.current = false;
+      return {};
+    }
     isInDoubt.current = isAnswerLost(error);
     throw error;
   };
@@ -43,14 +45,27 @@ export function useTicketCancellation(options: Options) {
       const { refund } = await dispatch(fetchEventUserDelete({ eventUserId: ticket.id })).catch(ignoreDone);
       const text = refund && getRefundedText(refund);
       if (text) alertSuccess({ text });
+      else if (isRefundPromised.current) {
+        alertError({
+          text: intl.formatMessage({ defaultMessage: 'The ticket was canceled, but it was too late for a refund.' }),
+          title: intl.formatMessage({ defaultMessage: 'No Refund' }),
+        });
+      }
       await onCanceled();
     },
     { onError },
   );
   const ask = () => {
     const question = intl.formatMessage({ defaultMessage: 'Are you sure you want to cancel ticket?' });
-    const refundText = ticket && getEventUserRefundText(intl, event, ticket, creditsEmoji, now);
-    confirm({ text: `${question} ${refundText}`, title: intl.formatMessage({ defaultMessage: 'Cancel Ticket' }) }, run);
+    const getRefundText = () => ticket && getEventUserRefundText(intl, event, ticket, creditsEmoji, Date.now());
+    const refundText = getRefundText();
+    const title = intl.formatMessage({ defaultMessage: 'Cancel Ticket' });
+    confirm({ text: `${question} ${refundText}`, title }, () => {
+      // Whoever has thought about it past the limit would lose what they were promised.
+      if (getRefundText() !== refundText) return ask();
+      isRefundPromised.current = Boolean(ticket && event && isRefundAutomatic(event, ticket, Date.now()));
+      return run();
+    });
   };
   return { ask, isRunning, run };
 }
