@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core';
-import { type App, openApp } from './app';
+import { type App, openApp, tap } from './app';
 
 const path = '/suite/organizations/old-brewery/community';
 
@@ -13,16 +13,6 @@ const openCommunity = async (as: string, tab: string): Promise<Page> => {
   app ??= await openApp();
   return app.open({ as, path: `${path}?tab=${tab}` });
 };
-
-/** Two taps within half a second count as one. */
-async function tap(
-  page: Page,
-  name: string | RegExp,
-  role: 'button' | 'link' | 'menuitem' | 'radio' | 'tab' = 'button',
-) {
-  await page.waitForTimeout(500);
-  await page.getByRole(role, { name }).filter({ visible: true }).first().click();
-}
 
 test('an administrator invites somebody, changes their role and removes them', async () => {
   const page = await openCommunity('nora', 'members');

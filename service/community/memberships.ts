@@ -68,7 +68,7 @@ export const membershipRoutes = [
     allow(isAdmin(data, administrator, membership.organizationRef));
     const user = findOrAddUser(data, draft);
     // An invitation that was sent before is sent again.
-    if (membership.id) return { membership, user };
+    if (membership.id) return { membership: findMembership(data, String(membership.id)), user };
     return { membership: addMembership(data, { ...membership, userRef: user.id }), user };
   }),
 ];
