@@ -55,7 +55,7 @@ export default function PageOrganizationEventDetails(props: ScreenProps<'PageOrg
         <PageBodySafeAreaViewColumn>
           <PageBodySafeAreaScrollView>
             <EventHead event={event} />
-            <SectionEventPeople eventId={eventId} organization={organization} />
+            <SectionEventPeople eventId={eventId} isKnown={Boolean(request.answer)} organization={organization} />
           </PageBodySafeAreaScrollView>
           <EventFooter
             event={event}

@@ -18,11 +18,13 @@ import type { EventUser } from './types';
 
 interface Props {
   eventId: string;
+  /** Whether the service has said who is there. */
+  isKnown: boolean;
   organization: Organization;
 }
 
 /** Who invites, and who comes: the latter only for people of the network. */
-export function SectionEventPeople({ eventId, organization }: Props) {
+export function SectionEventPeople({ eventId, isKnown, organization }: Props) {
   const intl = useIntl();
   const { openModal } = useScreen();
   const isAdmin = useAppSelector((state) => getIsAdmin(state, organization.id));
@@ -36,7 +38,7 @@ export function SectionEventPeople({ eventId, organization }: Props) {
   return (
     <>
       {(isAdmin || hosts.length > 0) && <SectionTitle label={intl.formatMessage({ defaultMessage: 'Hosts' })} />}
-      {isAdmin && hosts.length === 0 && (
+      {isAdmin && isKnown && hosts.length === 0 && (
         <TextUniversalMediumHelper>
           {intl.formatMessage({ defaultMessage: "This event doesn't have hosts." })}
         </TextUniversalMediumHelper>
