@@ -5,6 +5,7 @@ import { ButtonsRowColumn } from '../../../components/buttons/ButtonsRowColumn';
 import { SectionGroup } from '../../../components/sections/SectionGroup';
 import { getHref } from '../../../navigation/links';
 import { useScreen } from '../../../navigation/useScreen';
+import { getErrorTypeForSuite } from '../../../store/error-texts';
 import { useAppSelector } from '../../../store/store';
 import { useRequest } from '../../../store/useRequest';
 import { fetchGuidesGet } from './requests';
@@ -19,14 +20,15 @@ export function SectionGuides({ isAdmin, organizationId }: Props) {
   const intl = useIntl();
   const { openModal, openPage } = useScreen();
   const guides = useAppSelector((state) => getGuidesByOrganizationId(state, organizationId));
-  const { isLoading } = useRequest(fetchGuidesGet, { organizationId });
+  const { error, isLoading } = useRequest(fetchGuidesGet, { organizationId });
   const open = (guideId: string) => openPage('PageOrganizationInformationGuideMain', { guideId, organizationId });
   if (!guides.length && !isAdmin) return null;
+  const textNone = error
+    ? getErrorTypeForSuite(error, intl)
+    : intl.formatMessage({ defaultMessage: "This location doesn't have guides." });
   return (
     <SectionGroup
-      footer={
-        !guides.length && !isLoading && intl.formatMessage({ defaultMessage: "This location doesn't have guides." })
-      }
+      footer={!guides.length && !isLoading && textNone}
       header={intl.formatMessage({ defaultMessage: 'Guides' })}
       isLoading={!guides.length && isLoading}
     >
