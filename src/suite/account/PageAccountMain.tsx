@@ -18,7 +18,7 @@ import { getNetworkId, getNetworkTitle } from '../organizations/selectors';
 import { getFullName } from '../people/names';
 import { getUserLoggedIn, getUserRef } from '../people/selectors';
 import { getAppPrivacyUrl, getAppTermsUrl } from './legal-links';
-import { PersonHead } from './PersonHead';
+import { ProfileHead } from './ProfileHead';
 import { fetchAccountLogout, fetchUserGet } from './requests';
 
 const logOutText = defineMessage({ id: 'suite-page-account-info-log-out', defaultMessage: 'Log out' });
@@ -41,7 +41,7 @@ export default function PageAccountMain() {
     <>
       <NavBarForPages rightButtons={[menuButton('NAVBAR_BUTTON_ACCOUNT_MAIN_LOG_OUT', logOutText, logOut.run)]} />
       <PageBodySafeAreaScrollView>
-        <PersonHead name={getFullName(user)} photoUrl={user?.photoUrl} />
+        <ProfileHead name={getFullName(user)} photoUrl={user?.photoUrl} />
         <Pages />
         <LegalPages />
         <SectionGroup

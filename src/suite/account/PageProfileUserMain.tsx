@@ -12,7 +12,7 @@ import { isStringTrimmedEmpty } from '../../utils/checks';
 import { getUserFullNameForMembershipActivated } from '../people/names';
 import { getUserById } from '../people/selectors';
 import type { User } from '../people/types';
-import { PersonHead } from './PersonHead';
+import { ProfileHead } from './ProfileHead';
 import { fetchUserGet } from './requests';
 
 export default function PageProfileUserMain({ userId }: ScreenProps<'PageProfileUserMain'>) {
@@ -30,7 +30,7 @@ function Profile({ user }: { user: User }) {
   const hasPhoneNumber = !isStringTrimmedEmpty(phoneNumber);
   return (
     <PageBodySafeAreaScrollView>
-      <PersonHead name={name} photoUrl={photoUrl} />
+      <ProfileHead name={name} photoUrl={photoUrl} />
       {!isStringTrimmedEmpty(about) && <TextUniversalMedium selectable>{about}</TextUniversalMedium>}
       {(hasPhoneNumber || hasEmail) && (
         <SectionGroup contentIsInverted>
@@ -54,7 +54,7 @@ function ProfileMissing() {
   const name = intl.formatMessage({ id: 'utils-profile-name-unidentified', defaultMessage: 'Member' });
   return (
     <PageBodySafeAreaScrollView>
-      <PersonHead name={name} />
+      <ProfileHead name={name} />
       <TextUniversalMedium styleTextAlign="center">
         {intl.formatMessage({ defaultMessage: 'This member may not exist or may have been removed.' })}
       </TextUniversalMedium>

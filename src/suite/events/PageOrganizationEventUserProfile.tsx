@@ -11,13 +11,13 @@ import { getIsAdmin } from '../organizations/selectors';
 import { Attendee } from './Attendee';
 import { AttendeeForAdmin } from './AttendeeForAdmin';
 import { fetchEventUserGet } from './requests';
-import { getTicketById } from './selectors';
+import { getEventUserById } from './selectors';
 
 type Props = ScreenProps<'PageOrganizationEventUserProfile'>;
 
 export default function PageOrganizationEventUserProfile({ eventUserId, organizationId }: Props) {
   const intl = useIntl();
-  const ticket = useAppSelector((state) => getTicketById(state, eventUserId));
+  const ticket = useAppSelector((state) => getEventUserById(state, eventUserId));
   const isAdmin = useAppSelector((state) => getIsAdmin(state, organizationId));
   const { error, isLoading, isRefreshing, refresh } = useRequest(fetchEventUserGet, { eventUserId });
   // A ticket that is cancelled here stays until the page has gone.

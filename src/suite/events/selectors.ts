@@ -44,5 +44,5 @@ export const getOwnTicket = (state: RootState, eventId: string): EventUser | und
     ({ eventRef, userRef }) => eventRef === eventId && userRef === getUserRef(state),
   );
 
-export const getTicketById = (state: RootState, eventUserId: string): EventUser | undefined =>
+export const getEventUserById = (state: RootState, eventUserId: string): EventUser | undefined =>
   state.eventUsersReducers.eventUsers.find(({ id }) => id === eventUserId);

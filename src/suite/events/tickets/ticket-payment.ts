@@ -66,7 +66,11 @@ export const isEventPaidByCardAndStatusPending = ({ paymentType, transactionMone
   paymentTypeIsCard(paymentType) && transactionMoneyStatus === 'PENDING';
 
 /** Whether the payment comes back by itself when the ticket is cancelled at that time; one by card is given back by hand. */
-export function isRefundAutomatic({ refundThreshold, startDate }: Event, ticket: EventUser, time: number): boolean {
+export function isTicketRefundAutomatic(
+  { refundThreshold, startDate }: Event,
+  ticket: EventUser,
+  time: number,
+): boolean {
   const { billItemCurrencyCode, paymentType, transactionCreditsAmount } = ticket;
   const isPaid =
     (paymentTypeIsCredits(paymentType) && Boolean(transactionCreditsAmount)) ||

@@ -9,7 +9,7 @@ import { useAppDispatch } from '../../../store/store';
 import type { Refund } from '../../rooms/bookings/types';
 import { fetchEventUserDelete } from '../requests';
 import type { Event, EventUser } from '../types';
-import { getEventUserRefundText, isRefundAutomatic } from './ticket-payment';
+import { getEventUserRefundText, isTicketRefundAutomatic } from './ticket-payment';
 
 interface Options {
   creditsEmoji: string | null | undefined;
@@ -63,7 +63,7 @@ export function useTicketCancellation(options: Options) {
     confirm({ text: `${question} ${refundText}`, title }, () => {
       // Whoever has thought about it past the limit would lose what they were promised.
       if (getRefundText() !== refundText) return ask();
-      isRefundPromised.current = Boolean(ticket && event && isRefundAutomatic(event, ticket, Date.now()));
+      isRefundPromised.current = Boolean(ticket && event && isTicketRefundAutomatic(event, ticket, Date.now()));
       return run();
     });
   };

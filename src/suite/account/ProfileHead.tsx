@@ -9,7 +9,7 @@ interface Props {
 }
 
 /** A person's photo, which a tap enlarges, above the name. */
-export function PersonHead({ name, photoUrl }: Props) {
+export function ProfileHead({ name, photoUrl }: Props) {
   return (
     <>
       <CenterRowWrapper>
