@@ -79,7 +79,7 @@ function SectionAttendee({ userRef }: { userRef: string }) {
     <SectionGroup header={intl.formatMessage({ defaultMessage: 'Attendee' })}>
       <ListItemLabelValue
         isBorderBottom
-        label={intl.formatMessage({ id: 'name-title', defaultMessage: 'Name' })}
+        label={intl.formatMessage({ id: 'user-name', defaultMessage: 'Name' })}
         value={getUserFullNameForMembershipActivated(intl, user)}
       />
       <ListItemLabelValue label={intl.formatMessage({ defaultMessage: 'Email' })} value={user?.email} />
