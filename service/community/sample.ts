@@ -39,6 +39,16 @@ const createCompanies = (): Company[] => [
     organizationRef: 'old-brewery',
     title: 'Northlight Studio',
   },
+  {
+    billBalanceTotal: 0,
+    createDate: joined,
+    creditsBalance: 6,
+    creditsBalanceExpiring: 0,
+    creditsBalancePermanent: 6,
+    id: 'tide-and-timber',
+    organizationRef: 'harbour-loft',
+    title: 'Tide & Timber',
+  },
 ];
 
 type Place = [userRef: string, organizationRef: string, credits: number, planTitle?: string, companyRef?: string];
@@ -54,7 +64,7 @@ const places: Place[] = [
   ['piotr', 'old-brewery', 4, 'Day Pass'],
   ['ada', 'old-brewery', 5, 'Day Pass'],
   ['nora', 'harbour-loft', 10],
-  ['ines', 'harbour-loft', 18, 'Flex 10'],
+  ['ines', 'harbour-loft', 18, 'Flex 10', 'tide-and-timber'],
 ];
 
 const getRole = (userRef: string, organizationRef: string): MembershipRoleType =>

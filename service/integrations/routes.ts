@@ -109,7 +109,9 @@ export const integrationRoutes = [
     sites: lists.saltoSites.map(({ id, name }) => ({ id, title: name })),
   })),
   route('GET', '/integrations/twilio/v1.0/phone_numbers', () => ({ phoneNumbers: lists.twilioNumbers })),
-  openRoute('GET', '/integrations/ironwifi/v1.0/networks_ssids', () => ({ ssids: ['Old Brewery Guests'] })),
+  openRoute('GET', '/integrations/ironwifi/v1.0/networks_ssids', ({ query }) => ({
+    ssids: query.get('organizationRef') === 'old-brewery' ? ['Old Brewery Guests'] : [],
+  })),
   route('GET', '/integrations/google/v1.0/calendars', () => ({
     calendars: [
       { id: 'rooms@fernhill.example', title: 'Rooms' },

@@ -15,6 +15,7 @@ type Entry = [minutesAgo: number, userRef: string, happened: Partial<StoredActiv
 interface Report extends Pick<Ticket, 'description' | 'number' | 'status' | 'userRefAssignee'> {
   /** After the report itself, from the first to the last. */
   log?: Entry[];
+  organizationRef?: string;
   reported: [minutesAgo: number, userRef: string];
   type: TicketType;
 }
@@ -91,6 +92,14 @@ const reports: Report[] = [
     status: 'closed',
     type: 'other',
   },
+  {
+    description: 'The door to the pier only opens with a good push.',
+    number: 14,
+    organizationRef: 'harbour-loft',
+    reported: [day + 2 * hour, 'ines'],
+    status: 'new',
+    type: 'repairAndMaintenance',
+  },
 ];
 
 const createTickets = (now: Date): StoredTicket[] =>
@@ -107,11 +116,11 @@ const createTickets = (now: Date): StoredTicket[] =>
       ...happened,
     }));
     return {
+      organizationRef: 'old-brewery',
       ...ticket,
       activities,
       createDate: getDate(minutesAgo),
       id,
-      organizationRef: 'old-brewery',
       updateDate: activities.at(-1)?.createDate,
       userRefRequester,
     };

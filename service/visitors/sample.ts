@@ -26,7 +26,14 @@ function getVisitor(guest: string) {
   return { visitorEmail: `${guest}@${company}.example`, visitorName, visitorPhoneNumber, visitorSurname };
 }
 
-type Slot = [dayOffset: number, time: string, guest: string, userRefHost: string, comment?: string];
+type Slot = [
+  dayOffset: number,
+  time: string,
+  guest: string,
+  userRefHost: string,
+  comment?: string,
+  organizationRef?: string,
+];
 
 const slots: Slot[] = [
   [2, '14:00', 'solveig', 'nora'],
@@ -40,12 +47,11 @@ const slots: Slot[] = [
   // More than a page of the location's list.
   ...Array.from({ length: 24 }, (_, week): Slot => [-7 * (week + 2), '11:00', 'benedikt', 'amir']),
   [1, '15:00', 'ines', 'clara'],
+  [1, '16:00', 'solveig', 'ines', 'Brings the new oars.', 'harbour-loft'],
 ];
 
-const organizationRef = 'old-brewery';
-
 const createVisits = (now: Date): Visit[] =>
-  slots.map(([dayOffset, time, guest, userRefHost, comment], index) => {
+  slots.map(([dayOffset, time, guest, userRefHost, comment, organizationRef = 'old-brewery'], index) => {
     const getTime = (at: string) => getInstant(now, dayOffset, at, 'Europe/Berlin').toISOString();
     const isOver = dayOffset < 0;
     return {
@@ -72,7 +78,7 @@ const createVisitRequests = (now: Date): VisitRequest[] =>
     ...getVisitor(String(guest)),
     createDate: new Date(now.getTime() - Number(minutes) * 60 * 1000).toISOString(),
     id: `request-of-${guest}`,
-    organizationRef,
+    organizationRef: 'old-brewery',
     userRefHost: String(userRefHost),
   }));
 
