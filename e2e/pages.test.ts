@@ -16,7 +16,7 @@ const ids: Record<string, string> = {
   deskBookingId: 'sample-desk-booking-1',
   deskId: 'corner-desk',
   eventId: 'soup-evening',
-  eventUserId: 'ticket-of-nora',
+  eventUserId: 'nora-at-soup-evening',
   guideId: 'coffee',
   hashtag: 'harbourloft',
   membershipRequestId: 'request-of-ruben',
@@ -75,7 +75,7 @@ async function visitAll(as: string | undefined, inspect: (page: Page) => Promise
   return faults;
 }
 
-const missing = /not found|may not exist|is missing or has been deleted/i;
+const missing = /not found|may not exist|is missing/i;
 
 const rules = {
   // What is spoken has commas between the lines, which counts as other words than the ones shown.
