@@ -16,9 +16,7 @@ export function SupportManagersNotice({ onTap }: { onTap: () => void }) {
       <View style={styles.row}>
         <MaterialIcon color={colors.primary} name="person-add" size={40} />
         <View style={styles.texts}>
-          <StyledText material="textAppearanceBodyLarge" numberOfLines={1}>
-            {title}
-          </StyledText>
+          <StyledText material="textAppearanceBodyLarge">{title}</StyledText>
           <StyledText material="textAppearanceBodySmall" styleColor={colors.onSurfaceVariant}>
             {intl.formatMessage({ defaultMessage: 'Support managers are notified about new tickets.' })}
           </StyledText>
