@@ -32,7 +32,9 @@ export default function PageOrganizationCommunityRequest({
   const dispatch = useAppDispatch();
   const { close, openPage } = useScreen();
   const isAdmin = useAppSelector((state) => getIsAdmin(state, organizationId));
-  const membershipRequest = useAppSelector((state) => getMembershipRequestById(state, membershipRequestId));
+  const membershipRequest = useAppSelector((state) =>
+    getMembershipRequestById(state, organizationId, membershipRequestId),
+  );
   const request = useRequest(fetchMembershipRequestGet, isAdmin ? { membershipRequestId } : undefined);
   const answer = useAction(async (isApproved: boolean) => {
     if (!isApproved) {

@@ -99,8 +99,9 @@ export const getMembershipRequestsByOrganizationId = createSelectorByOrganizatio
     ),
 );
 
-export const getMembershipRequestById = (state: RootState, membershipRequestId: string) =>
-  state.membershipRequestsReducers.membershipRequests.find(({ id }) => id === membershipRequestId);
+/** The viewer's role at this location says nothing of another one's requests. */
+export const getMembershipRequestById = (state: RootState, organizationId: string, membershipRequestId: string) =>
+  getMembershipRequestsByOrganizationId(state, organizationId).find(({ id }) => id === membershipRequestId);
 
 export const getSearchIndexMembershipRequests = (requests: readonly MembershipRequest[]) =>
   getSearchIndex(requests, ({ user }) =>
