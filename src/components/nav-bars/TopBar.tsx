@@ -20,8 +20,8 @@ export interface TopBarProps {
 }
 
 const HEIGHT = 56;
-/** What a letter of the title takes on average. */
-const LETTER_WIDTH = 11;
+/** What a letter of the title takes on average; Cyrillic ones are wider. */
+const getLetterWidth = (title: string) => (/[а-яіїєґ]/i.test(title) ? 12.6 : 11);
 
 const ignore = () => undefined;
 
@@ -35,7 +35,7 @@ export function TopBar({ back, bar, hasLargeTitle, isModal, isWide, title }: Top
   const color = brandColor && COLOR_ON_BRAND;
   const leftButtons = bar.leftButtons ?? (back ? [back] : []);
   const titleWidth = width - EDGE - getButtonsWidth(leftButtons) - getButtonsWidth(rightButtons);
-  const isLong = title.length * LETTER_WIDTH > titleWidth;
+  const isLong = title.length * getLetterWidth(title) > titleWidth;
   // Android searches on a screen of its own.
   const opener = searchBar ? rightButtons.find(({ icon }) => icon === 'search') : undefined;
   const search = opener ? (

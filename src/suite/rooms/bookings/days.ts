@@ -55,7 +55,9 @@ export function getBookingDayErrorText({
           id: 'suite-modal-organization-bookings-booking-edit-error-date-invalid-future',
           defaultMessage: 'Select a correct date. You can only book before {date}.',
         },
-        { date: intl.formatDate(Date.UTC(year, month, day), getDateYearMonthNumericDayConfig('UTC')) },
+        {
+          date: intl.formatDate(Date.UTC(year, month, day), getDateYearMonthNumericDayConfig('UTC')).replace(/\.$/, ''),
+        },
       );
     }
     default:
