@@ -4,6 +4,7 @@ test('money follows the locale and the currency', () => {
   const withPlainBlanks = (text: string) => text.replace(/\s/g, ' ');
   expect(displayPrice(1234.5, 'EUR', 'en')).toBe('€1,234.50');
   expect(withPlainBlanks(displayPrice(1234.5, 'EUR', 'de'))).toBe('1.234,50 €');
+  expect(withPlainBlanks(displayPrice(1234.5, 'EUR', 'uk'))).toBe('1 234,50 €');
   expect(displayPrice(1200, 'JPY', 'en')).toBe('¥1,200');
 });
 

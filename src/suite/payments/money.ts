@@ -5,7 +5,10 @@ const formats = new Map<string, Intl.NumberFormat>();
 /** A new format costs as much as fifty uses of an old one. */
 function getFormat(locale: string, currency?: string): Intl.NumberFormat {
   const key = `${locale} ${currency}`;
-  const format = formats.get(key) ?? new Intl.NumberFormat(locale, currency ? { currency, style: 'currency' } : {});
+  // By default Ukrainian has a sign for its own currency alone, and "EUR" for €.
+  const currencyDisplay = locale.startsWith('uk') ? 'narrowSymbol' : 'symbol';
+  const options = currency ? ({ currency, currencyDisplay, style: 'currency' } as const) : {};
+  const format = formats.get(key) ?? new Intl.NumberFormat(locale, options);
   formats.set(key, format);
   return format;
 }
