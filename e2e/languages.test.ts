@@ -11,6 +11,7 @@ test.each([
 ])('from home to a booked room in %s', async (locale, rooms, next, book, success, ownBooking) => {
   app = await openApp({ as: 'leo', locale, path: '/suite' });
   const { page } = app;
+  await page.locator(`html[lang=${locale}]`).waitFor();
   await tap(page, rooms, 'link');
   await tap(page, /^Linden Room/, 'link');
   // The sample's bookings lie around today, so that two weeks later the room is free.

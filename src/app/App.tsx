@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useLayoutEffect, useState } from 'react';
 import { IntlProvider } from 'react-intl';
+import { Platform } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { Navigator } from '../navigation/Navigator';
@@ -24,6 +25,10 @@ function getRootKind({ appConfigReducers: { appConfig, fetchIsFailure } }: RootS
 
 function IntlFromStore({ children }: { children: ReactNode }) {
   const { defaultLocale, locale, messages } = useAppSelector(({ intlReducers }) => intlReducers);
+  // Screen readers choose their voice by it, and browsers whether they offer a translation.
+  useLayoutEffect(() => {
+    if (Platform.OS === 'web') document.documentElement.lang = locale;
+  }, [locale]);
   return (
     // A text without a translation shows in English; that is no error.
     <IntlProvider defaultLocale={defaultLocale} locale={locale} messages={messages} onError={() => undefined}>

@@ -27,12 +27,15 @@ const joinLabels = (...parts: (string | null | undefined)[]) => parts.filter(Boo
 
 const getBookingTitle = (intl: IntlShape, place: string | null | undefined, booker?: string) =>
   place
-    ? intl.formatMessage(
-        {
-          id: 'utils-transactions-point-transaction-book-by-points-with-room-name',
-          defaultMessage: 'Booking {propertyName}',
-        },
-        { propertyName: joinLabels(place, booker) },
+    ? joinLabels(
+        intl.formatMessage(
+          {
+            id: 'utils-transactions-point-transaction-book-by-points-with-room-name',
+            defaultMessage: 'Booking {propertyName}',
+          },
+          { propertyName: place },
+        ),
+        booker,
       )
     : intl.formatMessage(texts.booking);
 
