@@ -85,7 +85,9 @@ export function getRoomBookingTimeLabel(intl: IntlShape, minutes: number | undef
 }
 
 const getIntervalLabel = (intl: IntlShape, minutes: number | undefined) =>
-  minutes === 0 ? intl.formatMessage({ defaultMessage: 'None' }) : getRoomBookingTimeLabel(intl, minutes);
+  minutes === 0
+    ? intl.formatMessage({ id: 'no-interval', defaultMessage: 'None' })
+    : getRoomBookingTimeLabel(intl, minutes);
 
 export const getRoomPreparationTimeIntervalLabel = (intl: IntlShape, preparation: RoomPreparationMinutes) =>
   getIntervalLabel(intl, preparationMinutes[preparation]);
