@@ -29,7 +29,7 @@ export function ButtonFullDynamicAndroid({
   const content = (
     <>
       <View style={styles.first}>
-        <StyledText material="textAppearanceBodyLarge" style={styles.label}>
+        <StyledText material="textAppearanceBodyLarge" style={styles.label} styleTextAlign="left">
           {line1Text}
         </StyledText>
         <StyledText material="textAppearanceTitleMedium" style={styles.value}>

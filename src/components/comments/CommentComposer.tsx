@@ -165,7 +165,8 @@ const styles = StyleSheet.create({
   frame: { borderRadius: COMMENT_PHOTO_DIAMETER / 2, borderWidth: 1, flex: 1, marginStart: 12, paddingHorizontal: 16 },
   frameFocused: { height: 78, paddingVertical: 8 },
   frameResting: { height: COMMENT_PHOTO_DIAMETER, justifyContent: 'center' },
-  icon: { minHeight: COMMENT_PHOTO_DIAMETER },
+  // Larger to the touch than the field beside it is high.
+  icon: { marginVertical: (COMMENT_PHOTO_DIAMETER - 44) / 2 },
   input: { borderWidth: 0, height: 20, padding: 0 },
   inputFocused: { flex: 1, height: 'auto', textAlignVertical: 'top' },
 });

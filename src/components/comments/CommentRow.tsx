@@ -56,6 +56,9 @@ export function CommentRow({ isSelected = false, onDelete, onSelect, ...rest }: 
   return Platform.OS === 'ios' && onDelete ? <SwipeToDelete onDelete={onDelete}>{content}</SwipeToDelete> : content;
 }
 
+/** An invisible sign: what the app says of somebody reads its way, also when the name that it begins with doesn't. */
+const LEFT_TO_RIGHT = '\u200E';
+
 function Comment({
   actions,
   date,
@@ -82,6 +85,7 @@ function Comment({
       </Pressable>
       <View style={styles.content}>
         <TextUniversalFootnote selectable={isSelectable}>
+          {isEvent && LEFT_TO_RIGHT}
           {onUserTap ? (
             <ActionLinkBlue href={userHref} onTap={onUserTap} style={[styles.name, { color: colors.onSurface }]}>
               {name}

@@ -22,7 +22,11 @@ interface Props {
 /** At the head of a page or form: what it is about, by picture and name. */
 export function SectionRecord({ children, id, kind, place, time, title, url }: Props) {
   const { colors } = useTheme();
-  const line = { material: 'textAppearanceBodyLarge', styleColor: colors.onSurfaceVariant } as const;
+  const line = {
+    material: 'textAppearanceBodyLarge',
+    styleColor: colors.onSurfaceVariant,
+    styleTextAlign: 'left',
+  } as const;
   return (
     <View style={styles.column}>
       <View style={styles.texts}>
