@@ -1,4 +1,4 @@
-import { type App, openApp } from './app';
+import { type App, openApp, tap } from './app';
 
 let app: App | undefined;
 afterEach(async () => {
@@ -26,12 +26,11 @@ test('home wears the colours that an editor has given the network', async () => 
 test('the terms that an editor has written are there when the form opens again', async () => {
   app = await openApp({ as: 'nora', path: '/suite/product/general' });
   const { page } = app;
-  const open = page.getByRole('button', { name: 'Terms of Use' });
   const text = page.getByRole('textbox', { name: 'Terms of Use' });
-  await open.click();
+  await tap(page, /Terms of Use/);
   await text.fill('Water the plants.');
   await page.getByRole('button', { name: 'Save' }).click();
   await text.waitFor({ state: 'detached' });
-  await open.click();
+  await tap(page, /Terms of Use/);
   expect(await text.inputValue()).toBe('Water the plants.');
 });
