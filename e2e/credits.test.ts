@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core';
-import { type App, openApp } from './app';
+import { type App, openApp, tap as tapNext } from './app';
 
 const place = '/suite/organizations/old-brewery';
 // The sample's bookings lie around today, so that two weeks later the room is free.
@@ -44,7 +44,7 @@ test('credits are bought, spent on a room, and both stand in the history', async
   await later.getByText('✦ 70').waitFor();
   await later.getByRole('link', { name: 'Transactions' }).click();
   await later.getByText('+✦ 50').waitFor();
-  await later.getByText('Booking Linden Room ∙ Leo Brandt').first().click();
+  await tapNext(later, /Booking Linden Room ∙ Leo Brandt/);
   await later.getByText('Booking Details').waitFor();
 });
 
