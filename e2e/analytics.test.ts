@@ -8,7 +8,7 @@ const analytics = '/suite/organizations/old-brewery/analytics';
 test('a chart says what a mouse points at, and what the arrow keys lead to', async () => {
   app = await openApp({ as: 'nora', path: analytics });
   const { page } = app;
-  await page.getByRole('link', { name: /^Finance/ }).click();
+  await tap(page, /^Finance/, 'link');
   const chart = page.getByRole('slider', { name: 'Revenue by Source, EUR' });
   const latest = await chart.getAttribute('aria-valuetext');
   const { height = 0, width = 0 } = (await chart.boundingBox()) ?? {};
@@ -31,6 +31,6 @@ test('an administrator downloads a report', async () => {
   await tap(page, /^Report Type/);
   await tap(page, 'Room Bookings', 'radio');
   const report = page.context().waitForEvent('response', (response) => response.url().includes('/report?'));
-  await page.getByRole('button', { name: 'Download' }).click();
+  await tap(page, 'Download');
   expect((await report).headers()['content-disposition']).toContain('roomBookings.csv');
 });

@@ -1,5 +1,5 @@
 import { join } from 'node:path';
-import { chromium, type Page } from 'playwright-core';
+import { chromium, type Locator, type Page } from 'playwright-core';
 import whiteLabel from '../config/white-label.json';
 import { createService } from '../service';
 import { serve } from '../service/node';
@@ -57,11 +57,17 @@ export async function openApp(options: Options = {}): Promise<App> {
   };
 }
 
-/** Taps what is in view as soon as it is there. Two taps that open something within half a second count as one. */
-export async function tap(page: Page, name: string | RegExp, role: Parameters<Page['getByRole']>[0] = 'button') {
-  await page.waitForTimeout(500);
-  await page.getByRole(role, { exact: true, name }).filter({ visible: true }).first().click();
+/** Two taps that open something within half a second count as one, so this waits until a former one is forgotten. */
+export async function tapOn(target: Locator) {
+  await target.waitFor();
+  // By the page's own clock, which is late when the page is busy.
+  await target.evaluate(() => new Promise((resolve) => setTimeout(resolve, 500)));
+  await target.click();
 }
+
+/** Taps what is in view under this name. */
+export const tap = (page: Page | Locator, name: string | RegExp, role: Parameters<Page['getByRole']>[0] = 'button') =>
+  tapOn(page.getByRole(role, { exact: true, name }).filter({ visible: true }).first());
 
 /** Taps in the payment window that `open` brings, and waits until it is gone. */
 export async function answerPayment(page: Page, open: () => Promise<void>, choice: string) {

@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core';
-import { type App, openApp } from './app';
+import { type App, openApp, tap, tapOn } from './app';
 
 const hourMsec = 60 * 60 * 1000;
 
@@ -7,12 +7,10 @@ let app: App | undefined;
 afterEach(() => app?.close());
 
 async function deleteBooking(page: Page, title: string, consequence: string) {
-  // Two taps within half a second count as one.
-  await page.waitForTimeout(500);
-  await page.getByRole('link', { name: title }).filter({ visible: true }).first().click();
-  await page.getByRole('button', { name: 'Delete' }).click();
+  await tap(page, new RegExp(title), 'link');
+  await tap(page, 'Delete');
   await page.getByText(`Are you sure you want to delete this booking? ${consequence}`).waitFor();
-  await page.getByRole('button', { name: 'OK' }).click();
+  await tap(page, 'OK');
 }
 
 test('a member gets credits back for a booking that lies ahead, and none for one that is over', async () => {
@@ -22,7 +20,7 @@ test('a member gets credits back for a booking that lies ahead, and none for one
   await page.getByText('✦ 4 successfully refunded.').waitFor();
   await page.getByRole('link', { name: 'Pitch practice' }).waitFor({ state: 'detached' });
 
-  await page.getByRole('tab', { name: 'Past' }).click();
+  await tap(page, 'Past', 'tab');
   const latest = page.getByRole('link', { name: 'Stand-up' }).filter({ visible: true }).first();
   const label = (await latest.getAttribute('aria-label')) ?? '';
   await deleteBooking(page, label, 'No credits will be refunded.');
@@ -49,8 +47,8 @@ test('a booking whose payment window was closed is paid later, on its own page',
   await page.goto(new URL('/suite/organizations/old-brewery/rooms/booking/unpaid', page.url()).href);
 
   const complete = page.getByRole('button', { name: 'Complete Payment' });
-  const [gateway] = await Promise.all([page.waitForEvent('popup'), complete.click()]);
-  await gateway.getByRole('button', { name: 'Pay' }).click();
+  const [gateway] = await Promise.all([page.waitForEvent('popup'), tapOn(complete)]);
+  await tap(gateway, 'Pay');
   await page.getByText('Booking paid successfully.').waitFor();
   await complete.waitFor({ state: 'detached' });
 });

@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core';
-import { type App, answerPayment, openApp } from './app';
+import { type App, answerPayment, openApp, tap } from './app';
 
 // The sample's bookings lie around today, so that two weeks later the room is free.
 const date = new Date(Date.now() + 14 * 24 * 60 * 60 * 1000).toISOString().slice(0, 10);
@@ -15,19 +15,19 @@ afterEach(async () => {
 async function openForm(as: string): Promise<Page> {
   app ??= await openApp();
   const page = await app.open({ as, path });
-  await page.getByRole('button', { name: /^Linden Room, Wednesday/ }).click();
+  await tap(page, /^Linden Room, Wednesday/);
   return page;
 }
 
-const book = (page: Page) => page.getByRole('button', { name: /^Book for/ }).click();
+const book = (page: Page) => tap(page, /^Book for/);
 const getOwnBooking = (page: Page) => page.getByRole('button', { name: /My booking/ });
 
 test('a member books with credits', async () => {
   const page = await openForm('leo');
-  await page.getByRole('radio', { name: 'Personal Credits' }).click();
-  await page.getByRole('button', { name: 'Ends' }).click();
-  await page.getByRole('radio', { name: '(2 hours)' }).click();
-  await page.getByRole('button', { name: 'Book for ✦ 4' }).click();
+  await tap(page, /^Personal Credits/, 'radio');
+  await tap(page, /^Ends/);
+  await tap(page, /\(2 hours\)/, 'radio');
+  await tap(page, 'Book for ✦ 4');
   await page.getByText('Booking is made successfully.').waitFor();
   await getOwnBooking(page).waitFor();
 });
@@ -38,10 +38,10 @@ test.each([
   ['Close', 'will be deleted in 15 minutes if the payment is not completed.', 'Go Back', 1],
 ])('in the payment window a member taps %s', async (choice, outcome, button, bookingCount) => {
   const page = await openForm('leo');
-  await page.getByRole('radio', { name: 'Money' }).click();
+  await tap(page, 'Money', 'radio');
   await answerPayment(page, () => book(page), choice);
   await page.getByText(outcome).waitFor();
-  await page.getByRole('button', { name: button }).click();
+  await tap(page, button);
   await page.getByText('New Booking').waitFor({ state: 'detached' });
   expect(await getOwnBooking(page).count()).toBe(bookingCount);
 });
@@ -54,16 +54,16 @@ test('whoever is second keeps their form and reads why', async () => {
   await getOwnBooking(first).waitFor();
   await book(second);
   await second.getByText('Another booking already exists at the same time.').waitFor();
-  await second.getByRole('button', { exact: true, name: 'OK' }).click();
+  await tap(second, 'OK');
   expect(await second.getByRole('textbox', { name: 'Title' }).inputValue()).toBe('Interviews');
 });
 
 test('an administrator books for somebody else, at a price of their own', async () => {
   const page = await openForm('nora');
-  await page.getByRole('button', { name: 'Booker' }).click();
-  await page.getByRole('radio', { name: 'Mei Tanaka' }).click();
-  await page.getByRole('radio', { name: 'Personal Bill' }).click();
+  await tap(page, /^Booker/);
+  await tap(page, /^Mei Tanaka/, 'radio');
+  await tap(page, /^Personal Bill/, 'radio');
   await page.getByRole('textbox', { name: 'Price, EUR' }).fill('5,5');
-  await page.getByRole('button', { name: 'Book for €5.50' }).click();
+  await tap(page, 'Book for €5.50');
   await page.getByRole('button', { name: /Mei Tanaka/ }).waitFor();
 });

@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core';
-import { type App, openApp, tap as tapNext } from './app';
+import { type App, openApp, tap } from './app';
 
 const place = '/suite/organizations/old-brewery';
 // The sample's bookings lie around today, so that two weeks later the room is free.
@@ -10,8 +10,6 @@ afterEach(async () => {
   await app?.close();
   app = undefined;
 });
-
-const tap = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
 
 /** The gateway's window, opened by a tap. */
 async function openGateway(page: Page, name: string): Promise<Page> {
@@ -26,7 +24,7 @@ test('credits are bought, spent on a room, and both stand in the history', async
   app = await openApp({ as: 'leo', path: `${place}/membership/member/credits` });
   const { page } = app;
   await tap(page, /^✦ 50/);
-  await page.getByRole('radio', { name: 'Money' }).click();
+  await tap(page, 'Money', 'radio');
   await pay(await openGateway(page, 'Get for €81.00'));
   await page.getByText("You've successfully purchased credits.").waitFor();
   await tap(page, 'Done');
@@ -34,17 +32,17 @@ test('credits are bought, spent on a room, and both stand in the history', async
 
   await page.goto(new URL(`${place}/rooms/linden-room?date=${date}`, page.url()).href);
   await tap(page, /^Linden Room, Wednesday/);
-  await page.getByRole('radio', { name: 'Personal Credits' }).click();
-  await tap(page, 'Ends');
-  await page.getByRole('radio', { name: '(2 hours)' }).click();
+  await tap(page, /^Personal Credits/, 'radio');
+  await tap(page, /^Ends/);
+  await tap(page, /\(2 hours\)/, 'radio');
   await tap(page, 'Book for ✦ 4');
   await page.getByText('Booking is made successfully.').waitFor();
 
   const later = await app.open({ as: 'leo', path: `${place}/membership/member/credits` });
   await later.getByText('✦ 70').waitFor();
-  await later.getByRole('link', { name: 'Transactions' }).click();
+  await tap(later, 'Transactions', 'link');
   await later.getByText('+✦ 50').waitFor();
-  await tapNext(later, /Booking Linden Room ∙ Leo Brandt/);
+  await tap(later, /Booking Linden Room ∙ Leo Brandt/);
   await later.getByText('Booking Details').waitFor();
 });
 
@@ -52,7 +50,7 @@ test('whoever reloads the page while they pay gets the credits once', async () =
   app = await openApp({ as: 'leo', path: `${place}/membership/member/credits` });
   const { page } = app;
   await tap(page, /^✦ 50/);
-  await page.getByRole('radio', { name: 'Money' }).click();
+  await tap(page, 'Money', 'radio');
   const gateway = await openGateway(page, 'Get for €81.00');
   await gateway.getByRole('button', { name: 'Pay' }).waitFor();
   await page.reload();
@@ -71,7 +69,7 @@ test('a card is added, made the default and deleted', async () => {
   await page.getByText('Default', { exact: true }).waitFor();
 
   await tap(page, /^Edit, Visa/);
-  await page.getByRole('menuitem', { name: 'Delete' }).click();
+  await tap(page, 'Delete', 'menuitem');
   await tap(page, 'OK');
   await page.getByText(/^Visa/).waitFor({ state: 'detached' });
 });

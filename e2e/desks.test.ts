@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core';
-import { type App, openApp } from './app';
+import { type App, openApp, tap, tapOn } from './app';
 
 const dayMsec = 24 * 60 * 60 * 1000;
 
@@ -22,24 +22,20 @@ async function openDesks(as: string): Promise<Page> {
   return app.open({ as, path: `/suite/organizations/old-brewery/desks?date=${tuesday.toISOString().slice(0, 10)}` });
 }
 
-const openDesk = (page: Page, title: string) => page.getByRole('button', { name: title }).click();
-const tap = (page: Page, name: string | RegExp) => page.getByRole('button', { exact: true, name }).click();
-
+const openDesk = (page: Page, title: string) => tap(page, new RegExp(`^${title}`));
 test('two seats booked together move to another day, and are free again once they are deleted', async () => {
   const page = await openDesks('leo');
   await openDesk(page, 'Long Table');
-  await page.getByRole('checkbox', { name: 'Seat 2' }).click();
+  await tap(page, 'Seat 2', 'checkbox');
   await tap(page, 'Book for ✦ 2');
   await page.getByText('4 / 6 available').waitFor();
 
   await tap(page, 'Desk Bookings');
-  await page.getByText('Seats: 1 and 2').click();
-  // Two taps within half a second count as one.
-  await page.waitForTimeout(500);
+  await tapOn(page.getByText('Seats: 1 and 2'));
   await tap(page, 'Edit');
-  await page.getByRole('button', { name: /^Date/ }).click();
+  await tap(page, /^Date/);
   const label = new Intl.DateTimeFormat('en-US', { dateStyle: 'full', timeZone: 'UTC' }).format(wednesday);
-  await page.getByRole('button', { name: label }).click();
+  await tap(page, label);
   await tap(page, 'OK');
   await tap(page, 'Save');
   await page.getByText('Booking changed.').waitFor();
@@ -48,7 +44,7 @@ test('two seats booked together move to another day, and are free again once the
   await page.getByText('No Bookings').waitFor();
 
   await tap(page, 'Next');
-  await page.getByText('Seats: 1 and 2').click();
+  await tapOn(page.getByText('Seats: 1 and 2'));
   await tap(page, 'Delete');
   await tap(page, 'OK');
   await page.getByText('✦ 2 successfully refunded.').waitFor();

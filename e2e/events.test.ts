@@ -1,4 +1,4 @@
-import { type App, answerPayment, openApp } from './app';
+import { type App, answerPayment, openApp, tap } from './app';
 
 const events = '/suite/organizations/old-brewery/events';
 
@@ -15,22 +15,22 @@ test.each([
 ])('a member who joins an event and taps %s in the payment window', async (choice, outcome, button, next) => {
   app = await openApp({ as: 'leo', path: `${events}/pricing-talk/details` });
   const { page } = app;
-  await page.getByRole('button', { name: 'Join' }).click();
-  await page.getByRole('radio', { name: 'Money' }).click();
-  await answerPayment(page, () => page.getByRole('button', { name: 'Join for €15.00' }).click(), choice);
+  await tap(page, 'Join');
+  await tap(page, 'Money', 'radio');
+  await answerPayment(page, () => tap(page, 'Join for €15.00'), choice);
   await page.getByText(outcome).waitFor();
-  await page.getByRole('button', { name: button }).click();
+  await tap(page, button);
   await page.getByRole('button', { name: next }).waitFor();
 });
 
 test('whoever scans a ticket at the door checks its holder in, once', async () => {
   app = await openApp({ as: 'nora', path: `${events}/leo-at-soup-evening` });
   const { page } = app;
-  await page.getByRole('button', { name: 'Check In' }).click();
+  await tap(page, 'Check In');
   await page.getByRole('button', { name: 'Checked In' }).waitFor();
 
   const second = await app.open({ as: 'nora', path: `${events}/soup-evening/details` });
-  await second.getByRole('link', { name: 'Leo Brandt, Checked In' }).click();
+  await tap(second, 'Leo Brandt, Checked In', 'link');
   await second.getByRole('button', { name: 'Checked In' }).waitFor();
   expect(await second.getByRole('button', { name: 'Checked In' }).isDisabled()).toBe(true);
 });

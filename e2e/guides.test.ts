@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Page } from 'playwright-core';
-import { type App, openApp } from './app';
+import { type App, openApp, tap } from './app';
 
 const path = '/suite/organizations/old-brewery/information';
 const picture = join(process.cwd(), 'service', 'pictures', 'lounge.png');
@@ -13,7 +13,7 @@ afterEach(() => app?.close());
 async function upload(page: Page, file: string) {
   const answer = page.waitForResponse('**/storage');
   const chooser = page.waitForEvent('filechooser');
-  await page.getByRole('button', { name: 'Choose Photo' }).click();
+  await tap(page, 'Choose Photo');
   await (await chooser).setFiles(file);
   await answer;
 }
@@ -26,7 +26,7 @@ const getUrls = async (page: Page) =>
 test('a member reads the guide that an administrator wrote, with its picture and its video as they were', async () => {
   app = await openApp({ as: 'nora', path });
   const { open, page } = app;
-  await page.getByRole('button', { name: 'Create' }).click();
+  await tap(page, 'Create');
   await page.getByRole('textbox', { name: 'Title' }).fill('Projector');
   await page.getByRole('textbox', { name: 'Description' }).click();
   // As fast as people type: two screens that open within half a second count as one tap.
@@ -37,18 +37,18 @@ test('a member reads the guide that an administrator wrote, with its picture and
   await page.route('**/storage', (route) => route.fulfill({ status: 403 }));
   await upload(page, picture);
   await page.getByText('Something went wrong. Try again.').waitFor();
-  await page.getByRole('button', { name: 'OK' }).click();
+  await tap(page, 'OK');
   expect(await getUrls(page)).toEqual(urls);
 
-  await page.getByRole('button', { name: 'Create' }).click();
+  await tap(page, 'Create');
   await page.getByRole('heading', { name: 'Projector' }).waitFor();
   const stored = await Promise.all(urls.map(async (url) => (await page.request.get(url)).body()));
   for (const file of [picture, video]) expect(stored).toContainEqual(readFileSync(file));
 
   const member = await open({ as: 'leo', path });
-  await member.getByRole('link', { name: 'Projector' }).click();
+  await tap(member, 'Projector', 'link');
   await member.getByText('It hangs in the hall. Press once.').waitFor();
   await member.waitForFunction(() => document.querySelector('video')?.videoWidth === 320);
-  await member.getByRole('button', { name: 'Photo' }).click();
+  await tap(member, 'Photo');
   await member.waitForFunction(() => document.querySelector<HTMLImageElement>('section img')?.naturalWidth);
 });

@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core';
-import { type App, openApp } from './app';
+import { type App, openApp, tap, tapOn } from './app';
 
 /** What the sample's locations may still have switched off. */
 const everyFeature = {
@@ -85,8 +85,8 @@ test('whoever comes back finds the cards where they had swiped to', async () => 
   const card = page.getByRole('button', { name: /^Soup Evening/ });
   await card.scrollIntoViewIfNeeded();
   const place = await card.boundingBox();
-  await page.getByRole('link', { name: 'Rooms' }).first().click();
-  await page.getByRole('button', { name: 'Back' }).click();
+  await tap(page, 'Rooms', 'link');
+  await tap(page, 'Back');
   expect(await card.boundingBox()).toEqual(place);
 });
 
@@ -100,9 +100,9 @@ test('a sign-in and a return to the app each ask for the locations once', async 
     if (organizationsRequest.test(request.url())) count += 1;
   });
 
-  await logIn.click();
+  await tapOn(logIn);
   await page.getByRole('textbox', { name: 'Email' }).fill('leo@fernhill.example');
-  await page.getByRole('button', { name: 'Continue' }).click();
+  await tap(page, 'Continue');
   const code = page.getByRole('textbox', { name: 'Confirmation Code' });
   await code.waitFor();
   await code.fill(getCode());
@@ -110,12 +110,14 @@ test('a sign-in and a return to the app each ask for the locations once', async 
   await page.waitForTimeout(1500);
   expect(count).toBe(1);
 
+  const asked = page.waitForRequest(organizationsRequest);
   await page.evaluate(() => {
     for (const state of ['hidden', 'visible']) {
       Object.defineProperty(document, 'visibilityState', { configurable: true, value: state });
       document.dispatchEvent(new Event('visibilitychange'));
     }
   });
+  await asked;
   await page.waitForTimeout(500);
   expect(count).toBe(2);
 });

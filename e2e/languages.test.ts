@@ -17,10 +17,7 @@ test.each([
   // The sample's bookings lie around today, so that two weeks later the room is free.
   await tap(page, next);
   await tap(page, next);
-  await page
-    .getByRole('button', { name: /^Linden Room, / })
-    .first()
-    .click();
+  await tap(page, /^Linden Room, /);
   await tap(page, book);
   await page.getByText(success).waitFor();
   await page.getByRole('button', { name: ownBooking }).waitFor();

@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core';
-import { type App, appName, openApp } from './app';
+import { type App, appName, openApp, tap } from './app';
 
 let app: App;
 beforeAll(async () => {
@@ -29,11 +29,9 @@ test('the browser’s back and forward walk through linked pages, modals and rel
   await page.goBack();
   await home();
 
-  await page.getByRole('button', { name: 'Account' }).click();
+  await tap(page, 'Account');
   await account();
-  // Two taps within half a second count as one.
-  await page.waitForTimeout(500);
-  await page.getByRole('button', { name: 'Name, Phone Number, About' }).click();
+  await tap(page, 'Name, Phone Number, About');
   await modal();
   await page.goBack();
   await account();
@@ -54,9 +52,9 @@ test('the browser’s back and forward walk through linked pages, modals and rel
 test('the browser’s back closes an open menu before it leaves the page', async () => {
   const { page } = app;
   await page.goto(new URL('/', page.url()).href);
-  await page.getByRole('button', { name: 'Account' }).click();
+  await tap(page, 'Account');
   await expectPage(page, 'Nora Lind', '/suite/account');
-  await page.getByRole('button', { name: 'More' }).click();
+  await tap(page, 'More');
   await page.getByRole('menu').waitFor();
   await page.goBack();
   await page.getByRole('menu').waitFor({ state: 'detached' });
@@ -69,17 +67,16 @@ test('Escape closes one modal at a time, but belongs to a field while somebody t
   const { page } = app;
   const isOpen = (heading: string) => page.getByRole('heading', { name: heading }).waitFor();
   await page.goto(new URL('/suite/account/security', page.url()).href);
-  await page.getByRole('button', { name: 'Privacy' }).click();
+  await tap(page, 'Privacy');
   await isOpen('Privacy');
-  await page.waitForTimeout(500);
-  await page.getByRole('button', { name: /^Email Visibility/ }).click();
+  await tap(page, /^Email Visibility/);
   await isOpen('Email Visibility');
   await page.keyboard.press('Escape');
   await page.getByRole('button', { name: 'Save' }).waitFor();
   await page.keyboard.press('Escape');
   await expectPage(page, 'Privacy and Security', '/suite/account/security');
 
-  await page.getByRole('button', { name: /^Email/ }).click();
+  await tap(page, /^Email/);
   await page.getByRole('textbox', { name: 'Email' }).press('Escape');
   await page.getByRole('textbox', { name: 'Email' }).waitFor();
 });

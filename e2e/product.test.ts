@@ -9,10 +9,10 @@ afterEach(async () => {
 test('home wears the colours that an editor has given the network', async () => {
   app = await openApp({ as: 'nora', path: '/suite/product/appearance' });
   const { page } = app;
-  await page.getByRole('button', { name: 'Edit' }).click();
+  await tap(page, 'Edit');
   await page.getByRole('textbox', { name: 'Background Top Color' }).fill('#12484C');
   await page.getByRole('textbox', { name: 'Background Bottom Color' }).fill('#4C8560');
-  await page.getByRole('button', { name: 'Save' }).click();
+  await tap(page, 'Save');
   await page.getByText('#4C8560').waitFor();
 
   const home = await app.open({ as: 'leo' });
@@ -29,7 +29,7 @@ test('the terms that an editor has written are there when the form opens again',
   const text = page.getByRole('textbox', { name: 'Terms of Use' });
   await tap(page, /Terms of Use/);
   await text.fill('Water the plants.');
-  await page.getByRole('button', { name: 'Save' }).click();
+  await tap(page, 'Save');
   await text.waitFor({ state: 'detached' });
   await tap(page, /Terms of Use/);
   expect(await text.inputValue()).toBe('Water the plants.');

@@ -12,9 +12,9 @@ test('a feature that is switched off disappears from the home of a member', asyn
   app = await openApp({ as: 'nora', path: settings });
   const { open, page } = app;
   await tap(page, 'Events, On', 'link');
-  await page.getByRole('switch', { name: 'Events' }).click();
+  await tap(page, 'Events', 'switch');
   // Left at once: what was changed last is saved all the same.
-  await page.getByRole('button', { name: 'Back' }).click();
+  await tap(page, 'Back');
   await page.getByRole('link', { name: 'Events, Off' }).waitFor();
 
   const member = await open({ as: 'leo' });
@@ -31,9 +31,9 @@ test('two administrators change one page at the same time, and both changes hold
   await second.goto(first.url());
   await second.getByLabel('Bank Account').fill('DE99 0000');
 
-  await first.getByRole('switch', { name: 'Taxes' }).click();
+  await tap(first, 'Taxes', 'switch');
   await first.getByRole('status').getByText('Done').waitFor();
-  await second.getByRole('switch', { name: 'Credits' }).click();
+  await tap(second, 'Credits', 'switch');
   await second.getByRole('status').getByText('Done').waitFor();
 
   await first.reload();

@@ -1,5 +1,5 @@
 import { join } from 'node:path';
-import { type App, answerPayment, openApp, tap } from './app';
+import { type App, answerPayment, openApp, tap, tapOn } from './app';
 
 const shop = '/suite/organizations/old-brewery/shop';
 
@@ -48,7 +48,7 @@ test('a product with a cover and two options is made for administrators, then sh
   await tap(page, 'Add Product');
   await tap(page, 'Choose Photo');
   const chooser = page.waitForEvent('filechooser');
-  await page.getByRole('dialog').getByText('Choose Photo').click();
+  await tapOn(page.getByRole('dialog').getByText('Choose Photo'));
   await (await chooser).setFiles(join(process.cwd(), 'service', 'pictures', 'booth.png'));
   await tap(page, 'Done');
   await page.getByRole('textbox', { name: 'Title' }).fill('Phone Booth Hour');

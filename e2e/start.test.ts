@@ -1,4 +1,4 @@
-import { type App, appName, openApp } from './app';
+import { type App, appName, openApp, tap } from './app';
 
 let app: App;
 beforeAll(async () => {
@@ -19,7 +19,7 @@ test('a server that answers something else than settings is asked again', async 
   await page.reload();
   await page.getByText('Could not start the app.').waitFor();
   await page.unroute(settings);
-  await page.getByRole('button', { name: 'Try again' }).click();
+  await tap(page, 'Try again');
   await page.getByRole('button', { name: 'Log In' }).first().waitFor();
 });
 
@@ -30,7 +30,7 @@ test('a page that is opened before the code it shares with others has arrived wa
     await route.continue();
   });
   await page.reload();
-  await page.getByRole('button', { name: 'Log In' }).first().click();
+  await tap(page, 'Log In');
   await page.getByRole('textbox', { name: 'Email' }).waitFor();
   // The browser may have asked for it twice, and nothing loads any more.
   await page.unrouteAll({ behavior: 'ignoreErrors' });

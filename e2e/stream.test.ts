@@ -1,5 +1,5 @@
 import { join } from 'node:path';
-import { type App, openApp, tap } from './app';
+import { type App, openApp, tap, tapOn } from './app';
 
 const stream = '/suite/organizations/old-brewery/stream';
 
@@ -21,7 +21,7 @@ test('a post with a photo is read by somebody else, who answers a comment on it'
   // The first post is pinned.
   const post = page.getByRole('listitem').nth(1);
   await post.getByText('The yard is open.').waitFor();
-  await post.getByRole('button', { exact: true, name: 'Comment' }).click();
+  await tap(post, 'Comment');
   await page.getByLabel('Add a comment...').fill('Who brings chairs?');
   await tap(page, 'Send');
   await page.getByText(/^Leo Brandt Who brings chairs\?$/).waitFor();
@@ -31,8 +31,8 @@ test('a post with a photo is read by somebody else, who answers a comment on it'
   const photo = read.locator('img').last();
   await photo.waitFor();
   expect(await photo.evaluate((image: HTMLImageElement) => image.decode().then(() => image.naturalWidth))).toBe(880);
-  await read.getByText('1 comment').click();
-  await other.getByRole('button', { name: 'Reply' }).click();
+  await tapOn(read.getByText('1 comment'));
+  await tap(other, 'Reply');
   await other.keyboard.type('You do');
   await tap(other, 'Send');
   await other.getByRole('link', { name: 'Leo Brandt' }).last().waitFor();

@@ -13,11 +13,11 @@ test('a member reports a problem with a photo, and an administrator solves it', 
   app = await openApp({ as: 'leo', path: support });
   const { page: member } = app;
   await tap(member, 'Create Ticket');
-  await member.getByRole('button', { name: /^Type/ }).click();
+  await tap(member, /^Type/);
   await tap(member, 'Repair and Maintenance', 'radio');
   await member.getByRole('textbox', { name: 'How can we help?' }).fill('The lamp in the Hall hums.');
   await tap(member, 'Submit');
-  await member.getByRole('link', { name: /The lamp in the Hall hums/ }).click();
+  await tap(member, /The lamp in the Hall hums/, 'link');
   const chooser = member.waitForEvent('filechooser');
   await tap(member, 'Attach');
   await tap(member, 'Gallery', 'menuitem');
@@ -25,18 +25,18 @@ test('a member reports a problem with a photo, and an administrator solves it', 
   await member.getByRole('button', { name: 'Photo' }).waitFor();
 
   const administrator = await app.open({ as: 'nora', path: support });
-  await administrator.getByRole('link', { name: /The lamp in the Hall hums/ }).click();
+  await tap(administrator, /The lamp in the Hall hums/, 'link');
   const photo = administrator.getByRole('button', { name: 'Photo' }).locator('img');
   await photo.waitFor();
   expect(await photo.evaluate((image: HTMLImageElement) => image.decode().then(() => image.naturalWidth))).toBe(880);
   await administrator.getByLabel('Add a comment...').fill('It has a new bulb.');
   await tap(administrator, 'Send');
-  await administrator.getByRole('button', { name: /^Status/ }).click();
+  await tap(administrator, /^Status/);
   await tap(administrator, 'Solved', 'menuitem');
   await administrator.getByText('changed status to Solved').waitFor();
 
   await member.goBack();
   await member.reload();
-  await member.getByRole('link', { name: /The lamp in the Hall hums.*Solved/ }).click();
+  await tap(member, /The lamp in the Hall hums.*Solved/, 'link');
   await member.getByText('It has a new bulb.').waitFor();
 });
