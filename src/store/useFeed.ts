@@ -42,6 +42,8 @@ export function useFeed<Feed extends object>(
       toTypedError,
     );
     isNextSent.current = false;
+    // After a failure it waits for the person.
+    if (error) isEndReached.current = false;
     setNext({ error, isLoading: false });
   };
 

@@ -4,6 +4,9 @@ import { getDateObjectFromDate } from './dates';
 /** Only the first letter changes: German nouns keep theirs. */
 export const capitalize = (text: string) => text.charAt(0).toLocaleUpperCase() + text.slice(1);
 
+/** A date at the end of a sentence: a Russian one ends with a dot itself. */
+export const withoutLastDot = (date: string) => date.replace(/\.$/, '');
+
 /** The language's own word for the current day, such as "Today". */
 export const getTodayLabel = (intl: IntlShape) => capitalize(intl.formatRelativeTime(0, 'day', { numeric: 'auto' }));
 

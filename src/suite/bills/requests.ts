@@ -45,9 +45,9 @@ export const fetchBillDelete = dispatching('FETCH_BILL_DELETE_SUCCESS', {
   gone,
 });
 
-/** Charges the bill, or makes it ready for payment; from then on its items stay as they are. */
 export const fetchBillPdf = download('/bills/v1.0/:billId/pdf');
 
+/** Charges the bill, or makes it ready for payment; from then on its items stay as they are. */
 export const fetchBillFinalize = dispatching('FETCH_BILL_FINALIZE_SUCCESS', {
   method: 'POST',
   path: '/bills/v1.0/:billId/finalize',

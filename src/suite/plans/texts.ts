@@ -1,5 +1,6 @@
 import type { IntlShape } from 'react-intl';
 import { isFilled, parseNumberFromString } from '../../utils/checks';
+import { withoutLastDot } from '../../utils/date-labels';
 import { type DateValue, getDateObjectFromDate, parseDateToTimestamp } from '../../utils/dates';
 import { formatInterval, getDateConfig } from '../../utils/time-formats';
 import { convertFromMsecToDays } from '../../utils/units';
@@ -61,8 +62,7 @@ export function getPlanRepeatText(
   if (!planRepeat || !PLAN_REPEAT_TYPES.includes(planRepeat)) {
     return intl.formatMessage({ defaultMessage: "Update app. Your version of the app couldn't display this." });
   }
-  // A Russian date ends with a dot, which is the sentence's too.
-  const dateEnd = planDateEnd ? intl.formatDate(planDateEnd, getDateConfig(timezoneId)).replace(/\.$/, '') : '–';
+  const dateEnd = planDateEnd ? withoutLastDot(intl.formatDate(planDateEnd, getDateConfig(timezoneId))) : '–';
   const repeat = getRenewalCount(planRepeat);
   return repeat
     ? intl.formatMessage({ defaultMessage: 'Repeating {repeat} time(s) until {dateEnd}.' }, { dateEnd, repeat })

@@ -42,7 +42,9 @@ export default function PageOrganizationCommunityCompanyMain({
   const company = useAppSelector((state) => getCompanyById(state, companyId));
   const request = useRequest(fetchCompanyGet, hasAccess ? { companyId } : undefined);
   // Credits and bills may have changed on the pages above.
-  useReappeared(request.refresh);
+  useReappeared(() => {
+    if (hasAccess) dispatch(fetchCompanyGet({ companyId })).catch(() => undefined);
+  });
   const remove = useAction(async (isDeleteMembers: boolean) => {
     await dispatch(fetchCompanyDelete({ companyId, isDeleteMembers }));
     await close();

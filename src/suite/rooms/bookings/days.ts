@@ -4,6 +4,7 @@ import {
   EXCEPTION_BOOKING_PAST_DATE,
   EXCEPTION_BOOKING_UNALLOWED_TIME_PERIOD,
 } from '../../../store/error-types';
+import { withoutLastDot } from '../../../utils/date-labels';
 import { getDateQuerystring, getDateQuerystringFromDate, getWeekdayFromTimestamp } from '../../../utils/dates';
 import { getDateYearMonthNumericDayConfig } from '../../../utils/time-formats';
 import { type Bookable, getLastBookingDay, isBookingWeekdayDisabled } from '../../organizations/booking-days';
@@ -56,7 +57,7 @@ export function getBookingDayErrorText({
           defaultMessage: 'Select a correct date. You can only book before {date}.',
         },
         {
-          date: intl.formatDate(Date.UTC(year, month, day), getDateYearMonthNumericDayConfig('UTC')).replace(/\.$/, ''),
+          date: withoutLastDot(intl.formatDate(Date.UTC(year, month, day), getDateYearMonthNumericDayConfig('UTC'))),
         },
       );
     }

@@ -17,7 +17,7 @@ interface Draft {
 
 /** What was typed, without the name of whoever it answered until now. */
 function getTyped({ mentions: [answered], text }: Draft) {
-  const start = `@${answered?.slug} `;
+  const start = answered ? `@${answered.slug} ` : '';
   return text.startsWith(start) ? text.slice(start.length) : text;
 }
 
