@@ -8,6 +8,7 @@ import {
   KeyboardStickyView,
   KeyboardProvider as Provider,
 } from 'react-native-keyboard-controller';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 interface Props {
   children?: ReactNode;
@@ -52,5 +53,7 @@ export function KeyboardColumn({ style, ...rest }: Props & { style?: StyleProp<V
 
 /** Stands on the keyboard. */
 export function KeyboardBar({ children }: Props) {
-  return <KeyboardStickyView>{children}</KeyboardStickyView>;
+  const { bottom } = useSafeAreaInsets();
+  // Whoever types on a keyboard of their own has the system's bar below it.
+  return <KeyboardStickyView offset={{ closed: -bottom }}>{children}</KeyboardStickyView>;
 }

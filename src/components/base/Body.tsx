@@ -125,8 +125,11 @@ export function BodyScroll({
 export function BodyColumn({ children, style }: Pick<BodyProps, 'children' | 'style'>) {
   const padding = useSafePadding();
   return (
-    <View style={[styles.body, padding, style]}>
-      <SafeArea>{children}</SafeArea>
+    <View style={[styles.body, padding]}>
+      {/* What floats over the column ignores a padding, but not this frame. */}
+      <View style={[styles.body, style]}>
+        <SafeArea>{children}</SafeArea>
+      </View>
     </View>
   );
 }

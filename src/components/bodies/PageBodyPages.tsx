@@ -1,10 +1,14 @@
+import { View } from 'react-native';
 import type { usePages } from '../../store/usePages';
+import { FAB_ROOM } from '../buttons/FAB';
 import { ListFooter } from '../lists/ListFooter';
 import type { ListProps } from '../lists/ListPaged';
 import { PageBodyFlatList } from './PageBodyFlatList';
 import { PageBodyNoRecords } from './PageBodyNoRecords';
 
 interface Props<Item> extends Pick<ListProps<Item>, 'getRowHeight' | 'renderRow'> {
+  /** A floating button lies over the page. */
+  hasFAB?: boolean;
   /** The list can be pulled down. */
   isRefreshable?: boolean;
   pages: Omit<ReturnType<typeof usePages>, 'items'> & { items: readonly Item[] };
@@ -13,7 +17,14 @@ interface Props<Item> extends Pick<ListProps<Item>, 'getRowHeight' | 'renderRow'
 }
 
 /** A page that is one list, which the service hands out page by page. */
-export function PageBodyPages<Item>({ isRefreshable = false, pages, textFailed, titleEmpty, ...list }: Props<Item>) {
+export function PageBodyPages<Item>({
+  hasFAB = false,
+  isRefreshable = false,
+  pages,
+  textFailed,
+  titleEmpty,
+  ...list
+}: Props<Item>) {
   const { error, hasNext, isLoadingNext, isRefreshing, items, loadNext, refresh } = pages;
   if (items.length > 0) {
     return (
@@ -22,11 +33,13 @@ export function PageBodyPages<Item>({ isRefreshable = false, pages, textFailed, 
         {...(isRefreshable && { onRefresh: refresh, refreshing: isRefreshing })}
         items={items}
         ListFooterComponent={
-          <ListFooter
-            isLoading={isLoadingNext || (isRefreshing && !isRefreshable)}
-            onRetry={hasNext ? loadNext : refresh}
-            textFailed={error && textFailed}
-          />
+          <View style={hasFAB && { paddingBottom: FAB_ROOM }}>
+            <ListFooter
+              isLoading={isLoadingNext || (isRefreshing && !isRefreshable)}
+              onRetry={hasNext ? loadNext : refresh}
+              textFailed={error && textFailed}
+            />
+          </View>
         }
         onEndReached={loadNext}
         onEndReachedThreshold={1}

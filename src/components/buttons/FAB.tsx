@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import { Platform, Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTheme } from '../../utils/theme';
 import { Touchable } from '../base/Touchable';
 import { MaterialIcon, type MaterialIconName } from '../icons/MaterialIcon';
@@ -51,12 +52,13 @@ function ActionButton({ icon, isDisabled, label, onPress }: FABAction) {
 export function FAB({ actions, icon, label, onPress, visible = true }: Props) {
   const intl = useIntl();
   const { colors } = useTheme();
+  const { bottom, left, right } = useSafeAreaInsets();
   const [isOpened, setIsOpened] = useState(false);
   if (!visible || Platform.OS === 'ios') return null;
   const isGroupShown = Boolean(actions) && isOpened;
   const tap = () => (actions ? setIsOpened(!isOpened) : onPress?.());
   return (
-    <View style={styles.layer}>
+    <View style={[styles.layer, { paddingBottom: bottom, paddingLeft: left, paddingRight: right }]}>
       {isGroupShown && (
         <Pressable
           accessible={false}

@@ -6,7 +6,7 @@ import { PageBodyNoData } from '../../components/bodies/PageBodyNoData';
 import { PageBodySafeAreaScrollView } from '../../components/bodies/PageBodySafeAreaScrollView';
 import { ButtonBigPrimary } from '../../components/buttons/ButtonBigPrimary';
 import { ButtonsBigWrapper } from '../../components/buttons/ButtonsBigWrapper';
-import { FAB } from '../../components/buttons/FAB';
+import { FAB, FAB_ROOM } from '../../components/buttons/FAB';
 import { EDGE } from '../../components/layout/sizes';
 import { ListFooter } from '../../components/lists/ListFooter';
 import { getHref } from '../../navigation/links';
@@ -90,6 +90,7 @@ function Events({ feed, hasAccess, onCreate, organizationId }: Props) {
         onRetry={loadNext}
         textFailed={errorNext && getErrorTypeForSuite(errorNext, intl)}
       />
+      {isAdmin && <View style={{ height: FAB_ROOM }} />}
     </PageBodySafeAreaScrollView>
   );
 }

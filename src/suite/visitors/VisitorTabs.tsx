@@ -20,6 +20,7 @@ export function Visits({ pages, timezoneId }: VisitsProps) {
   return (
     <PageBodyPages
       getRowHeight={() => BUTTON_FULL_WITH_PHOTO_HEIGHT}
+      hasFAB
       isRefreshable
       pages={pages}
       renderRow={({ isBorderBottom, item }) => (
@@ -36,6 +37,7 @@ function VisitRequests({ pages }: { pages: Pages<VisitRequest> }) {
   return (
     <PageBodyPages
       getRowHeight={() => BUTTON_FULL_WITH_PHOTO_HEIGHT}
+      hasFAB
       isRefreshable
       pages={pages}
       renderRow={({ isBorderBottom, item }) => <RowVisitRequest isBorderBottom={isBorderBottom} visitRequest={item} />}

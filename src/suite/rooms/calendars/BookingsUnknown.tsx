@@ -1,5 +1,6 @@
 import { useIntl } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ButtonTextAndroid } from '../../../components/buttons/MaterialButtons';
 import { StyledText } from '../../../components/texts/StyledText';
 import { useTheme } from '../../../utils/theme';
@@ -14,9 +15,10 @@ interface Props {
 export function BookingsUnknown({ isFailure, isKnown, retry }: Props) {
   const intl = useIntl();
   const { colors } = useTheme();
+  const { bottom } = useSafeAreaInsets();
   if (isKnown) return null;
   return (
-    <View style={styles.place}>
+    <View style={[styles.place, { bottom: bottom + 24 }]}>
       <View aria-live="polite" style={[styles.note, { backgroundColor: colors.inverseSurface }]}>
         <StyledText material="textAppearanceBodyMedium" style={styles.text} styleColor={colors.inverseOnSurface}>
           {isFailure
@@ -37,6 +39,6 @@ export function BookingsUnknown({ isFailure, isKnown, retry }: Props) {
 
 const styles = StyleSheet.create({
   note: { alignItems: 'center', borderRadius: 24, flexDirection: 'row', minHeight: 48, paddingHorizontal: 20 },
-  place: { alignItems: 'center', bottom: 24, end: 16, pointerEvents: 'box-none', position: 'absolute', start: 16 },
+  place: { alignItems: 'center', end: 16, pointerEvents: 'box-none', position: 'absolute', start: 16 },
   text: { flexShrink: 1 },
 });
