@@ -131,3 +131,24 @@ test.each([
     ),
   ).resolves.toBe(outcome);
 });
+
+test.each([
+  ['nothing comes', () => new Promise<Response>(() => undefined), 30, () => search({ roomId: 'a' })],
+  ['the answer stops halfway', async () => new Response(new ReadableStream()), 30, () => search({ roomId: 'a' })],
+  ['the service may still be doing it', () => new Promise<Response>(() => undefined), 60, () => confirm()],
+  ['a document takes its time', async () => new Response(new ReadableStream()), 600, () => fetchPdf({ billId: 'a' })],
+])('on a line that went silent a request is lost when %s', async (_name, answer, seconds, request) => {
+  jest.useFakeTimers();
+  let signal: AbortSignal | undefined;
+  globalThis.fetch = ((_url: string, init: RequestInit) => {
+    signal = init.signal ?? undefined;
+    return answer();
+  }) as unknown as typeof fetch;
+  const onLost = jest.fn();
+  request().catch(({ type }) => onLost(type));
+  await jest.advanceTimersByTimeAsync(seconds * 1000 - 1);
+  expect([onLost.mock.calls, signal?.aborted]).toEqual([[], false]);
+  await jest.advanceTimersByTimeAsync(1);
+  expect([onLost.mock.calls, signal?.aborted]).toEqual([[[EXCEPTION_NO_INTERNET]], true]);
+  jest.useRealTimers();
+});

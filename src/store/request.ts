@@ -11,6 +11,7 @@ import {
 } from './errors';
 import { getSessionEnd, getSessionEndOfApp } from './session-end';
 import type { Thunk } from './store';
+import { longestMsec, withinLimit } from './time-limit';
 
 /** A query parameter without a value. */
 export const flag = Symbol('flag');
@@ -72,8 +73,7 @@ function getUrl<Args>({ path, query }: RequestData<Args>, args: Args): string {
   return `${getCompanyApiUrl()}${getPath(path, args)}${queryText && `?${queryText}`}`;
 }
 
-async function send<Args>(data: RequestData<Args>, args: Args): Promise<Response> {
-  const { signal } = (args ?? {}) as { signal?: AbortSignal };
+async function send<Args>(data: RequestData<Args>, args: Args, signal: AbortSignal): Promise<Response> {
   const url = getUrl(data, args);
   const init: RequestInit = { credentials: 'include', method: data.method ?? 'GET', signal };
   if (data.body) {
@@ -114,16 +114,29 @@ function parse<Body>(text: string): Body {
   }
 }
 
-/** A success; every other answer is thrown. */
-async function receive<Args>(data: RequestData<Args>, args: Args, isBeforeSignIn = false): Promise<Response> {
-  const response = await send(data, args);
-  if (response.status === 401 && !isBeforeSignIn) throw getErrorWithType(FETCH_FAILURE_UNAUTHORIZED);
-  if (response.status < 300) return response;
-  throw getErrorWithFields(parse<{ error?: ErrorFields } | null>(await readText(response))?.error);
+interface Reading<Content> {
+  isBeforeSignIn?: boolean;
+  longest?: number;
+  read: (response: Response) => Promise<Content>;
+}
+
+/** What a success says; every other answer is thrown. */
+function receive<Args, Content>(
+  data: RequestData<Args>,
+  args: Args,
+  { isBeforeSignIn, longest = longestMsec[data.method ? 'writing' : 'reading'], read }: Reading<Content>,
+): Promise<Content> {
+  const exchange = async (signal: AbortSignal) => {
+    const response = await send(data, args, signal);
+    if (response.status === 401 && !isBeforeSignIn) throw getErrorWithType(FETCH_FAILURE_UNAUTHORIZED);
+    if (response.status < 300) return readBody(() => read(response));
+    throw getErrorWithFields(parse<{ error?: ErrorFields } | null>(await readText(response))?.error);
+  };
+  return withinLimit(exchange, longest, (args ?? {}) as { signal?: AbortSignal });
 }
 
 async function receiveText<Args>(data: RequestData<Args>, args: Args, isBeforeSignIn?: boolean): Promise<string> {
-  const text = await readText(await receive(data, args, isBeforeSignIn));
+  const text = await receive(data, args, { isBeforeSignIn, read: (response) => response.text() });
   refusePage(text);
   return text;
 }
@@ -239,8 +252,8 @@ export function plain<
 /** A request for a document that only the signed-in person may read: it answers the bytes that came. */
 export const download = <const Path extends string>(path: Path) =>
   endingSession(async (args: PathArgs<Path>) => {
-    const response = await receive({ path }, args);
-    const bytes = new Uint8Array(await readBody(() => response.arrayBuffer()));
+    const read = (response: Response) => response.arrayBuffer();
+    const bytes = new Uint8Array(await receive({ path }, args, { longest: longestMsec.file, read }));
     refusePage(new TextDecoder().decode(bytes.subarray(0, 64)));
     return bytes;
   });

@@ -2,6 +2,7 @@ import { v1 as createId } from 'uuid';
 import { appendFile } from '../platform/file-part';
 import type { PickedImage } from '../platform/photos';
 import { plain } from './request';
+import { longestMsec, withinLimit } from './time-limit';
 
 /** Where the storage takes one file, and what it wants to be told with it. */
 interface UploadAddress {
@@ -45,7 +46,8 @@ async function sendToStorage({ key, uploadUrl, uploadUrlFields }: UploadAddress,
     for (const [name, value] of Object.entries(uploadUrlFields)) form.append(name, value);
     // The storage ignores whatever comes after the file.
     appendFile(form, image, key);
-    const { status } = await fetch(uploadUrl, { body: form, credentials: 'omit', method: 'POST' });
+    const init: RequestInit = { body: form, credentials: 'omit', method: 'POST' };
+    const { status } = await withinLimit((signal) => fetch(uploadUrl, { ...init, signal }), longestMsec.file);
     return status === 204;
   } catch {
     return false;
