@@ -1,3 +1,4 @@
+import { encodeForUrl } from '../utils/encode';
 import { type LinkName, type PropsArgument, type ScreenProps, screens } from './table';
 import type { PageRow } from './types';
 
@@ -37,8 +38,8 @@ export function getPath(name: string, props: Record<string, unknown>) {
   if (!route) return undefined;
   const [, ...segments] = route.segments.map((segment) => (isParameter(segment) ? props[segment.slice(1)] : segment));
   if (!segments.every(isId)) return undefined;
-  const query = route.query.flatMap((key) => (props[key] ? `${key}=${encodeURIComponent(String(props[key]))}` : []));
-  return `/${segments.map(encodeURIComponent).join('/')}${query.length ? `?${query.join('&')}` : ''}`;
+  const query = route.query.flatMap((key) => (props[key] ? `${key}=${encodeForUrl(String(props[key]))}` : []));
+  return `/${segments.map(encodeForUrl).join('/')}${query.length ? `?${query.join('&')}` : ''}`;
 }
 
 /** The path of a page, or nothing when one of its ids can't stand in a path. */

@@ -1,3 +1,4 @@
+import { encodeForUrl } from '../utils/encode';
 import { getCompanyApiUrl } from '../utils/environment';
 import { learnServiceTime } from '../utils/service-time';
 import type { Action, FetchedType, MetaOf, PayloadOf } from './actions';
@@ -45,7 +46,7 @@ interface RequestData<Args, Path extends string = string> {
 /** Nothing, and texts that a URL reads as "here" or "one up", would change the path, however they are encoded. */
 function encodeSegment(text: string): string {
   if (['', '.', '..'].includes(text)) throw getErrorWithType(EXCEPTION_INVALID_PARAMS);
-  return encodeURIComponent(text);
+  return encodeForUrl(text);
 }
 
 function getPath(pattern: string, args: unknown): string {
@@ -62,9 +63,7 @@ export function getQueryText(query: Query): string {
       : ([[name, value]] as [string, QueryValue][]),
   );
   const given = pairs.filter(([, value]) => value !== undefined && value !== null);
-  return given
-    .map(([name, value]) => (value === flag ? name : `${name}=${encodeURIComponent(String(value))}`))
-    .join('&');
+  return given.map(([name, value]) => (value === flag ? name : `${name}=${encodeForUrl(String(value))}`)).join('&');
 }
 
 function getUrl<Args>({ path, query }: RequestData<Args>, args: Args): string {

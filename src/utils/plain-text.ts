@@ -1,6 +1,10 @@
+/** No line is longer, and a text of thousands of marks takes seconds to read. */
+const longest = 5000;
+
 /** What a markdown text says, in one line: for places that show only its beginning. */
 export const getPlainText = (markdown: string | null | undefined): string =>
   (markdown ?? '')
+    .slice(0, longest)
     .replace(/!\[[^\]]*\]\([^)]*\)/g, '')
     .replace(/\[([^\]]*)\]\([^)]*\)/g, '$1')
     .replace(/^\s*(?:(?:#{1,6}|>|[-*+]|\d+\.)\s+)+/gm, '')

@@ -148,11 +148,21 @@ function Blocks({ depth = 0, tokens, ...rest }: BlocksProps) {
   });
 }
 
+/** The parser takes seconds for a paragraph that has many more. */
+const MOST_MARKS = 500;
+
+const isParagraphReadable = (paragraph: string) => (paragraph.match(/[*_]/g)?.length ?? 0) <= MOST_MARKS;
+
+const parse = (text: string): Token[] =>
+  text.split(/\n\s*\n/).every(isParagraphReadable)
+    ? marked.lexer(text, { breaks: true, gfm: true })
+    : [{ raw: text, text, type: 'text' }];
+
 /** Markdown as native texts. */
 export default function MarkdownBlocks({ children, ...rest }: Props) {
   return (
     <View style={[styles.blocks, rest.isAiry && styles.blocksAiry]}>
-      <Blocks {...rest} tokens={marked.lexer(children, { breaks: true, gfm: true })} />
+      <Blocks {...rest} tokens={parse(children)} />
     </View>
   );
 }

@@ -16,10 +16,11 @@ test('markdown links lead to pages and mails, and run nothing', () => {
 test.each([
   ['20,000 quotes in each other', '>'.repeat(20_000)],
   ['lists in each other', `${'- '.repeat(500)}>`],
+  ['20,000 marks that nothing closes', '(_a'.repeat(20_000)],
 ])('%s show as they were typed, and take no page down', async (_, text) => {
   jest.spyOn(console, 'error').mockImplementation();
   render(<TextMarkdown Text={Text}>{text}</TextMarkdown>);
-  await waitFor(() => expect(screen.root).toHaveTextContent(/^[>•\- ]+$/));
+  await waitFor(() => expect(screen.root).toHaveTextContent(/^[>•\- (_a]+$/));
 });
 
 test('pictures stand on their own, and the text around them stays together', () => {
