@@ -126,3 +126,11 @@ test('a storage that cannot be read is like a first start', async () => {
   persistence.stop();
   expect(store.getState().desksReducers.desks).toEqual([desk]);
 });
+
+test('what the storage holds but cannot give back is dropped', async () => {
+  const { entries, storage } = createStorage({ 'primary.desksReducers': 'longer than a row may be' });
+  const getItem = (key: string) => (entries[key] ? Promise.reject(new Error('Row too big')) : storage.getItem(key));
+  const { persistence } = await start({ ...storage, getItem });
+  persistence.stop();
+  expect(entries).toEqual({});
+});

@@ -39,6 +39,9 @@ const waitForIdle = () =>
     ? new Promise<void>((resolve) => requestIdleCallback(() => resolve(), { timeout: longestWaitMsec }))
     : pause(0);
 
+/** In place of what the storage holds but can't give back. */
+const UNREADABLE = '?';
+
 export const getStorageKey = (key: SavedKey) => `primary.${key}`;
 
 function encode<Key extends SavedKey>(key: Key, slice: RootState[Key]): string {
@@ -70,7 +73,7 @@ export function createPersistence(store: Store, storage: KeyValueStorage) {
   const erase = (key: SavedKey) => storage.removeItem(getStorageKey(key)).catch(() => undefined);
 
   async function read(key: SavedKey): Promise<[SavedKey, unknown][]> {
-    const text = await storage.getItem(getStorageKey(key)).catch(() => null);
+    const text = await storage.getItem(getStorageKey(key)).catch(() => UNREADABLE);
     const slice = text && decode(key, text);
     if (slice) return [[key, slice]];
     // Another version might be able to read it, long after the person whom it is about has signed out.
