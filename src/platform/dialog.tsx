@@ -1,6 +1,9 @@
-import type { ReactNode } from 'react';
+import { Component, type ErrorInfo, type ReactNode } from 'react';
+import { defineMessage } from 'react-intl';
+import { captureException } from './crash-reports';
 import { DialogCard, DialogLayer, type Frame } from './DialogCard';
 import { createLiveValue } from './live-value';
+import { showToast } from './toast';
 
 interface DialogOptions {
   /** Hangs the dialog, as a menu, under what was tapped. */
@@ -14,6 +17,7 @@ interface DialogOptions {
 interface Dialog extends DialogOptions {
   content: ReactNode;
   id: number;
+  onFail: () => void;
 }
 
 const dialogs = createLiveValue<readonly Dialog[]>([]);
@@ -27,7 +31,8 @@ export function openDialog(render: (close: () => void) => ReactNode, { onDismiss
     close();
     onDismiss?.();
   };
-  dialogs.set([...dialogs.get(), { ...options, content: render(close), id, onDismiss: onDismiss && dismiss }]);
+  const dialog = { ...options, content: render(close), id, onDismiss: onDismiss && dismiss, onFail: dismiss };
+  dialogs.set([...dialogs.get(), dialog]);
 }
 
 /** The way back leads out of the topmost dialog first, unless it needs an answer. False when none is open. */
@@ -37,11 +42,37 @@ export function leaveDialog(): boolean {
   return dialog !== undefined;
 }
 
+const failure = defineMessage({
+  id: 'suite-alerts-errors-internal-error',
+  defaultMessage: 'Something went wrong. Try again.',
+});
+
+/** A crash inside a dialog ends the dialog, not the app. */
+class DialogBoundary extends Component<{ children: ReactNode; onFail: () => void }, { isBroken: boolean }> {
+  override state = { isBroken: false };
+
+  static getDerivedStateFromError() {
+    return { isBroken: true };
+  }
+
+  override componentDidCatch(error: Error, { componentStack }: ErrorInfo) {
+    captureException(error, { componentStack });
+    showToast(failure);
+    this.props.onFail();
+  }
+
+  override render() {
+    return !this.state.isBroken && this.props.children;
+  }
+}
+
 /** Draws the dialogs that the platform lacks. Stands once, above all screens. */
 export function DialogHost() {
   return dialogs.useValue().map((dialog) => (
-    <DialogLayer key={dialog.id} onDismiss={dialog.onDismiss}>
-      {dialog.isFull ? dialog.content : <DialogCard {...dialog} />}
-    </DialogLayer>
+    <DialogBoundary key={dialog.id} onFail={dialog.onFail}>
+      <DialogLayer onDismiss={dialog.onDismiss}>
+        {dialog.isFull ? dialog.content : <DialogCard {...dialog} />}
+      </DialogLayer>
+    </DialogBoundary>
   ));
 }

@@ -48,7 +48,11 @@ export function KeyboardScrollView({ extraScrollHeightIOS = DISTANCE, ...rest }:
 
 /** Ends above the keyboard. */
 export function KeyboardColumn({ style, ...rest }: Props & { style?: StyleProp<ViewStyle> }) {
-  return <KeyboardAvoidingView {...rest} automaticOffset behavior="padding" style={style} />;
+  // What stands in it keeps clear of the foot of the screen, which the open keyboard covers.
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <KeyboardAvoidingView {...rest} automaticOffset behavior="padding" keyboardVerticalOffset={-bottom} style={style} />
+  );
 }
 
 /** Stands on the keyboard. */

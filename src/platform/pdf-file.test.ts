@@ -9,7 +9,7 @@ test.each([
   expect(getPdfName(fileName)).toBe(name);
 });
 
-const text = '%PDF-1.7 content';
+const text = '%PDF-1.7 content %%EOF';
 
 test.each([
   ['as it is', text],

@@ -1,5 +1,5 @@
 export interface PdfSource {
-  fetchDocument: () => Promise<Uint8Array>;
+  fetchDocument: () => Promise<Uint8Array<ArrayBuffer>>;
   /** A title of any kind, without ending. */
   fileName: string;
 }
@@ -10,11 +10,20 @@ export function getPdfName(title: string): string {
   return `${name.slice(0, 100) || 'document'}.pdf`;
 }
 
-const isPdf = (bytes: Uint8Array) => String.fromCharCode(...bytes.subarray(0, 4)) === '%PDF';
+const toText = (bytes: Uint8Array) => String.fromCharCode(...bytes);
 
-/** The document comes as it is, or as its text in base64. */
-export function readPdf(bytes: Uint8Array): Uint8Array<ArrayBuffer> {
-  if (isPdf(bytes)) return new Uint8Array(bytes);
+function decode(bytes: Uint8Array<ArrayBuffer>) {
+  if (toText(bytes.subarray(0, 4)) === '%PDF') return bytes;
   const text = new TextDecoder().decode(bytes).replace(/^"|"$|^data:[^,]*,/g, '');
   return Uint8Array.from(atob(text), (character) => character.charCodeAt(0));
+}
+
+/** Readers look for the end of a document no farther from that of its file. */
+const END_MAX_LENGTH = 1024;
+
+/** The document comes as it is, or as its text in base64. Throws when it didn't come whole. */
+export function readPdf(bytes: Uint8Array<ArrayBuffer>) {
+  const document = decode(bytes);
+  if (!toText(document.subarray(-END_MAX_LENGTH)).includes('%%EOF')) throw new Error('The document has no end.');
+  return document;
 }

@@ -1,4 +1,4 @@
-import { type PdfSource, readPdf } from './pdf-file';
+import type { PdfSource } from './pdf-file';
 
 const KEPT_MSEC = 60_000;
 
@@ -6,7 +6,7 @@ export async function openPdf({ fetchDocument }: PdfSource) {
   // A browser opens windows only within the tap.
   const page = window.open('', '_blank');
   try {
-    const address = URL.createObjectURL(new Blob([readPdf(await fetchDocument())], { type: 'application/pdf' }));
+    const address = URL.createObjectURL(new Blob([await fetchDocument()], { type: 'application/pdf' }));
     if (page) page.location.href = address;
     setTimeout(() => URL.revokeObjectURL(address), KEPT_MSEC);
   } catch (error) {

@@ -41,6 +41,7 @@ test.each([
   ],
   ['a body that isn’t JSON', 502, '<html>', { type: undefined }],
   ['a success that isn’t JSON', 200, '', { type: undefined }],
+  ['an answer that broke off halfway', 200, '{"rooms":["a', { type: EXCEPTION_NO_INTERNET }],
   ['the log-in page of a hotel', 200, '\n<!DOCTYPE html>', { type: EXCEPTION_NO_INTERNET }],
 ])('a failure carries %s', async (_name, status, body, expected) => {
   answerWith(status, body);
@@ -107,10 +108,11 @@ test.each([
   forget();
 });
 
-test('a document comes byte by byte, and the log-in page of a hotel is none', async () => {
-  answerWith(200, '%PDF');
-  await expect(fetchPdf({ billId: 'a' })).resolves.toEqual(new Uint8Array([37, 80, 68, 70]));
-  answerWith(200, '<html>');
+test.each([
+  ['a document that broke off halfway', '%PDF-1.7 cont'],
+  ['the log-in page of a hotel', '<html>'],
+])('%s is no document', async (_name, body) => {
+  answerWith(200, body);
   await expect(fetchPdf({ billId: 'a' })).rejects.toMatchObject({ type: EXCEPTION_NO_INTERNET });
 });
 

@@ -1,3 +1,4 @@
+import { readPdf } from '../platform/pdf-file';
 import { encodeForUrl } from '../utils/encode';
 import { getCompanyApiUrl } from '../utils/environment';
 import { learnServiceTime } from '../utils/service-time';
@@ -109,7 +110,9 @@ function parse<Body>(text: string): Body {
   try {
     return JSON.parse(text);
   } catch {
-    throw getErrorWithType(undefined);
+    // Android hands over what came before the connection was lost as if it were all.
+    const isCutOff = /^\s*[{[]/.test(text);
+    throw getErrorWithType(isCutOff ? EXCEPTION_NO_INTERNET : undefined);
   }
 }
 
@@ -248,11 +251,9 @@ export function plain<
   });
 }
 
-/** A request for a document that only the signed-in person may read: it answers the bytes that came. */
+/** A request for a PDF that only the signed-in person may read. */
 export const download = <const Path extends string>(path: Path) =>
   endingSession(async (args: PathArgs<Path>) => {
-    const read = (response: Response) => response.arrayBuffer();
-    const bytes = new Uint8Array(await receive({ path }, args, { longest: longestMsec.file, read }));
-    refusePage(new TextDecoder().decode(bytes.subarray(0, 64)));
-    return bytes;
+    const read = async (response: Response) => readPdf(new Uint8Array(await response.arrayBuffer()));
+    return receive({ path }, args, { longest: longestMsec.file, read });
   });

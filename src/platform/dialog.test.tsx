@@ -1,0 +1,33 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { IntlProvider } from 'react-intl';
+import { Text } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { DialogHost, leaveDialog, openDialog } from './dialog';
+import { ToastHost } from './toast';
+
+const noInsets = { bottom: 0, left: 0, right: 0, top: 0 };
+const metrics = { frame: { height: 844, width: 390, x: 0, y: 0 }, insets: noInsets };
+
+function Broken(): never {
+  throw new Error('no picture');
+}
+
+test('a dialog that crashes closes by itself, and the app stays', () => {
+  const error = jest.spyOn(console, 'error').mockImplementation();
+  render(
+    <SafeAreaProvider initialMetrics={metrics}>
+      <IntlProvider locale="en">
+        <Text>Home</Text>
+        <DialogHost />
+        <ToastHost />
+      </IntlProvider>
+    </SafeAreaProvider>,
+  );
+  const onDismiss = jest.fn();
+  act(() => openDialog(() => <Broken />, { onDismiss }));
+  expect(screen.getByText('Home')).toBeOnTheScreen();
+  expect(screen.getByText('Something went wrong. Try again.')).toBeOnTheScreen();
+  expect(onDismiss).toHaveBeenCalledTimes(1);
+  expect(leaveDialog()).toBe(false);
+  error.mockRestore();
+});
