@@ -49,11 +49,14 @@ const plans: Plan[] = [
     title: 'Soup Evening',
   },
   {
+    confirmationEmailEnabled: true,
+    confirmationEmailTemplate: 'See you in the Hall. Bring a question and a **price** of your own.',
     creditsPrice: 4,
     description:
       'Clara has run a studio for ten years and shows her **numbers**.\n\n- What an hour really costs\n- How to say a price\n- What to do when they laugh',
     hasLimitedAttendees: true,
     id: 'pricing-talk',
+    imageUrl: '/storage/hall.png',
     isCreditsEnabled: true,
     isMoneyEnabled: true,
     location: 'Brew Hall',

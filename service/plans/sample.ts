@@ -4,8 +4,9 @@ import type { Plan, PlanAddon, PlanAssignment, PlanPeriod, PlanRepeat } from '..
 import { getInstant } from '../time';
 import { getPlanDates } from './periods';
 
-type Discounts = Partial<Record<'credits' | 'desks' | 'events' | 'rooms' | 'shop', number>>;
-type Offer = [title: string, period: PlanPeriod, price: number, credits: number, discounts?: Discounts];
+/** Discounts in percent, and the group of doors that the plan opens. */
+type Extras = Partial<Record<'credits' | 'desks' | 'doors' | 'events' | 'rooms' | 'shop', number>>;
+type Offer = [title: string, period: PlanPeriod, price: number, credits: number, extras?: Extras];
 
 const offers: Record<string, Offer[]> = {
   'harbour-loft': [
@@ -20,22 +21,22 @@ const offers: Record<string, Offer[]> = {
     ['Team Room', 'MONTH', 890, 120, { credits: 10, events: 50, rooms: 30 }],
     ['Team Studio', 'MONTH', 290, 20, { events: 50, rooms: 20 }],
     ['Trial Week', 'WEEK', 45, 5],
-    ['Visiting Fellow', 'YEAR', 1900, 200, { events: 100, rooms: 20, shop: 10 }],
+    ['Visiting Fellow', 'YEAR', 1900, 200, { credits: 5, desks: 100, doors: 12, events: 100, rooms: 20, shop: 10 }],
   ],
 };
 
 const createPlans = (): Plan[] =>
   Object.entries(offers).flatMap(([organizationRef, list]) =>
-    list.map(([title, period, price, credits, discounts = {}]) => ({
+    list.map(([title, period, price, credits, extras = {}]) => ({
       createDate: '2024-03-04T09:00:00.000Z',
       credits,
-      discountCredits: discounts.credits ?? 0,
-      discountDeskBooking: discounts.desks ?? 0,
-      discountEvent: discounts.events ?? 0,
-      discountRoomBooking: discounts.rooms ?? 0,
-      discountService: discounts.shop ?? 0,
+      discountCredits: extras.credits ?? 0,
+      discountDeskBooking: extras.desks ?? 0,
+      discountEvent: extras.events ?? 0,
+      discountRoomBooking: extras.rooms ?? 0,
+      discountService: extras.shop ?? 0,
       id: `${organizationRef}-${title.toLowerCase().replace(/\W/g, '-')}`,
-      kisiGroupRef: null,
+      kisiGroupRef: extras.doors ?? null,
       organizationRef,
       period,
       price,
