@@ -17,3 +17,12 @@ export function createFetch(service: Service, { origin = 'http://localhost:8081'
     return response;
   };
 }
+
+/** Sends and reads JSON as somebody who is signed in. */
+export function createSend(service: Service, userRef?: string) {
+  const fetch = createFetch(service, { userRef });
+  return async (method: string, path: string, body?: object) => {
+    const json = { body: JSON.stringify(body), headers: { 'content-type': 'application/json' } };
+    return (await fetch(path, { ...(body && json), method })).json();
+  };
+}

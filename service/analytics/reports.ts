@@ -1,5 +1,4 @@
-import type { User } from '../../src/suite/people/types';
-import type { Data } from '../data';
+import { getName } from '../account/names';
 import { Refusal } from '../router';
 import { getMembers, getOwn, type Location } from './areas';
 
@@ -13,11 +12,6 @@ function createCsv(name: string, rows: readonly (readonly Cell[])[]): Response {
     headers: { 'content-disposition': `attachment; filename="${name}.csv"`, 'content-type': 'text/csv; charset=utf-8' },
   });
 }
-
-const getName = ({ users }: Data, userRef: string | null | undefined) => {
-  const user: User | undefined = users.find(({ id }) => id === userRef);
-  return [user?.name, user?.surname].filter(Boolean).join(' ');
-};
 
 /** Whether something happened from the asked start on and before the asked end. */
 function createRange(query: URLSearchParams) {

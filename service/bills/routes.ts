@@ -2,6 +2,7 @@ import type { Bill, BillItem, BillItemDraft } from '../../src/suite/bills/types'
 import type { TransactionMoneyPaymentType } from '../../src/suite/credits/types';
 import type { PaymentType } from '../../src/suite/payments/types';
 import type { User } from '../../src/suite/people/types';
+import { getName } from '../account/names';
 import { isAdmin } from '../community/memberships';
 import { recordMoney } from '../credits/transactions';
 import type { Data } from '../data';
@@ -13,19 +14,21 @@ import { createPdf } from '../pdf';
 import { Refusal, route } from '../router';
 import { addBillItem, getBillTitle, getTaxes, isBillOf, openBill, type Payer, removeBill, settle } from './ledger';
 
-function findPayer(data: Data, { companyRef, membershipRef }: Pick<Bill, 'companyRef' | 'membershipRef'>): Payer {
+/** Also somebody who has left since. */
+function findPayer(
+  { companies, former, memberships }: Data,
+  { companyRef, membershipRef }: Pick<Bill, 'companyRef' | 'membershipRef'>,
+): Payer {
   return companyRef
-    ? findById(data.companies, companyRef, 'EXCEPTION_INTERNAL_ERROR')
-    : findById(data.memberships, String(membershipRef), 'EXCEPTION_USER_NOT_FOUND');
+    ? findById([...companies, ...former.companies], companyRef, 'EXCEPTION_INTERNAL_ERROR')
+    : findById([...memberships, ...former.memberships], String(membershipRef), 'EXCEPTION_USER_NOT_FOUND');
 }
 
 /** The people who pay for a member or a company: themselves, or its managers. */
 const getPayers = (data: Data, payer: Payer) =>
-  'title' in payer
-    ? data.memberships.filter(
-        ({ companyPermission, companyRef }) => companyRef === payer.id && companyPermission === 'USER_TEAM_ADMIN',
-      )
-    : [payer];
+  data.memberships.filter(({ companyPermission, companyRef, id }) =>
+    'title' in payer ? companyRef === payer.id && companyPermission === 'USER_TEAM_ADMIN' : id === payer.id,
+  );
 
 function allow(isAllowed: boolean) {
   if (!isAllowed) throw new Refusal('EXCEPTION_USER_HAS_NO_PERMISSION', 403);
@@ -218,8 +221,10 @@ export const billRoutes = [
     settle(data, bill);
   }),
   route('GET', '/bills/v1.0/:billId/pdf', ({ data, params, user }) => {
-    const { amountWithUpcomingItems, currencyCode, title } = findBill(data, user, params.billId);
-    return createPdf([title, `Total: ${amountWithUpcomingItems.toFixed(2)} ${currencyCode}`]);
+    const bill = findBill(data, user, params.billId);
+    const payer = findPayer(data, bill);
+    const name = 'title' in payer ? payer.title : getName(data, payer.userRef);
+    return createPdf([bill.title, name, `Total: ${bill.amountWithUpcomingItems.toFixed(2)} ${bill.currencyCode}`]);
   }),
 
   route('POST', '/bill_items/v1.0', ({ body, data, user }) => {

@@ -1,4 +1,6 @@
 import type { Bill, BillItem } from '../../src/suite/bills/types';
+import type { Company } from '../../src/suite/community/companies/types';
+import type { Membership } from '../../src/suite/organizations/types';
 import { hourMsec } from '../time';
 import { addBillItem, type Books, getBillTitle, openBill, type Payer } from './ledger';
 
@@ -92,5 +94,10 @@ export function createBillData(now: Date, places: Omit<Books, 'billItems' | 'bil
   ]) {
     payers['userRef' in payer ? payer.userRef : payer.id]?.(payer);
   }
-  return { billItems: books.billItems as BillItem[], bills: books.bills };
+  return {
+    billItems: books.billItems as BillItem[],
+    bills: books.bills,
+    /** Who has left, for the bills that name them. */
+    former: { companies: [] as Company[], memberships: [] as Membership[] },
+  };
 }

@@ -5,7 +5,8 @@ import type { User } from '../../src/suite/people/types';
 import type { Data } from '../data';
 import { findById, removeById, removeWhere } from '../lists';
 import { route } from '../router';
-import { allow, isAdmin } from './memberships';
+import { settle } from './membership-requests';
+import { allow, endMemberships, isAdmin } from './memberships';
 
 const findCompany = (data: Data, id: string) => findById(data.companies, id, 'EXCEPTION_INTERNAL_ERROR');
 
@@ -61,10 +62,14 @@ export const companyRoutes = [
     Object.assign(company, body<{ company: Company }>().company);
   }),
   route('DELETE', '/companies/v1.0/:companyId', ({ data, params, query, user }) => {
-    const { id } = findForAdmin(data, user, params.companyId);
-    removeById(data.companies, id);
-    if (query.has('isDeleteMembers')) removeWhere(data.memberships, ({ companyRef }) => companyRef === id);
-    for (const membership of data.memberships.filter(({ companyRef }) => companyRef === id)) {
+    const company = findForAdmin(data, user, params.companyId);
+    const isOfCompany = ({ companyRef }: { companyRef?: string | null }) => companyRef === company.id;
+    data.former.companies.push(company);
+    removeById(data.companies, company.id);
+    removeWhere(data.cards, isOfCompany);
+    for (const request of data.membershipRequests.filter(isOfCompany)) settle(data, request);
+    if (query.has('isDeleteMembers')) endMemberships(data, isOfCompany);
+    for (const membership of data.memberships.filter(isOfCompany)) {
       Object.assign(membership, { companyPermission: 'USER_TEAM_MEMBER', companyRef: null });
     }
   }),

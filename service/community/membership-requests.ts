@@ -20,7 +20,7 @@ const findRequest = (data: Data, id: string) =>
   findById(data.membershipRequests, id, 'EXCEPTION_MEMBERSHIP_REQUEST_NOT_FOUND');
 
 /** Takes a request away, with the notifications of everybody who could answer it. */
-function settle(data: Data, { id }: MembershipRequest) {
+export function settle(data: Data, { id }: MembershipRequest) {
   removeById(data.membershipRequests, id);
   removeWhere(data.notifications, ({ membershipRequestRef }) => membershipRequestRef === id);
 }

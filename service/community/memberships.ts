@@ -2,7 +2,7 @@ import type { Membership } from '../../src/suite/organizations/types';
 import type { User } from '../../src/suite/people/types';
 import { findOrAddUser } from '../account/routes';
 import type { Data } from '../data';
-import { findById, removeById } from '../lists';
+import { findById, removeWhere } from '../lists';
 import { Refusal, route } from '../router';
 
 type NewMembership = Pick<Membership, 'companyRef' | 'organizationRef' | 'roleType' | 'userRef'>;
@@ -18,12 +18,26 @@ export function addMembership(data: Data, membership: NewMembership): Membership
     creditsBalanceExpiring: 0,
     creditsBalancePermanent: 0,
     billBalanceTotal: 0,
-    id: Math.max(0, ...data.memberships.map(({ id }) => id)) + 1,
+    // Bills still name those who have left.
+    id: Math.max(0, ...[...data.memberships, ...data.former.memberships].map(({ id }) => id)) + 1,
     isActivated: false,
     networkRef: data.network.id,
   };
   data.memberships.push(created);
   return created;
+}
+
+/** Bills still name whoever leaves; nothing more comes to them from there. */
+export function endMemberships(data: Data, isEnding: (membership: Membership) => boolean) {
+  const ending = data.memberships.filter(isEnding);
+  data.former.memberships.push(...ending);
+  removeWhere(data.memberships, isEnding);
+  removeWhere(data.notifications, (notification) =>
+    ending.some(
+      ({ organizationRef, userRef }) =>
+        notification.organizationRef === organizationRef && notification.userRef === userRef,
+    ),
+  );
 }
 
 export const isAdmin = (data: Data, user: User | undefined, organizationId: string) =>
@@ -60,9 +74,10 @@ export const membershipRoutes = [
       body<{ membership: Membership }>().membership,
     ),
   })),
-  route('DELETE', '/memberships/v1.2/:membershipId', ({ data, params, user }) =>
-    removeById(data.memberships, String(findForAdmin(data, user, params.membershipId).id)),
-  ),
+  route('DELETE', '/memberships/v1.2/:membershipId', ({ data, params, user }) => {
+    const membership = findForAdmin(data, user, params.membershipId);
+    endMemberships(data, ({ id }) => id === membership.id);
+  }),
   route('POST', '/memberships/v1.3', ({ body, data, user: administrator }) => {
     const { membership, user: draft } = body<{ membership: Membership; user: User }>();
     allow(isAdmin(data, administrator, membership.organizationRef));

@@ -30,9 +30,9 @@ const describe = (data: Data, { userRef }: StoredTicket, event: StoredEvent) => 
 /** Takes credits for a ticket, or gives them back when the amount is positive. */
 function moveTicketCredits(data: Data, ticket: StoredTicket, event: StoredEvent, amount: number) {
   const payer = findPayer(data, ticket);
-  if (!payer || (payer.creditsBalance ?? 0) + amount < 0) {
-    throw new Refusal('EXCEPTION_BOOKING_POINT_BALANCE_INVALID');
-  }
+  if ((payer?.creditsBalance ?? 0) + amount < 0) throw new Refusal('EXCEPTION_BOOKING_POINT_BALANCE_INVALID');
+  // Whoever has left gets nothing back.
+  if (!payer) return undefined;
   moveCredits(data, payer, {
     ...describe(data, ticket, event),
     amount,

@@ -48,9 +48,12 @@ export const organizationRoutes = [
     };
   }),
   route('DELETE', '/organizations/v1.3/:organizationId', ({ data, params }) => {
-    findOrganization(data, params.organizationId);
-    removeById(data.organizations, params.organizationId);
-    removeWhere(data.memberships, ({ organizationRef }) => organizationRef === params.organizationId);
+    const { id } = findOrganization(data, params.organizationId);
+    removeById(data.organizations, id);
+    // Whatever belongs to a location goes with it.
+    for (const list of Object.values(data).filter(Array.isArray)) {
+      removeWhere<{ organizationRef?: string }>(list, ({ organizationRef }) => organizationRef === id);
+    }
   }),
   route('PUT', '/organizations/v1.3/:organizationId/add_admin', ({ data, params, user }) => {
     const { id: organizationRef } = findOrganization(data, params.organizationId);

@@ -43,8 +43,9 @@ const findCompany = (data: Data, booking: Pick<Charged, 'membershipId'>) =>
 function takeCredits(data: Data, booking: Charged, amount: number, describe: Describe) {
   const isOfCompany = booking.paymentType === 'PAYMENT_TYPE_CREDITS_COMPANY';
   const payer = isOfCompany ? findCompany(data, booking) : findMembership(data, booking);
-  if (!payer || (payer.creditsBalance ?? 0) < amount) throw new Refusal('EXCEPTION_BOOKING_POINT_BALANCE_INVALID');
-  if (amount) moveCredits(data, payer, { ...describe(amount < 0), amount: -amount });
+  if ((payer?.creditsBalance ?? 0) < amount) throw new Refusal('EXCEPTION_BOOKING_POINT_BALANCE_INVALID');
+  // Whoever has left gets nothing back.
+  if (payer && amount) moveCredits(data, payer, { ...describe(amount < 0), amount: -amount });
 }
 
 const getPaidCredits = ({ transaction }: Charged) => Math.abs(transaction?.credits?.amount ?? 0);

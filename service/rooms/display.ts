@@ -1,3 +1,4 @@
+import { getName } from '../account/names';
 import { isAdmin } from '../community/memberships';
 import { findById } from '../lists';
 import { Refusal, route } from '../router';
@@ -14,10 +15,11 @@ export const roomDisplayRoutes = [
       ({ dateEnd, dateStart, roomRef }) => roomRef === room.id && dateStart < until && dateEnd > from,
     );
     return {
-      roomBookings: bookings.map(({ userRefOwner, ...booking }) => {
-        const owner = data.users.find(({ id }) => id === userRefOwner);
-        return { ...booking, attendees: [], userName: [owner?.name, owner?.surname].filter(Boolean).join(' ') };
-      }),
+      roomBookings: bookings.map(({ userRefOwner, ...booking }) => ({
+        ...booking,
+        attendees: [],
+        userName: getName(data, userRefOwner),
+      })),
     };
   }),
   route('POST', '/room_bookings/v1.0/:bookingId/check_in', ({ data, params }) => {
