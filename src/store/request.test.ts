@@ -12,6 +12,7 @@ const answerWith = (status: number, body?: string) => {
 
 const search = plain({
   path: '/rooms/v1.0/:roomId/bookings',
+  list: 'rooms',
   query: ({ text }: { searchQueryNext?: string; text?: string }) => ({ text }),
   answer: (body: { rooms: string[] }) => body.rooms,
 });
@@ -42,6 +43,7 @@ test.each([
   ['a body that isn’t JSON', 502, '<html>', { type: undefined }],
   ['a success that isn’t JSON', 200, '', { type: undefined }],
   ['an answer that broke off halfway', 200, '{"rooms":["a', { type: EXCEPTION_NO_INTERNET }],
+  ['a success without the list that was asked for', 200, '{"rooms":null}', { type: undefined }],
   ['the log-in page of a hotel', 200, '\n<!DOCTYPE html>', { type: EXCEPTION_NO_INTERNET }],
 ])('a failure carries %s', async (_name, status, body, expected) => {
   answerWith(status, body);
@@ -63,7 +65,7 @@ test.each([
   expect(store.getState().appConfigReducers).toEqual(expected);
 });
 
-const fetchDesksGet = dispatching('FETCH_DESKS_GET_SUCCESS', { path: '/desks/v1.0' });
+const fetchDesksGet = dispatching('FETCH_DESKS_GET_SUCCESS', { path: '/desks/v1.0', list: 'desks' });
 
 test.each([
   ['a list', 200, '{"desks":[{"id":"new"}]}'],
@@ -79,13 +81,23 @@ test.each([
   expect([desksReducers.desks, settingsReducers.userRef]).toEqual([[], 'next']);
 });
 
+test('a record whose list the service left out has nothing in it', async () => {
+  const store = createStore();
+  answerWith(200, '{"desks":[{"id":"a"},{"id":"b","seats":null}]}');
+  await store.dispatch(fetchDesksGet({ organizationId: 'A' }));
+  expect(store.getState().desksReducers.desks).toEqual([
+    { id: 'a', seats: [] },
+    { id: 'b', seats: [] },
+  ]);
+});
+
 test.each([
   ['takes away what a signed-in person sees', 'leo', []],
-  ['leaves what a visitor sees', undefined, [{ id: 'public' }]],
+  ['leaves what a visitor sees', undefined, [{ id: 'public', seats: [] }]],
 ])('a refused request %s', async (_name, userRef, expected) => {
   const store = createStore();
   store.dispatch({ type: 'FETCH_SETTINGS_GET_SUCCESS', meta: undefined, payload: { userRef } });
-  answerWith(200, '{"desks":[{"id":"public"}]}');
+  answerWith(200, '{"desks":[{"id":"public","seats":[]}]}');
   await store.dispatch(fetchDesksGet({ organizationId: 'A' }));
   answerWith(401);
   await expect(store.dispatch(fetchDesksGet({ organizationId: 'A' }))).rejects.toMatchObject({

@@ -3,6 +3,7 @@ import { encodeForUrl } from '../utils/encode';
 import { getCompanyApiUrl } from '../utils/environment';
 import { learnServiceTime } from '../utils/service-time';
 import type { Action, FetchedType, MetaOf, PayloadOf } from './actions';
+import { parse, readBody, refusePage } from './answer';
 import { EXCEPTION_INVALID_PARAMS, EXCEPTION_NO_INTERNET } from './error-types';
 import {
   type ErrorFields,
@@ -38,6 +39,8 @@ type ArgsOf<Given, Path extends string> = Given &
 
 interface RequestData<Args, Path extends string = string> {
   body?: (args: Args) => unknown;
+  /** The list that is asked for: an answer without it counts as none. */
+  list?: PropertyKey;
   method?: 'DELETE' | 'POST' | 'PUT';
   path: Path;
   /** What isn't given isn't sent; a record gives one pair for each of its keys. */
@@ -49,6 +52,13 @@ function encodeSegment(text: string): string {
   if (['', '.', '..'].includes(text)) throw getErrorWithType(EXCEPTION_INVALID_PARAMS);
   return encodeForUrl(text);
 }
+
+type ListsOf<Body> = {
+  [Field in keyof Body]-?: Body[Field] extends readonly unknown[] ? Field : never;
+}[keyof Body];
+
+/** Whatever asks for a list says for which. */
+type Naming<Body> = [ListsOf<Body>] extends [never] ? unknown : { list: ListsOf<Body> } | { method: string };
 
 function getPath(pattern: string, args: unknown): string {
   return pattern.replace(/:([\w.]+)/g, (_, fields: string) => {
@@ -89,33 +99,6 @@ async function send<Args>(data: RequestData<Args>, args: Args, signal: AbortSign
   }
 }
 
-/** What came, unless the connection was lost on the way. */
-async function readBody<Content>(read: () => Promise<Content>): Promise<Content> {
-  try {
-    return await read();
-  } catch {
-    throw getErrorWithType(EXCEPTION_NO_INTERNET);
-  }
-}
-
-const readText = (response: Response) => readBody(() => response.text());
-
-/** The service never answers with a page: this is a hotel's, which wants somebody to log in first. */
-function refusePage(text: string) {
-  if (text.trimStart().startsWith('<')) throw getErrorWithType(EXCEPTION_NO_INTERNET);
-}
-
-/** The service is taken at its word for what a request expects of it. */
-function parse<Body>(text: string): Body {
-  try {
-    return JSON.parse(text);
-  } catch {
-    // Android hands over what came before the connection was lost as if it were all.
-    const isCutOff = /^\s*[{[]/.test(text);
-    throw getErrorWithType(isCutOff ? EXCEPTION_NO_INTERNET : undefined);
-  }
-}
-
 interface Reading<Content> {
   isBeforeSignIn?: boolean;
   longest?: number;
@@ -132,7 +115,7 @@ function receive<Args, Content>(
     const response = await send(data, args, signal);
     if (response.status === 401 && !isBeforeSignIn) throw getErrorWithType(FETCH_FAILURE_UNAUTHORIZED);
     if (response.status < 300) return readBody(() => read(response));
-    throw getErrorWithFields(parse<{ error?: ErrorFields } | null>(await readText(response))?.error);
+    throw getErrorWithFields(parse<{ error?: ErrorFields } | null>(await readBody(() => response.text()))?.error);
   };
   return withinLimit(exchange, longest, (args ?? {}) as { signal?: AbortSignal });
 }
@@ -184,17 +167,19 @@ export function dispatching<
 >(
   type: Type,
   data: DispatchingData<ArgsOf<Given, Path>, PayloadOf<Type>, MetaOf<Type>, Body, Path> &
-    Indispensable<ArgsOf<Given, Path>, PayloadOf<Type>, MetaOf<Type>>,
+    Indispensable<ArgsOf<Given, Path>, PayloadOf<Type>, MetaOf<Type>> &
+    Naming<Body>,
 ) {
   type Args = ArgsOf<Given, Path>;
   type Payload = PayloadOf<Type>;
-  const { answer, failure, gone, isBeforeSignIn, meta = withoutSignal, sent, start } = data;
+  const { answer, failure, gone, isBeforeSignIn, list, meta = withoutSignal, sent, start } = data;
 
   const request = async (args: Args): Promise<Payload> => {
     const text = await receiveText(data, args, isBeforeSignIn);
     if (sent) return sent(args);
     if (answer === 'ignored') return undefined as Payload;
-    return answer ? answer(parse(text), args) : parse(text);
+    const body = parse<Body & Payload>(text, list);
+    return answer ? answer(body, args) : body;
   };
 
   return (args: Args): Thunk<Promise<Payload>> =>
@@ -241,13 +226,13 @@ export function plain<
 >(
   data: RequestData<ArgsOf<Given, Path>, Path> & {
     answer: 'ignored' | ((body: Body, args: ArgsOf<Given, Path>) => Answer);
-  },
+  } & Naming<Body>,
 ) {
   type Args = ArgsOf<Given, Path>;
-  const { answer } = data;
+  const { answer, list } = data;
   return endingSession(async (args: Args): Promise<Answer> => {
     const text = await receiveText(data, args);
-    return answer === 'ignored' ? (undefined as Answer) : answer(parse(text), args);
+    return answer === 'ignored' ? (undefined as Answer) : answer(parse(text, list), args);
   });
 }
 

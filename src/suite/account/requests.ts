@@ -130,6 +130,7 @@ export const fetchSettingsValidateVersionCode = plain({
 
 export const fetchPaymentMethodsGet = plain({
   path: '/settings/v1.0/payment_methods',
+  list: 'paymentMethods',
   query: ({ networkRef }: { networkRef?: string }) => ({ networkRef }),
   answer: ({ paymentMethods }: { paymentMethods: PaymentMethod[] }) => paymentMethods,
 });

@@ -4,11 +4,13 @@ import type { Benefit, BenefitApplication } from './types';
 
 export const fetchBenefitsByNetworkRefGet = dispatching('FETCH_BENEFITS_IN_NETWORK_GET_SUCCESS', {
   path: '/benefits/v1.0',
+  list: 'benefits',
   query: ({ networkRef }) => ({ networkRef }),
 });
 
 export const fetchBenefitsByCategoryRefGet = dispatching('FETCH_BENEFITS_IN_CATEGORY_GET_SUCCESS', {
   path: '/benefits/v1.0',
+  list: 'benefits',
   query: ({ benefitCategoryRef }) => ({ benefitCategoryRef }),
 });
 
@@ -61,6 +63,7 @@ export const fetchBenefitTranslation = plain({
 /** How often somebody has applied for one benefit. */
 export const fetchBenefitApplicationsOfUserGet = plain({
   path: '/benefits/v1.0/:benefitId/applications/:userId',
+  list: 'benefitApplications',
   answer: ({ benefitApplications }: { benefitApplications: unknown[] }, _args: { benefitId: string; userId: string }) =>
     benefitApplications.length,
 });
@@ -72,6 +75,7 @@ interface ApplicationsPage {
 
 export const fetchBenefitApplicationsGet = plain({
   path: '/benefit_applications/v1.0',
+  list: 'benefitApplications',
   query: ({ organizationRef, userRef }: { organizationRef: string; userRef?: string }) => ({
     organizationRef,
     userRef,
@@ -81,6 +85,7 @@ export const fetchBenefitApplicationsGet = plain({
 
 export const fetchBenefitCategoriesGet = dispatching('FETCH_BENEFIT_CATEGORIES_GET_SUCCESS', {
   path: '/benefit_categories/v1.0',
+  list: 'benefitCategories',
   query: ({ networkRef }) => ({ networkRef }),
 });
 

@@ -29,6 +29,7 @@ export const refreshBillOwner =
 /** Those of a company, or of a member. */
 export const fetchBillsGet = dispatching('FETCH_BILLS_GET_SUCCESS', {
   path: '/bills/v1.0',
+  list: 'bills',
   query: ({ companyId, membershipId }) => ({ companyRef: companyId, membershipRef: membershipId }),
 });
 
@@ -73,6 +74,7 @@ interface PaymentAnswer {
 /** A bill can't be put on another bill, nor paid with credits: only with cards and at gateways. */
 export const fetchBillPaymentOptionsGet = plain({
   path: '/payments/v1.1/methods',
+  list: 'paymentMethods',
   query: ({ billId }: { billId: string }) => ({ billRef: billId }),
   answer: ({ paymentMethods, price }: PaymentAnswer): PaymentOptions & { currencyCode: string } => ({
     currencyCode: price.currencyCode,
@@ -109,6 +111,7 @@ export const fetchBillTransactionUpdate = dispatching('FETCH_BILL_TRANSACTION_UP
 /** The bill with all its items. */
 export const fetchBillItemsGet = dispatching('FETCH_BILL_ITEMS_GET_SUCCESS', {
   path: '/bills/v1.0/:billId/items',
+  list: 'billItems',
   gone,
 });
 

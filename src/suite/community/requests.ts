@@ -83,6 +83,7 @@ const gone = {
 
 export const fetchMembershipRequestsGet = dispatching('FETCH_MEMBERSHIP_REQUESTS_GET_SUCCESS', {
   path: '/membership_requests/v1.0',
+  list: 'membershipRequests',
   query: ({ organizationId }) => ({ organizationRef: organizationId }),
 });
 
@@ -125,6 +126,7 @@ export const fetchMembershipRequestDelete = dispatching('FETCH_MEMBERSHIP_REQUES
 
 export const fetchOrganizationMembershipsGet = dispatching('FETCH_ORGANIZATION_MEMBERSHIPS_GET_SUCCESS', {
   path: '/organizations/v1.0/:organizationId/memberships',
+  list: 'memberships',
   query: ({ includeCompanies }: { includeCompanies?: boolean }) => ({
     includeCompanies: includeCompanies ? flag : undefined,
   }),

@@ -14,6 +14,7 @@ import type {
 
 export const fetchCreditOptionsGet = dispatching('FETCH_CREDIT_OPTIONS_GET_SUCCESS', {
   path: '/credit_options/v1.0',
+  list: 'creditOptions',
   query: ({ organizationId }) => ({ organizationRef: organizationId }),
 });
 
@@ -101,15 +102,22 @@ const getMemberQuery = ({ organizationRef, userRef }: MemberScope) => ({ organiz
 
 export const fetchCompanyTransactionsCreditsGet = plain({
   path: '/companies/v1.0/:companyId/transactions/credits',
+  list: 'transactionsCredits',
   answer: readCredits,
 });
 
 export const fetchCompanyTransactionsMoneyGet = plain({
   path: '/companies/v1.0/:companyId/transactions/money',
+  list: 'transactionsMoney',
   answer: readMoney,
 });
 
-const fetchMemberCredits = plain({ path: '/transactions/v1.2/credits', query: getMemberQuery, answer: readCredits });
+const fetchMemberCredits = plain({
+  path: '/transactions/v1.2/credits',
+  list: 'transactionsCredits',
+  query: getMemberQuery,
+  answer: readCredits,
+});
 
 /** Of somebody whom the service no longer knows there is nothing to tell. */
 export const fetchUserTransactionsCreditsGet = (scope: MemberScope): Promise<TransactionsPage> =>
@@ -120,6 +128,7 @@ export const fetchUserTransactionsCreditsGet = (scope: MemberScope): Promise<Tra
 
 export const fetchUserTransactionMoneyGet = plain({
   path: '/transactions/v1.2/money',
+  list: 'transactionsMoney',
   query: getMemberQuery,
   answer: readMoney,
 });

@@ -2,6 +2,7 @@ import { dispatching, plain } from '../../store/request';
 
 export const fetchDesksGet = dispatching('FETCH_DESKS_GET_SUCCESS', {
   path: '/organizations/v1.0/:organizationId/desks',
+  list: 'desks',
 });
 
 export const fetchDeskGet = dispatching('FETCH_DESK_GET_SUCCESS', { path: '/desks/v1.0/:deskId' });

@@ -13,6 +13,7 @@ const gone = { [EXCEPTION_KISI_NOT_CONNECTED]: fail, [EXCEPTION_KISI_UNAUTHORIZE
 
 export const fetchAccessKisiLocksGet = dispatching('FETCH_ACCESS_KISI_LOCKS_GET_SUCCESS', {
   path: '/integrations/kisi/v1.0/locks',
+  list: 'locks',
   query: ({ organizationId }) => ({ organizationRef: organizationId }),
   gone: { ...gone, [EXCEPTION_USER_HAS_NO_PERMISSION]: fail },
 });

@@ -12,12 +12,14 @@ const feedQuery = ({ offset, refreshSearchToken, searchToken }: FeedRequest) => 
 
 export const fetchOrganizationEventsGet = dispatching('FETCH_ORGANIZATION_EVENTS_GET_SUCCESS', {
   path: '/organizations/v1.3/:organizationId/events',
+  list: 'events',
   query: feedQuery,
   meta: ({ offset, organizationId, searchToken }) => ({ offset, organizationRef: organizationId, searchToken }),
 });
 
 export const fetchNetworkEventsGet = dispatching('FETCH_NETWORK_EVENTS_GET_SUCCESS', {
   path: '/networks/v1.1/:networkRef/events',
+  list: 'events',
   query: feedQuery,
 });
 
@@ -120,6 +122,7 @@ interface TicketsPage {
 /** Somebody's tickets at a location, with their events. The store doesn't keep them. */
 export const fetchEventUsersGet = plain({
   path: '/event_users/v1.0',
+  list: 'eventUsers',
   query: ({ endDate, order, organizationRef, userRef }: TicketFilters) => ({
     endDate,
     order,

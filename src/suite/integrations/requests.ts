@@ -123,6 +123,7 @@ export const accountRequests = {
 /** The audiences of a location's Mailchimp account. */
 export const fetchIntegrationsMailchimpListsGet = dispatching('FETCH_INTEGRATIONS_MAILCHIMP_LIST_GET_SUCCESS', {
   path: '/integrations/mailchimp/v1.0/lists',
+  list: 'lists',
   query: ({ organizationId }: { organizationId: string }) => ({ organizationRef: organizationId }),
   meta: () => undefined,
   gone: {
@@ -136,6 +137,7 @@ export const fetchIntegrationsMailchimpListsGet = dispatching('FETCH_INTEGRATION
 /** The names of the networks that a location's IronWifi account runs. */
 export const fetchIntegrationsIronWifiNetworksSSIDsGet = plain({
   path: '/integrations/ironwifi/v1.0/networks_ssids',
+  list: 'ssids',
   query: ({ organizationId }: { organizationId: string }) => ({ organizationRef: organizationId }),
   answer: ({ ssids }: { ssids: string[] }) => ssids,
 });
@@ -148,6 +150,7 @@ export interface GoogleCalendar {
 
 export const fetchGoogleCalendarsGet = plain({
   path: '/integrations/google/v1.0/calendars',
+  list: 'calendars',
   query: ({ organizationRef }: { organizationRef: string }) => ({ organizationRef }),
   answer: ({ calendars }: { calendars: GoogleCalendar[] }) => calendars,
 });

@@ -5,13 +5,14 @@ import type { Thunk } from '../../store/store';
 import type { Membership, Network, Organization } from './types';
 
 interface OrganizationAnswer {
-  memberships: Membership[];
+  memberships?: Membership[];
   network?: Network;
   organization: Organization;
 }
 
 export const fetchOrganizationsGet = dispatching('FETCH_ORGANIZATIONS_GET_SUCCESS', {
   path: '/organizations/v1.0',
+  list: 'organizations',
   query: ({ networkRef }) => ({ networkRef }),
 });
 

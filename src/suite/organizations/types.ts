@@ -232,7 +232,7 @@ export interface OrganizationActions extends MembershipActions, NetworkActions {
   FETCH_ORGANIZATION_DELETE_SUCCESS: Fetched<{ organizationId: string }>;
   FETCH_ORGANIZATION_GET_SUCCESS: Fetched<
     { organizationId: string; userRef?: string },
-    { memberships: Membership[]; network?: Network; organization: Organization }
+    { memberships?: Membership[]; network?: Network; organization: Organization }
   >;
   FETCH_ORGANIZATION_MEMBERSHIPS_GET_SUCCESS: Fetched<
     { organizationId: string },

@@ -25,6 +25,7 @@ interface Answer {
 /** The ways in which it can be paid, and its price for that person. */
 export const fetchPaymentOptionsGet = plain({
   path: '/payments/v1.1/methods',
+  list: 'paymentMethods',
   query: (purchase: Purchase) => ({ ...purchase }),
   answer: ({ paymentMethods, price }: Answer): PaymentOptions => ({
     paymentMethods: paymentMethods

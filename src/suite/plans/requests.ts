@@ -4,6 +4,7 @@ import type { KisiGroup } from './types';
 
 export const fetchPlansGet = dispatching('FETCH_PLANS_GET_SUCCESS', {
   path: '/plans/v1.0',
+  list: 'plans',
   query: ({ organizationId }) => ({ organizationRef: organizationId }),
 });
 
@@ -36,6 +37,7 @@ const compareGroups = (first: KisiGroup, second: KisiGroup) =>
 /** What a plan can open: groups of doors of the location's Kisi account. */
 export const fetchKisiGroupsGet = plain({
   path: '/integrations/kisi/v1.0/groups',
+  list: 'groups',
   query: ({ organizationId }: { organizationId: string }) => ({ organizationRef: organizationId }),
   answer: ({ groups }: { groups: KisiGroup[] }) => [...groups].sort(compareGroups),
 });

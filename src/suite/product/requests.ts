@@ -15,6 +15,7 @@ export const fetchNetworkCustomDomainGet = plain({
 /** Everybody who runs one of the network's locations. */
 export const fetchNetworkUserAdminsGet = plain({
   path: '/networks/v1.0/:networkId/admins',
+  list: 'users',
   answer: ({ users }: { users: User[] }, _: OfNetwork) => users,
 });
 
@@ -31,6 +32,7 @@ export const fetchNetworkOauthClientGet = plain({
 
 export const fetchProductUpdatesGet = plain({
   path: '/product_updates/v1.0',
+  list: 'productUpdates',
   answer: (page: { productUpdates: ProductUpdate[]; searchQueryNext?: string }, _: { searchQueryNext?: string }) =>
     page,
 });

@@ -2,6 +2,7 @@ import { dispatching, plain } from '../../store/request';
 
 export const fetchRoomsGet = dispatching('FETCH_ROOMS_GET_SUCCESS', {
   path: '/organizations/v1.0/:organizationId/rooms',
+  list: 'rooms',
 });
 
 export const fetchRoomGet = dispatching('FETCH_ROOM_GET_SUCCESS', {

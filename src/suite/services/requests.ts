@@ -4,11 +4,13 @@ import type { Service, ServiceApplication } from './types';
 
 export const fetchServicesByNetworkRefGet = dispatching('FETCH_SERVICES_IN_NETWORK_GET_SUCCESS', {
   path: '/services/v1.0',
+  list: 'services',
   query: ({ networkRef }) => ({ networkRef }),
 });
 
 export const fetchServicesByCategoryRefGet = dispatching('FETCH_SERVICES_IN_CATEGORY_GET_SUCCESS', {
   path: '/services/v1.0',
+  list: 'services',
   query: ({ serviceCategoryRef }) => ({ serviceCategoryRef }),
 });
 
@@ -65,6 +67,7 @@ interface ApplicationsPage {
 /** Orders, the newest first. */
 export const fetchServiceApplicationsGet = plain({
   path: '/service_applications/v1.0',
+  list: 'serviceApplications',
   query: ({ organizationRef, userRef }: { organizationRef: string; userRef?: string }) => ({
     organizationRef,
     userRef,
@@ -74,6 +77,7 @@ export const fetchServiceApplicationsGet = plain({
 
 export const fetchServiceCategoriesGet = dispatching('FETCH_SERVICE_CATEGORIES_GET_SUCCESS', {
   path: '/service_categories/v1.0',
+  list: 'serviceCategories',
   query: ({ networkRef }) => ({ networkRef }),
 });
 

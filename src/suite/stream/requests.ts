@@ -5,6 +5,7 @@ import type { ActivityReaction, ActivityReactionDraft, ActivityReactionType, Lin
 
 export const fetchOrganizationActivitiesGet = dispatching('FETCH_ORGANIZATION_ACTIVITIES_GET_SUCCESS', {
   path: '/organizations/v1.3/:organizationId/activities',
+  list: 'activities',
   query: ({
     hashtag,
     offset,
@@ -78,6 +79,7 @@ export const fetchActivityTranslation = plain({
 /** Everybody's likes or comments of a post. */
 export const fetchStreamReactionsGet = plain({
   path: '/activities/v1.0/:activityId/reactions',
+  list: 'reactions',
   query: ({ reactionType }: { activityId: string; reactionType: ActivityReactionType }) => ({ type: reactionType }),
   answer: ({ reactions }: { reactions: ActivityReaction[] }) => reactions,
 });

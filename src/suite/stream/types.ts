@@ -61,7 +61,7 @@ export interface StreamActions {
   ACTIVITY_DELETE: { activityId: string };
   FETCH_ACTIVITY_CREATE_SUCCESS: Fetched<{ activity: ActivityDraft }, { activity: Activity }>;
   FETCH_ACTIVITY_DELETE_SUCCESS: Fetched<{ activityId: string }>;
-  FETCH_ACTIVITY_GET_SUCCESS: Fetched<{ activityId: string }, { activity: Activity; users: User[] }>;
+  FETCH_ACTIVITY_GET_SUCCESS: Fetched<{ activityId: string }, { activity: Activity; users?: User[] }>;
   FETCH_ACTIVITY_PIN_SUCCESS: Fetched<{ activityId: string }>;
   FETCH_ACTIVITY_REACTION_ADD_SUCCESS: Fetched<{ activityId: string }, { reaction: ActivityReaction }>;
   FETCH_ACTIVITY_REACTION_REMOVE_SUCCESS: Fetched<{

@@ -5,6 +5,7 @@ import type { TicketCommentDraft, TicketStatus, TicketType } from './types';
 /** The tickets of a location that the signed-in person may see. */
 export const fetchTicketsGet = dispatching('FETCH_TICKETS_GET_SUCCESS', {
   path: '/tickets/v1.0',
+  list: 'tickets',
   query: ({ organizationId }) => ({ organizationRef: organizationId }),
 });
 

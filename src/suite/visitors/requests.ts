@@ -14,12 +14,14 @@ const pageMeta = ({ organizationId, searchQueryNext }: Page) => ({ organizationI
 /** What the signed-in person hosts; `userRef` says only whose visits the answer replaces. */
 export const fetchVisitsGet = dispatching('FETCH_VISITS_GET_SUCCESS', {
   path: '/visits/v1.0',
+  list: 'visits',
   query: ({ organizationId }) => ({ organizationRef: organizationId }),
 });
 
 /** Everybody's visits, for administrators. */
 export const fetchVisitsAllGet = dispatching('FETCH_VISITS_ALL_GET_SUCCESS', {
   path: '/visits/v1.0/all',
+  list: 'visits',
   query: pageQuery,
   meta: pageMeta,
 });
@@ -46,11 +48,13 @@ export const fetchVisitCancel = dispatching('FETCH_VISIT_CANCEL_SUCCESS', {
 
 export const fetchVisitRequestsGet = dispatching('FETCH_VISIT_REQUESTS_GET_SUCCESS', {
   path: '/visit_requests/v1.0',
+  list: 'visitRequests',
   query: ({ organizationId }) => ({ organizationRef: organizationId }),
 });
 
 export const fetchVisitRequestsAllGet = dispatching('FETCH_VISIT_REQUESTS_ALL_GET_SUCCESS', {
   path: '/visit_requests/v1.0/all',
+  list: 'visitRequests',
   query: pageQuery,
   meta: pageMeta,
 });

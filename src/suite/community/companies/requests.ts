@@ -5,6 +5,7 @@ import type { Company } from './types';
 
 export const fetchCompaniesGet = dispatching('FETCH_COMPANIES_GET_SUCCESS', {
   path: '/organizations/v1.0/:organizationRef/companies',
+  list: 'companies',
 });
 
 /** The company with its members, and with those whom it has invited. */

@@ -43,7 +43,7 @@ export interface CompanyActions {
   FETCH_COMPANY_DELETE_SUCCESS: Fetched<{ companyId: string; isDeleteMembers?: boolean }>;
   FETCH_COMPANY_GET_SUCCESS: Fetched<
     { companyId: string },
-    { company: Company; membershipRequests?: MembershipRequest[]; memberships: Membership[]; users?: User[] }
+    { company: Company; membershipRequests?: MembershipRequest[]; memberships?: Membership[]; users?: User[] }
   >;
   FETCH_COMPANY_MEMBERSHIPS_ADD_SUCCESS: Fetched<
     { companyId: string; membershipIds: MembershipId[] },

@@ -55,6 +55,7 @@ interface Page {
 
 const list = {
   path: '/organizations/v1.0/:organizationRef/desk_bookings',
+  list: 'deskBookings',
   query: ({ date, limit, offset = 0, order, userRef }: DeskBookingsScope) => ({ date, limit, offset, order, userRef }),
 } as const;
 

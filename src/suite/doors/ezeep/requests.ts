@@ -4,6 +4,7 @@ import type { Choice } from '../../integrations/picks';
 /** Whom the printers at ezeep are open to. */
 export const fetchEzeepUserGroupsGet = plain({
   path: '/integrations/ezeep/v1.0/user_groups',
+  list: 'userGroups',
   query: ({ organizationId }: { organizationId: string }) => ({ organizationRef: organizationId }),
   answer: ({ userGroups }: { userGroups: Choice[] }) => userGroups,
 });

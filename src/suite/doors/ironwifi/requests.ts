@@ -7,6 +7,7 @@ interface OfLocation {
 
 export const fetchIronWifiNetworksGet = plain({
   path: '/integrations/ironwifi/v1.0/networks',
+  list: 'iwNetworks',
   query: ({ organizationId }: OfLocation) => ({ organizationRef: organizationId }),
   answer: ({ iwNetworks }: { iwNetworks: { id: string; nasname: string }[] }) =>
     iwNetworks.map(({ id, nasname }) => ({ id, name: nasname })),
@@ -15,6 +16,7 @@ export const fetchIronWifiNetworksGet = plain({
 /** The portals of a network that no location uses yet. */
 export const fetchIronWifiCaptivePortalsGet = plain({
   path: '/integrations/ironwifi/v1.0/captive_portals',
+  list: 'iwCaptivePortals',
   query: ({ iwNetworkId, organizationId }: OfLocation & { iwNetworkId: string }) => ({
     organizationRef: organizationId,
     iwNetworkId,

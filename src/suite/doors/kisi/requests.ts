@@ -10,6 +10,7 @@ const comparePlaces = (first: Place, second: Place) => compareTexts(first.name, 
 /** The buildings that a location's Kisi account has doors in. */
 export const fetchKisiPlacesGet = plain({
   path: '/integrations/kisi/v1.0/places',
+  list: 'places',
   query: ({ organizationId }: { organizationId: string }) => ({ organizationRef: organizationId }),
   answer: ({ places }: { places: Place[] }) => [...places].sort(comparePlaces),
 });

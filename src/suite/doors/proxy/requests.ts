@@ -17,18 +17,21 @@ interface OfSite extends OfOrg {
 
 export const fetchProxyOrganizationsGet = plain({
   path: '/integrations/proxy/v1.0/orgs',
+  list: 'orgs',
   query: ({ organizationId }: OfLocation) => ({ organizationRef: organizationId }),
   answer: ({ orgs }: { orgs: Choice[] }) => orgs,
 });
 
 export const fetchProxySitesGet = plain({
   path: '/integrations/proxy/v1.0/sites',
+  list: 'sites',
   query: ({ organizationId, orgId }: OfOrg) => ({ organizationRef: organizationId, orgId }),
   answer: ({ sites }: { sites: Choice[] }) => sites,
 });
 
 export const fetchProxyGroupsGet = plain({
   path: '/integrations/proxy/v1.0/groups',
+  list: 'groups',
   query: ({ organizationId, orgId, siteId }: OfSite) => ({ organizationRef: organizationId, orgId, siteId }),
   answer: ({ groups }: { groups: Choice[] }) => groups,
 });

@@ -14,6 +14,7 @@ interface Search {
 
 const fetchNetworkUsersGet = plain({
   path: '/networks/v1.0/:networkId/users',
+  list: 'users',
   query: ({ searchValue }: Search) => ({ searchValue }),
   answer: (page: UsersPage) => page,
 });

@@ -3,6 +3,7 @@ import type { Guide } from './types';
 
 export const fetchGuidesGet = dispatching('FETCH_GUIDES_GET_SUCCESS', {
   path: '/guides/v1.0',
+  list: 'guides',
   query: ({ organizationId }) => ({ organizationRef: organizationId }),
 });
 

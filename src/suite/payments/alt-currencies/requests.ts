@@ -8,6 +8,7 @@ export interface CurrencyRate {
 
 export const fetchCurrenciesExchangeRatesGet = plain({
   path: '/currencies/v1.0/exchange_rates',
+  list: 'currencies',
   query: ({ organizationRef }: { organizationRef: string }) => ({ organizationRef }),
   answer: ({ currencies }: { currencies: CurrencyRate[] }) => currencies,
 });

@@ -75,17 +75,20 @@ type List = RoomBookingsScope & { signal?: AbortSignal };
 
 export const fetchBookingsByOrganizationRefGet = dispatching('FETCH_ROOM_BOOKINGS_GET_SUCCESS', {
   path: '/organizations/v1.0/:organizationRef/room_bookings',
+  list: 'roomBookings',
   query: ({ userRef, ...scope }: List & { organizationRef: string }) => ({ userRef, ...getListQuery(scope) }),
 });
 
 export const fetchBookingsByRoomIdGet = dispatching('FETCH_ROOM_BOOKINGS_GET_SUCCESS', {
   path: '/rooms/v1.0/:roomId/bookings',
+  list: 'roomBookings',
   query: ({ limit = 25, ...scope }: List & { roomId: string }) => getListQuery({ ...scope, limit }),
 });
 
 /** Somebody's bookings at a location, page by page; they stay out of the store. */
 export const fetchUserRoomBookingsGet = plain({
   path: '/users/v1.1/:userRef/room_bookings',
+  list: 'roomBookings',
   query: ({ organizationRef, ...scope }: RoomBookingsScope & { organizationRef: string; userRef: string }) => ({
     organizationRef,
     ...getListQuery(scope),

@@ -37,6 +37,7 @@ interface HostSearch {
 
 export const fetchVisitHostsGet = plain({
   path: '/visit_requests/v1.0/hosts',
+  list: 'users',
   query: ({ organizationId, searchValue }: HostSearch) => ({ organizationRef: organizationId, searchValue }),
   answer: (page: { searchQueryNext?: string | null; users: VisitHost[] }) => page,
 });

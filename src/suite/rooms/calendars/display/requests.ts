@@ -10,6 +10,7 @@ interface Scope {
 
 export const fetchRoomBookingsDisplayModeGet = plain({
   path: '/rooms/v1.0/:roomId/bookings/display_mode',
+  list: 'roomBookings',
   query: ({ endDate, startDate }: Scope) => ({ endDate, startDate }),
   answer: ({ roomBookings }: { roomBookings: RoomBooking[] }) => roomBookings,
 });
