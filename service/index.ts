@@ -1,6 +1,7 @@
 import { accountRoutes } from './account/routes';
 import { createSessions, type Session } from './account/sessions';
 import type { Mail } from './account/sign-in-codes';
+import { present } from './account/visibility';
 import { analyticsRoutes } from './analytics/routes';
 import { benefitRoutes } from './benefits/routes';
 import { billRoutes } from './bills/routes';
@@ -97,12 +98,11 @@ export const isServicePath = (path: string) => /^\/((\w+\/){1,2}v\d+\.\d+|storag
 /** Pictures of the sample have no host of their own: they are read from wherever the service runs. */
 const withAddresses = (json: string, { origin }: URL) => json.replaceAll('"/storage/', `"${origin}/storage/`);
 
-const toResponse = (answer: Awaited<Answer>, url: URL) =>
-  answer instanceof Response
-    ? answer
-    : new Response(withAddresses(JSON.stringify(answer ?? {}), url), {
-        headers: { 'content-type': 'application/json' },
-      });
+function toResponse(answer: Awaited<Answer>, url: URL, reveal: (value: unknown) => unknown): Response {
+  if (answer instanceof Response) return answer;
+  const json = JSON.stringify(answer ?? {}, (_key, value) => reveal(value));
+  return new Response(withAddresses(json, url), { headers: { 'content-type': 'application/json' } });
+}
 
 function toRefusal(error: unknown): Response {
   if (!(error instanceof Refusal)) throw error;
@@ -134,7 +134,7 @@ export function createService({ now = new Date(), onMail = () => {} }: Options =
     const json = await readJson(request);
     const body = <Body>() => json as Body;
     const call = { body, data, params, query: url.searchParams, request, session, url, user };
-    return toResponse(await route.answer(call), url);
+    return toResponse(await route.answer(call), url, (value) => present(data, user, value));
   }
 
   return {

@@ -1,35 +1,113 @@
-import type { Membership, VisibilityType } from '../../src/suite/organizations/types';
+import type { Membership, Organization, VisibilityType } from '../../src/suite/organizations/types';
 import type { ProfileInBookingsVisibility, User } from '../../src/suite/people/types';
 import type { Data } from '../data';
+import { findById } from '../lists';
+import { Refusal } from '../router';
 
-const audiences: Record<ProfileInBookingsVisibility, VisibilityType> = {
+type Place = Pick<Membership, 'companyRef' | 'organizationRef'>;
+
+const isIn = (place: Place, { organizationRef }: Place) => place.organizationRef === organizationRef;
+
+/** To whom of those that people choose between the viewer belongs, as seen from somebody's places. */
+function getAudiences(
+  { memberships }: Data,
+  places: readonly Place[],
+  viewer: User | undefined,
+): Record<VisibilityType, boolean> {
+  const own = memberships.filter(({ userRef }) => userRef === viewer?.id);
+  const shared = own.flatMap((membership) =>
+    places.filter((place) => isIn(place, membership)).map(({ companyRef }) => ({ companyRef, membership })),
+  );
+  const admins = shared.some(({ membership }) => membership.roleType === 'ADMIN_ROLE_TYPE');
+  return {
+    admins,
+    company: admins || shared.some(({ companyRef, membership }) => companyRef && membership.companyRef === companyRef),
+    members: shared.length > 0,
+    networkMembers: own.length > 0,
+    public: true,
+  };
+}
+
+/** Where somebody is a member, or asks to become one. */
+const getPlaces = ({ membershipRequests, memberships }: Data, user: User | undefined): Place[] =>
+  [...memberships, ...membershipRequests].filter(({ userRef }) => userRef === user?.id);
+
+const bookingAudiences: Record<ProfileInBookingsVisibility, VisibilityType> = {
   USER_PROFILE_IN_BOOKINGS_VISIBILITY_BRANCH: 'members',
   USER_PROFILE_IN_BOOKINGS_VISIBILITY_BRANCH_MANAGERS: 'admins',
   USER_PROFILE_IN_BOOKINGS_VISIBILITY_COMPANY: 'company',
   USER_PROFILE_IN_BOOKINGS_VISIBILITY_NETWORK: 'networkMembers',
 };
 
-const isAdmin = (membership: Membership | undefined) => membership?.roleType === 'ADMIN_ROLE_TYPE';
-
 /** What of somebody's booking at a location the viewer may see, by the choices of that person. */
 export function getBookingAccess(data: Data, owner: User | undefined, organizationRef: string, viewer?: User) {
-  const findMembership = (user?: User) =>
-    data.memberships.find((each) => each.userRef === user?.id && each.organizationRef === organizationRef);
-  const membership = findMembership(viewer);
-  const company = findMembership(owner)?.companyRef;
-  const isOf: Record<VisibilityType, boolean> = {
-    admins: false,
-    company: Boolean(company) && membership?.companyRef === company,
-    members: membership !== undefined,
-    networkMembers: data.memberships.some(({ userRef }) => userRef === viewer?.id),
-    public: true,
-  };
-  const isOwnOrManaged = isAdmin(membership) || (viewer !== undefined && viewer.id === owner?.id);
+  const place = getPlaces(data, owner).find((each) => each.organizationRef === organizationRef);
+  const isOf = getAudiences(data, [place ?? { organizationRef }], viewer);
+  const isOwnOrManaged = isOf.admins || (viewer !== undefined && viewer.id === owner?.id);
   return {
     memo: isOwnOrManaged,
     people:
       isOwnOrManaged ||
-      isOf[audiences[owner?.profileInBookingsVisibility ?? 'USER_PROFILE_IN_BOOKINGS_VISIBILITY_BRANCH']],
+      isOf[bookingAudiences[owner?.profileInBookingsVisibility ?? 'USER_PROFILE_IN_BOOKINGS_VISIBILITY_BRANCH']],
     title: isOwnOrManaged || isOf[owner?.bookingTitleVisibilityType ?? 'members'],
   };
+}
+
+/** Somebody of a booking, with the company that they belong to at its location. */
+export function getBookingPerson(data: Data, userRef: string | null | undefined, organizationRef: string) {
+  const user = data.users.find(({ id }) => id === userRef);
+  const place = getPlaces(data, user).find((each) => each.organizationRef === organizationRef);
+  const company = data.companies.find(({ id }) => id === place?.companyRef);
+  return user && { ...user, company: company && { title: company.title } };
+}
+
+function presentUser(data: Data, user: User, viewer: User | undefined): User {
+  if (user.id === viewer?.id) return user;
+  if (user.deleteDate) return { deleteDate: user.deleteDate, id: user.id };
+  const isOf = getAudiences(data, getPlaces(data, user), viewer);
+  return {
+    ...user,
+    email: isOf[user.emailVisibilityType ?? 'members'] ? user.email : null,
+    phoneNumber: isOf[user.phoneNumberVisibilityType ?? 'members'] ? user.phoneNumber : null,
+  };
+}
+
+/** Others see where somebody belongs, not what they pay, owe or are said to be. */
+function presentMembership(data: Data, membership: Membership, viewer: User | undefined): Partial<Membership> {
+  const { companyPermission, companyRef, createDate, id, isActivated, isSupportManager } = membership;
+  const { networkRef, organizationRef, roleType, userRef } = membership;
+  if (userRef === viewer?.id || getAudiences(data, [{ organizationRef }], viewer).admins) return membership;
+  const place = { networkRef, organizationRef, roleType, userRef };
+  return { companyPermission, companyRef, createDate, id, isActivated, isSupportManager, ...place };
+}
+
+/** People, their memberships and the keys of a location as whoever asks may see them. Every record of every answer goes through here. */
+export function present(data: Data, viewer: User | undefined, value: unknown): unknown {
+  if (!value || typeof value !== 'object') return value;
+  const isPerson = 'email' in value && 'id' in value && data.users.some(({ id }) => id === value.id);
+  if (isPerson) return presentUser(data, value as User, viewer);
+  if ('roleType' in value && 'userRef' in value) return presentMembership(data, value as Membership, viewer);
+  const isForMembers = 'wifiPassword' in value && !getAudiences(data, [], viewer).networkMembers;
+  return isForMembers ? { ...value, bankDetails: null, wifiPassword: null } : value;
+}
+
+const features = {
+  desks: ['deskBookingEnabled', 'desksVisibilityType'],
+  rooms: ['roomBookingEnabled', 'roomsVisibilityType'],
+  stream: ['streamEnabled', 'streamVisibilityType'],
+} satisfies Record<string, [isEnabled: keyof Organization, visibility: keyof Organization]>;
+
+/** Refuses whoever doesn't get the feature at the location, as long as it is switched on. */
+export function allowFeature(
+  data: Data,
+  viewer: User | undefined,
+  organizationRef: string,
+  feature: keyof typeof features,
+) {
+  const organization = findById(data.organizations, organizationRef, 'EXCEPTION_ORGANIZATION_NOT_FOUND');
+  const [isEnabled, visibility] = features[feature];
+  const isOf = getAudiences(data, [{ organizationRef }], viewer);
+  if (!organization[isEnabled] || !isOf[organization[visibility] ?? 'admins']) {
+    throw new Refusal('EXCEPTION_USER_HAS_NO_PERMISSION', 403);
+  }
 }

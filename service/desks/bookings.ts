@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { DeskBooking, DeskBookingDraft } from '../../src/suite/desks/types';
 import type { User } from '../../src/suite/people/types';
+import { allowFeature, getBookingAccess, getBookingPerson } from '../account/visibility';
 import type { CreditMovement } from '../credits/ledger';
 import type { Data } from '../data';
 import { findById, getPage, removeById } from '../lists';
@@ -20,13 +21,25 @@ const PAGE_SIZE = 50;
 
 const findBooking = (data: Data, id: string) => findById(data.deskBookings, id, 'EXCEPTION_BOOKING_NOT_FOUND');
 
-function present(data: Data, booking: StoredDeskBooking): DeskBooking {
-  const findUser = (userRef: string | null | undefined) => data.users.find(({ id }) => id === userRef);
+/** The viewer sees who comes if that person lets them. */
+function present(
+  data: Data,
+  { userRefCreator, userRefOwner, ...booking }: StoredDeskBooking,
+  viewer: User | undefined,
+): DeskBooking {
+  const { deskRef, organizationRef } = booking;
+  const owner = data.users.find(({ id }) => id === userRefOwner);
   return {
     ...booking,
-    deskTitle: data.desks.find(({ id }) => id === booking.deskRef)?.title,
-    userCreator: findUser(booking.userRefCreator),
-    userOwner: findUser(booking.userRefOwner),
+    deskTitle: data.desks.find(({ id }) => id === deskRef)?.title,
+    ...(getBookingAccess(data, owner, organizationRef, viewer).people
+      ? {
+          userCreator: getBookingPerson(data, userRefCreator, organizationRef),
+          userOwner: getBookingPerson(data, userRefOwner, organizationRef),
+          userRefCreator,
+          userRefOwner,
+        }
+      : { userRefOwner: '' }),
   };
 }
 
@@ -56,7 +69,8 @@ const getDescription =
   };
 
 export const deskBookingRoutes = [
-  openRoute('GET', '/organizations/v1.0/:organizationId/desk_bookings', ({ data, params, query }) => {
+  openRoute('GET', '/organizations/v1.0/:organizationId/desk_bookings', ({ data, params, query, user }) => {
+    allowFeature(data, user, params.organizationId, 'desks');
     const from = query.get('date') ?? query.get('date[gte]') ?? '';
     const until = query.get('date') ?? query.get('date[lte]') ?? '9999';
     const direction = query.get('order') === 'desc' ? -1 : 1;
@@ -71,10 +85,10 @@ export const deskBookingRoutes = [
       .sort((first, second) => direction * first.date.localeCompare(second.date));
     if (!query.has('limit')) query.set('limit', String(PAGE_SIZE));
     const { items, searchQueryNext } = getPage(found, query);
-    return { deskBookings: items.map((booking) => present(data, booking)), searchQueryNext };
+    return { deskBookings: items.map((booking) => present(data, booking, user)), searchQueryNext };
   }),
-  route('GET', '/desk_bookings/v1.0/:deskBookingId', ({ data, params }) => ({
-    deskBooking: present(data, findBooking(data, params.deskBookingId)),
+  route('GET', '/desk_bookings/v1.0/:deskBookingId', ({ data, params, user }) => ({
+    deskBooking: present(data, findBooking(data, params.deskBookingId), user),
   })),
   route('POST', '/desk_bookings/v1.0', ({ body, data, url, user }) => {
     const { deskBooking: draft, ...payment } = body<Payment & { deskBooking: DeskBookingDraft }>();
@@ -96,13 +110,13 @@ export const deskBookingRoutes = [
     const paymentRequest = requestBookingPayment(data, booking, getPaymentWindowUrl(url), () =>
       removeById(data.deskBookings, booking.id),
     );
-    return { deskBooking: present(data, booking), paymentRequest };
+    return { deskBooking: present(data, booking, user), paymentRequest };
   }),
-  route('PUT', '/desk_bookings/v1.0/:deskBookingId', ({ body, data, params }) => {
+  route('PUT', '/desk_bookings/v1.0/:deskBookingId', ({ body, data, params, user }) => {
     const { date } = body<{ deskBooking: DeskBooking }>().deskBooking;
     const booking = findBooking(data, params.deskBookingId);
     refuseTaken(data, { ...booking, date });
-    return { deskBooking: present(data, Object.assign(booking, { date })) };
+    return { deskBooking: present(data, Object.assign(booking, { date }), user) };
   }),
   /** Seats are refunded until their day begins. */
   route('DELETE', '/desk_bookings/v1.0/:deskBookingId', ({ data, params }) => {
@@ -120,4 +134,4 @@ export const getDeskBookingsAhead = (data: Data, user: User) =>
     .filter(
       ({ date, organizationRef, userRefOwner }) => userRefOwner === user.id && date >= getToday(data, organizationRef),
     )
-    .map((booking) => present(data, booking));
+    .map((booking) => present(data, booking, user));

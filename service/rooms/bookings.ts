@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import type { User } from '../../src/suite/people/types';
 import type { RoomBooking, RoomBookingDraft } from '../../src/suite/rooms/bookings/types';
 import type { RefundThreshold, Room, RoomPreparationMinutes } from '../../src/suite/rooms/types';
-import { getBookingAccess } from '../account/visibility';
+import { allowFeature, getBookingAccess, getBookingPerson } from '../account/visibility';
 import type { CreditMovement } from '../credits/ledger';
 import type { Data } from '../data';
 import { findById, getPage, removeById } from '../lists';
@@ -60,7 +60,7 @@ function present(
   { userRefCreator, userRefOwner, ...booking }: StoredRoomBooking,
   viewer?: User,
 ): RoomBooking {
-  const findUser = (userRef: string) => data.users.find(({ id }) => id === userRef);
+  const findUser = (userRef: string) => getBookingPerson(data, userRef, booking.organizationRef);
   const attendees = booking.attendees.flatMap(({ id, userRef }) => {
     const user = findUser(userRef);
     return user ? [{ id, user }] : [];
@@ -134,17 +134,19 @@ const toAttendees = (attendees: RoomBookingDraft['attendees']) =>
   attendees.map(({ user }) => ({ id: randomUUID(), userRef: user.id }));
 
 export const roomBookingRoutes = [
-  openRoute('GET', '/organizations/v1.0/:organizationId/room_bookings', ({ data, params, query, user }) =>
-    getBookings(
+  openRoute('GET', '/organizations/v1.0/:organizationId/room_bookings', ({ data, params, query, user }) => {
+    allowFeature(data, user, params.organizationId, 'rooms');
+    return getBookings(
       data,
       { query, viewer: user },
       ({ organizationRef, userRefOwner }) =>
         organizationRef === params.organizationId && [null, userRefOwner].includes(query.get('userRef')),
-    ),
-  ),
-  openRoute('GET', '/rooms/v1.0/:roomId/bookings', ({ data, params, query, user }) =>
-    getBookings(data, { query, viewer: user }, ({ roomRef }) => roomRef === params.roomId),
-  ),
+    );
+  }),
+  openRoute('GET', '/rooms/v1.0/:roomId/bookings', ({ data, params, query, user }) => {
+    allowFeature(data, user, findRoom(data, params.roomId).organizationRef, 'rooms');
+    return getBookings(data, { query, viewer: user }, ({ roomRef }) => roomRef === params.roomId);
+  }),
   route('GET', '/users/v1.1/:userRef/room_bookings', ({ data, params, query, user }) =>
     getBookings(
       data,

@@ -7,6 +7,7 @@ import type {
   ActivityReactionDraft,
   LinkPreview,
 } from '../../src/suite/stream/types';
+import { allowFeature } from '../account/visibility';
 import { allow, isAdmin } from '../community/memberships';
 import type { Data } from '../data';
 import { findById, getFeedPage, removeById, removeWhere, updateById } from '../lists';
@@ -99,6 +100,7 @@ const setPinned = (isPinned: boolean) =>
 
 export const streamRoutes = [
   openRoute('GET', '/organizations/v1.3/:organizationId/activities', ({ data, params, query, user }) => {
+    allowFeature(data, user, params.organizationId, 'stream');
     const hashtag = query.get('hashtag');
     const found = data.activities
       .filter(({ organizationRef }) => organizationRef === params.organizationId)

@@ -1,0 +1,55 @@
+import type { User } from '../../src/suite/people/types';
+import { createSend } from '../fetch';
+import { createService } from '../index';
+
+/** An administrator in Leo's company, a member beside him, one of another location, a stranger, and nobody. */
+const viewers = ['nora', 'mei', 'ines', 'sam', undefined];
+
+/** Those whose answer holds the text, once Leo has made his choices. */
+async function getReaders(path: string, text: string, choices: Partial<User> = {}) {
+  const service = createService();
+  const leo = createSend(service, 'leo');
+  const { user } = await leo('GET', '/users/v1.0/leo');
+  await leo('PUT', '/users/v1.1/leo', { user: { ...user, ...choices } });
+  const answers = await Promise.all(viewers.map((viewer) => createSend(service, viewer)('GET', path)));
+  return viewers.filter((_, index) => JSON.stringify(answers[index]).includes(text));
+}
+
+test.each([
+  ['admins', ['nora']],
+  ['members', ['nora', 'mei']],
+  ['networkMembers', ['nora', 'mei', 'ines']],
+  ['public', viewers],
+] as const)(
+  'an e-mail address that is for %s stays with them, wherever the person appears',
+  async (choice, readers) => {
+    const choices = { emailVisibilityType: choice };
+    expect(await getReaders('/users/v1.0/leo', 'leo@', choices)).toEqual(readers);
+    const signedIn = readers.filter(Boolean);
+    expect(await getReaders('/organizations/v1.0/old-brewery/memberships', 'leo@', choices)).toEqual(signedIn);
+    expect(await getReaders('/events/v1.0/soup-evening', 'leo@', choices)).toEqual(readers);
+  },
+);
+
+test.each([
+  ['USER_PROFILE_IN_BOOKINGS_VISIBILITY_BRANCH_MANAGERS', ['nora']],
+  ['USER_PROFILE_IN_BOOKINGS_VISIBILITY_COMPANY', ['nora']],
+  ['USER_PROFILE_IN_BOOKINGS_VISIBILITY_BRANCH', ['nora', 'mei']],
+  ['USER_PROFILE_IN_BOOKINGS_VISIBILITY_NETWORK', ['nora', 'mei', 'ines']],
+] as const)(
+  'a name that is shown by %s stands on the bookings of rooms and desks for nobody else',
+  async (choice, readers) => {
+    const choices = { profileInBookingsVisibility: choice };
+    expect(await getReaders('/rooms/v1.0/quiet-corner/bookings', 'Brandt', choices)).toEqual(readers);
+    expect(await getReaders('/organizations/v1.0/old-brewery/desk_bookings', 'Brandt', choices)).toEqual(readers);
+  },
+);
+
+test.each([
+  ['the Wi-Fi password', '/organizations/v1.0', 'barley-and-hops', ['nora', 'mei', 'ines']],
+  ['bank details', '/organizations/v1.0/old-brewery', 'DE02 1203', ['nora', 'mei', 'ines']],
+  ['what a member owes', '/organizations/v1.0/old-brewery/memberships', '"billBalanceTotal":-95', ['nora']],
+  ['who sits where', '/organizations/v1.0/old-brewery/desk_bookings', 'deskRef', ['nora', 'mei', 'ines']],
+])('%s doesn’t reach everybody who asks', async (_, path, text, readers) => {
+  expect(await getReaders(path, text)).toEqual(readers);
+});
