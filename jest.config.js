@@ -23,6 +23,6 @@ module.exports = {
   setupFilesAfterEnv: ['<rootDir>/src/test/setup.ts'],
   // Roads through whole screens take their time on a busy machine.
   testTimeout: 120_000,
-  testPathIgnorePatterns: ['/node_modules/', '/build/', '<rootDir>/e2e/'],
+  testPathIgnorePatterns: ['/node_modules/', '/build/', '<rootDir>/e2e/', '<rootDir>/phone/'],
   transformIgnorePatterns: [`/node_modules/(?!${compiledPackages.join('|')})`],
 };

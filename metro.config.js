@@ -5,6 +5,10 @@ const { shipNamedIcons } = require('./config/icon-font');
 const { arrangePage, runWhenUsed } = require('./config/scripts');
 
 const config = getDefaultConfig(__dirname);
+
+// They are written into the files that read them, so a build with other ones can't take those over.
+const buildValues = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
+config.cacheVersion = JSON.stringify(buildValues.sort());
 const resolveDefault = config.resolver.resolveRequest;
 
 /** Browsers would get them with everything that is animated, and no screen has one. */

@@ -5,7 +5,7 @@ import { findBrowser } from './browser.mjs';
 import { getFaults } from './texts.mjs';
 import { buildService, exportBundle, install, run } from './tools.mjs';
 
-const phones = process.argv.includes('--phones') ? ['android', 'ios'] : [];
+const hasPhones = process.argv.includes('--phones');
 const counts = { failed: 0, passed: 0 };
 
 async function runJest(name, args, env) {
@@ -31,7 +31,12 @@ const steps = {
     await exportBundle('web');
     await runJest('browser', ['--config', 'e2e/jest.config.js'], { CHROMIUM: await findBrowser() });
   },
-  ...Object.fromEntries(phones.map((platform) => [`${platform} app`, () => exportBundle(platform)])),
+  ...(hasPhones && {
+    phones: async () => {
+      for (const platform of ['android', 'ios']) await exportBundle(platform);
+      await runJest('phones', ['--config', 'phone/jest.config.js']);
+    },
+  }),
 };
 
 install();

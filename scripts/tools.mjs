@@ -86,13 +86,29 @@ const exportEnv = {
   NODE_OPTIONS: `${process.env.NODE_OPTIONS ?? ''} --max-semi-space-size=128`,
 };
 
+/** Makes of a phone's script what its engine reads, with the compiler that the engine comes with. */
+async function compile(folder, platform) {
+  const scripts = join(folder, '_expo', 'static', 'js', platform);
+  const script = join(
+    scripts,
+    readdirSync(scripts).find((name) => name.endsWith('.js')),
+  );
+  const system = { darwin: 'osx-bin', linux: 'linux64-bin', win32: 'win64-bin' }[process.platform];
+  const compiler = join('..', 'hermes-compiler', 'hermesc', system, 'hermesc');
+  await run(compiler, ['-emit-binary', '-O', '-w', '-out', script.replace(/js$/, 'hbc'), script]);
+}
+
 /** The folder of a platform's bundle, exported anew only when a source, or the way to build it, has changed. */
 export async function exportBundle(platform, { name = platform, project = root, sources = appSources } = {}) {
   const folder = join(root, 'dist', name);
   const stamp = `${folder}.sources`;
   const hash = hashFiles([...sources.map((source) => join(project, source)), fileURLToPath(import.meta.url)]);
   if (existsSync(stamp) && readFileSync(stamp, 'utf8') === hash) return folder;
-  await run('expo', ['export', '--platform', platform, '--output-dir', folder], { cwd: project, env: exportEnv });
+  const isPhone = platform !== 'web';
+  // The pretended phones run the script itself.
+  const args = ['export', '--platform', platform, '--output-dir', folder, ...(isPhone ? ['--no-bytecode'] : [])];
+  await run('expo', args, { cwd: project, env: exportEnv });
+  if (isPhone) await compile(folder, platform);
   writeFileSync(stamp, hash);
   return folder;
 }

@@ -16,9 +16,10 @@ const patterns = {
   mention: `${notInWord}@${name}`,
 } as const;
 
+const types = Object.keys(patterns);
 const pattern = new RegExp(
-  Object.entries(patterns)
-    .map(([type, source]) => `(?<${type}>${source})`)
+  Object.values(patterns)
+    .map((source) => `(${source})`)
     .join('|'),
   'giu',
 );
@@ -34,11 +35,13 @@ export function parseText(text: string): TextToken[] {
   const addPlain = (until: number) => {
     if (until > end) tokens.push({ type: 'text', value: text.slice(end, until) });
   };
-  for (const { groups = {}, index } of text.matchAll(pattern)) {
-    const [type, value] = Object.entries(groups).find(([, found]) => found) as [keyof typeof patterns, string];
-    addPlain(index);
+  for (const match of text.matchAll(pattern)) {
+    const [value, ...groups] = match;
+    // By their places: the engine of phones forgets the names of groups here.
+    const type = types.find((_, place) => groups[place]) as keyof typeof patterns;
+    addPlain(match.index);
     tokens.push(toToken(type, value));
-    end = index + value.length;
+    end = match.index + value.length;
   }
   addPlain(text.length);
   return tokens;

@@ -1,0 +1,166 @@
+// Expo's native modules: `globalThis.expo`, with the classes that native gives it.
+(host) => {
+  class EventEmitter {
+    listeners = {};
+    addListener(name, listener) {
+      this.listeners[name] ??= new Set();
+      this.listeners[name].add(listener);
+      return { remove: () => this.removeListener(name, listener) };
+    }
+    removeListener(name, listener) {
+      this.listeners[name]?.delete(listener);
+    }
+    removeAllListeners(name) {
+      delete this.listeners[name];
+    }
+    emit(name, ...args) {
+      for (const listener of this.listeners[name] ?? []) listener(...args);
+    }
+  }
+  class SharedObject extends EventEmitter {}
+
+  /** The app's `fetch` is made of these two. */
+  class NativeResponse extends SharedObject {
+    answer = {};
+    get _rawHeaders() {
+      return this.answer.headers;
+    }
+    get status() {
+      return this.answer.status;
+    }
+    get url() {
+      return this.answer.url;
+    }
+    async arrayBuffer() {
+      return Uint8Array.from(this.answer.body).buffer;
+    }
+    async text() {
+      return host.toText(this.answer.body);
+    }
+  }
+  class NativeRequest extends SharedObject {
+    constructor(response) {
+      super();
+      this.response = response;
+    }
+    async start(url, init, body) {
+      this.response.answer = await host.request(url, init, body);
+    }
+    cancel() {}
+  }
+
+  /** Files live as long as the app. */
+  const files = new Map();
+  class FileSystemFile extends SharedObject {
+    constructor(...parts) {
+      super();
+      this.uri = parts
+        .map((part) => part.uri ?? part)
+        .join('/')
+        .replace(/(?<!:|\/)\/\/+/g, '/');
+    }
+    get exists() {
+      return files.has(this.uri);
+    }
+    get name() {
+      return this.uri.split('/').pop();
+    }
+    validatePath() {}
+    async bytes() {
+      return files.get(this.uri) ?? Uint8Array.of(255, 216, 255);
+    }
+    create() {
+      files.set(this.uri, new Uint8Array());
+    }
+    write(content) {
+      files.set(this.uri, content);
+    }
+  }
+  class FileSystemDirectory extends FileSystemFile {}
+  class Unused extends SharedObject {}
+
+  const answer = (value) => async () => value;
+  const toPermission = (granted) => ({
+    ...(granted && { android: { accuracy: 'fine' } }),
+    canAskAgain: !granted && host.ask('canAskAgain') === true,
+    expires: 'never',
+    granted,
+    status: granted ? 'granted' : 'denied',
+  });
+  /** Allowed when the person has an answer to give. */
+  const permit = (kind) => async () => toPermission(host.ask(kind) !== undefined);
+  const modules = {
+    ExpoApplication: { nativeApplicationVersion: '1.0.0', nativeBuildVersion: '1' },
+    ExpoCrypto: { getRandomValues: host.fillRandomly },
+    ExpoFetchModule: { NativeRequest, NativeResponse },
+    ExpoFontLoader: { getLoadedFonts: () => [] },
+    ExpoLocalization: { getLocales: () => [{ languageCode: host.language.slice(0, 2), languageTag: host.language }] },
+    ExpoLocation: {
+      getCurrentPositionAsync: async () => ({ coords: host.ask('position'), timestamp: host.today() }),
+      getForegroundPermissionsAsync: permit('position'),
+      requestForegroundPermissionsAsync: permit('position'),
+    },
+    ExpoNotificationPermissionsModule: {
+      getPermissionsAsync: permit('messages'),
+      requestPermissionsAsync: permit('messages'),
+    },
+    ExpoNotificationsEmitter: {
+      clearLastNotificationResponse: () => {
+        host.lastTap = null;
+      },
+      getLastNotificationResponse: () => host.lastTap ?? null,
+    },
+    ExpoPushTokenManager: { getDevicePushTokenAsync: answer('token') },
+    ExpoWebBrowser: {
+      // Android has none: the library waits for the link, or for the app to come back.
+      openAuthSessionAsync: async (url) => {
+        const back = await host.ask('visit', url);
+        return back ? { type: 'success', url: back } : { type: 'cancel' };
+      },
+      openBrowserAsync: async (url) => {
+        if (host.platform === 'android') host.setTimeout(() => host.leaveFor(url), 100);
+        return { type: host.platform === 'android' ? 'opened' : 'cancel' };
+      },
+    },
+    FileSystem: {
+      cacheDirectory: 'file:///cache/',
+      documentDirectory: 'file:///documents/',
+      FileSystemDirectory,
+      FileSystemDownloadTask: Unused,
+      FileSystemFile,
+      FileSystemUploadTask: Unused,
+      FileSystemWatcher: Unused,
+    },
+    ExponentConstants: { manifest: '{}' },
+  };
+
+  const complete = (name) => {
+    const module = Object.assign(new EventEmitter(), modules[name]);
+    const get = (_, member) => {
+      if (member in module || typeof member !== 'string') return module[member];
+      // It may be a class, too.
+      return function told() {
+        host.log('told', `${name}.${member}`);
+        return new.target || !member.endsWith('Async') ? undefined : Promise.resolve();
+      };
+    };
+    return new Proxy(module, { get });
+  };
+  const absent = /^(ExpoGo|ExpoUpdates|NativeModulesProxy)$/;
+  const made = {};
+  const find = (_, name) => {
+    if (typeof name !== 'string' || absent.test(name)) return undefined;
+    made[name] ??= complete(name);
+    return made[name];
+  };
+
+  globalThis.expo = {
+    EventEmitter,
+    NativeModule: EventEmitter,
+    SharedObject,
+    SharedRef: SharedObject,
+    getViewConfig: () => ({ directEventTypes: {}, validAttributes: {} }),
+    modules: new Proxy(made, { get: find }),
+    uuidv4: host.randomUUID,
+  };
+};

@@ -1,0 +1,69 @@
+import { platforms, takePhone } from './person';
+
+const DAY_MSEC = 24 * 60 * 60_000;
+
+const bookingPush = {
+  action: JSON.stringify({
+    organizationId: 'old-brewery',
+    roomBookingId: 'sample-booking-13',
+    type: 'BOOKING_START_PUSH',
+  }),
+};
+
+describe.each(platforms)('on %s', (platform) => {
+  test('a visit is moved to another day with the calendar of the phone', async () => {
+    const me = await takePhone({ as: 'leo', platform });
+    await me.tap('Visitors', 'Register Visit');
+    await me.type({ 'First Name': 'Vera', 'Last Name': 'Guest', Email: 'vera@guest.example' });
+    await me.move('Date,', 2 * DAY_MSEC);
+    await me.tap('Register');
+    const inTwoDays = new Intl.DateTimeFormat('en-GB', { dateStyle: 'medium', timeZone: 'Europe/Berlin' });
+    await me.sees('Vera Guest', inTwoDays.format(Date.now() + 2 * DAY_MSEC));
+  });
+
+  test('credits are there when their payment window closes', async () => {
+    const me = await takePhone({ as: 'leo', platform });
+    await me.tap('Membership', 'Credits, ✦ 24', '✦ 10, €18', 'Money', 'Get for');
+    await me.sees('successfully purchased');
+    await me.tap('Done');
+    await me.sees('✦ 34');
+  });
+
+  test('a photo opens, and closes when it is pulled down', async () => {
+    const me = await takePhone({ as: 'nora', path: '/suite/updates', platform });
+    await me.tap('Visitors check themselves in');
+    await me.lacks('Updates');
+    await me.pull(0, 300);
+    await me.sees('Updates');
+  });
+
+  test('a push message opens its booking in an app that was closed, and home lies behind it', async () => {
+    const before = await takePhone({ as: 'leo', platform });
+    const content = { data: bookingPush };
+    const me = await takePhone({
+      lastTap: { notification: { request: { content, trigger: null } } },
+      platform,
+      was: before,
+    });
+    await me.sees('Pitch practice', 'Payment');
+    await me.back();
+    await me.sees('Old Brewery');
+  });
+
+  test('a link, a push message, the next day, a turn and another language leave a form as it is', async () => {
+    const me = await takePhone({ as: 'leo', platform });
+    await me.tap('Stream', 'Create Post');
+    await me.type({ 'on your mind': 'A long text' });
+    await me.open('/suite/organizations/old-brewery/rooms/linden-room');
+    await me.sees('Linden Room');
+    await me.back();
+    await me.push(bookingPush, true);
+    await me.sees('Pitch practice');
+    await me.back();
+    me.speak('de-DE');
+    await me.leave(DAY_MSEC);
+    await me.resize({ height: 390, width: 844 });
+    await me.tap('Posten');
+    await me.sees('A long text');
+  });
+});
