@@ -1,4 +1,5 @@
 import type { ExpoConfig } from 'expo/config';
+import permissionTexts from './config/permission-texts.json';
 import whiteLabel from './config/white-label.json';
 
 type WhiteLabel = typeof whiteLabel;
@@ -60,6 +61,7 @@ export default (): ExpoConfig => ({
   orientation: 'default',
   userInterfaceStyle: 'automatic',
   icon: './src/assets/icon.png',
+  locales: permissionTexts,
   android: {
     package: applicationId,
     versionCode,
@@ -81,10 +83,15 @@ export default (): ExpoConfig => ({
     googleServicesFile: firebaseFileIOS,
     supportsTablet: true,
     associatedDomains: [`applinks:${config.associatedDomain}`],
+    // Without it each upload to the store waits until somebody answers a question about encryption.
+    config: { usesNonExemptEncryption: false },
     infoPlist: {
-      NSCameraUsageDescription: 'Takes pictures for your profile, posts and rooms.',
-      NSMicrophoneUsageDescription: 'Records the sound of videos for your posts.',
-      NSPhotoLibraryUsageDescription: 'Chooses pictures for your profile, posts and rooms.',
+      ...permissionTexts.en.ios,
+      CFBundleLocalizations: [...Object.keys(permissionTexts), 'en-GB'],
+      // iPads turn, as their own list says.
+      UISupportedInterfaceOrientations: ['UIInterfaceOrientationPortrait'],
+      // Each screen says how the status bar looks on it.
+      UIViewControllerBasedStatusBarAppearance: true,
     },
   },
   web: { bundler: 'metro', output: 'single' },
@@ -96,7 +103,7 @@ export default (): ExpoConfig => ({
       {
         locationAlwaysAndWhenInUsePermission: false,
         locationAlwaysPermission: false,
-        locationWhenInUsePermission: 'Opens doors near you and joins the Wi-Fi of your location.',
+        locationWhenInUsePermission: permissionTexts.en.ios.NSLocationWhenInUseUsageDescription,
         motionUsagePermission: false,
       },
     ],
