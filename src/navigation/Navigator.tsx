@@ -15,7 +15,7 @@ const Root = createStackNavigator<RootStacks>();
 const Stack = createStackNavigator<{ screen: RouteParams }>();
 
 function toNavigationTheme({ colors, isDark }: Theme): NavigationTheme {
-  const font = { fontFamily: 'System', fontWeight: '400' } as const;
+  const fontFamily = 'System';
   return {
     dark: isDark,
     colors: {
@@ -26,7 +26,12 @@ function toNavigationTheme({ colors, isDark }: Theme): NavigationTheme {
       primary: colors.onSurface,
       text: colors.onSurface,
     },
-    fonts: { bold: font, heavy: font, medium: font, regular: font },
+    fonts: {
+      bold: { fontFamily, fontWeight: '600' },
+      heavy: { fontFamily, fontWeight: '700' },
+      medium: { fontFamily, fontWeight: '500' },
+      regular: { fontFamily, fontWeight: '400' },
+    },
   };
 }
 

@@ -53,6 +53,7 @@ export function ScrollViewGrid({ axis, axisWidth, children, head, initialPositio
             onScroll={Animated.event([{ nativeEvent: { contentOffset: { x } } }], { useNativeDriver: true })}
             ref={columns}
             scrollEventThrottle={1}
+            scrollsToTop={false}
             showsHorizontalScrollIndicator={false}
           >
             {children}

@@ -1,10 +1,12 @@
 import { type ReactNode, useState } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useTheme } from '../../utils/theme';
 import { BodyTitle } from '../base/BodyTitle';
 import { type TapHandler, Touchable } from '../base/Touchable';
 import { BadgeLabel } from '../icons/BadgeLabel';
+import { ScrollRow } from '../layout/ScrollRow';
 import { getMediaMobileMaxWidth } from '../layout/sizes';
+import { BelowBar } from '../nav-bars/BelowBar';
 import { useFullWidth } from '../nav-bars/LargeTitle';
 import { StyledText } from '../texts/StyledText';
 
@@ -32,47 +34,44 @@ export function TabsBarTop<Key extends string>({ onTabChange, renderScene, tabKe
   const [shownKeys, setShownKeys] = useState<readonly string[]>([]);
   if (selected && !shownKeys.includes(selected.key)) setShownKeys([...shownKeys, selected.key]);
   return (
-    <BodyTitle>
-      <View style={[styles.bar, { borderColor: colors.surfaceVariant }]}>
-        <ScrollView
-          contentContainerStyle={styles.tabs}
-          horizontal
-          role="tablist"
-          showsHorizontalScrollIndicator={false}
-        >
-          {tabs.map((tab) => {
-            const isSelected = tab === selected;
-            return (
-              <Touchable
-                href={tab.href}
-                isSelected={isSelected}
-                key={tab.key}
-                onTap={(e) => onTabChange({ e, tab })}
-                role="tab"
-                style={[styles.tab, !isWide && styles.tabNarrow]}
-              >
-                <StyledText
-                  material="textAppearanceTitleSmall"
-                  maxFontSizeMultiplier={1.3}
-                  styleColor={isSelected ? colors.primary : colors.onSurfaceVariant}
+    <BelowBar>
+      <BodyTitle>
+        <View style={[styles.bar, { borderColor: colors.surfaceVariant }]}>
+          <ScrollRow contentContainerStyle={styles.tabs} role="tablist">
+            {tabs.map((tab) => {
+              const isSelected = tab === selected;
+              return (
+                <Touchable
+                  href={tab.href}
+                  isSelected={isSelected}
+                  key={tab.key}
+                  onTap={(e) => onTabChange({ e, tab })}
+                  role="tab"
+                  style={[styles.tab, !isWide && styles.tabNarrow]}
                 >
-                  {tab.title}
-                </StyledText>
-                {Boolean(tab.badge) && <BadgeLabel label={tab.badge ?? 0} />}
-                {isSelected && <View style={[styles.line, { backgroundColor: colors.primary }]} />}
-              </Touchable>
-            );
-          })}
-        </ScrollView>
-      </View>
-      {tabs
-        .filter(({ key }) => shownKeys.includes(key))
-        .map((tab) => (
-          <View key={tab.key} style={tab === selected ? styles.scene : styles.hidden}>
-            {renderScene({ route: tab })}
-          </View>
-        ))}
-    </BodyTitle>
+                  <StyledText
+                    material="textAppearanceTitleSmall"
+                    maxFontSizeMultiplier={1.3}
+                    styleColor={isSelected ? colors.primary : colors.onSurfaceVariant}
+                  >
+                    {tab.title}
+                  </StyledText>
+                  {Boolean(tab.badge) && <BadgeLabel label={tab.badge ?? 0} />}
+                  {isSelected && <View style={[styles.line, { backgroundColor: colors.primary }]} />}
+                </Touchable>
+              );
+            })}
+          </ScrollRow>
+        </View>
+        {tabs
+          .filter(({ key }) => shownKeys.includes(key))
+          .map((tab) => (
+            <View key={tab.key} style={tab === selected ? styles.scene : styles.hidden}>
+              {renderScene({ route: tab })}
+            </View>
+          ))}
+      </BodyTitle>
+    </BelowBar>
   );
 }
 

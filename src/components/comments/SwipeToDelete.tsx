@@ -1,9 +1,10 @@
 import { type ReactNode, useState } from 'react';
 import { useIntl } from 'react-intl';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useTheme } from '../../utils/theme';
 import { Touchable } from '../base/Touchable';
 import { MaterialIcon } from '../icons/MaterialIcon';
+import { ScrollRow } from '../layout/ScrollRow';
 
 const BUTTON_WIDTH = 80;
 
@@ -18,11 +19,9 @@ export function SwipeToDelete({ children, onDelete }: Props) {
   const { colors } = useTheme();
   const [width, setWidth] = useState(0);
   return (
-    <ScrollView
+    <ScrollRow
       decelerationRate="fast"
-      horizontal
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
-      showsHorizontalScrollIndicator={false}
       snapToInterval={BUTTON_WIDTH}
     >
       <View style={width > 0 && { width }}>{children}</View>
@@ -33,7 +32,7 @@ export function SwipeToDelete({ children, onDelete }: Props) {
       >
         <MaterialIcon color={colors.onError} name="delete" />
       </Touchable>
-    </ScrollView>
+    </ScrollRow>
   );
 }
 

@@ -2,10 +2,14 @@ import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useLayoutEffect, useRef } from 'react';
 import { useIntl } from 'react-intl';
+import { Platform } from 'react-native';
 import { useTheme } from '../../utils/theme';
 import { BarButtons } from './BarButtons';
 import { type BarButton, COLOR_ON_BRAND } from './ScreenFrame';
 import type { TopBarProps } from './TopBar';
+
+/** From iOS 26 on a large title lies under the bar's colour; without one the system fades out what scrolls below. */
+const isBarClear = Number.parseInt(String(Platform.Version), 10) >= 26;
 
 /** Draws nothing: it hands the bar to the system's own, which brings a page's way back by itself. */
 export function TopBar({ back, bar, hasLargeTitle, isModal }: TopBarProps) {
@@ -46,12 +50,16 @@ export function TopBar({ back, bar, hasLargeTitle, isModal }: TopBarProps) {
         ? {
             autoCapitalize: 'none',
             hideWhenScrolling: searchBarHideOnScroll === true,
+            // What was found can be tapped while the field has the focus.
+            obscureBackground: false,
             onCancelButtonPress: () => search(''),
             onChangeText: ({ nativeEvent }) => search(nativeEvent.text),
             placeholder,
+            // Within the bar's line, a search that was left can take the way back with it.
+            placement: 'stacked',
           }
         : undefined,
-      headerStyle: { backgroundColor: brandColor ?? colors.background },
+      headerStyle: isBarClear && hasLargeTitle ? undefined : { backgroundColor: brandColor ?? colors.background },
       headerTintColor: color,
     });
   });

@@ -3,11 +3,12 @@ import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   Platform,
-  ScrollView,
+  type ScrollView,
   StyleSheet,
   useWindowDimensions,
   View,
 } from 'react-native';
+import { ScrollRow } from '../../components/layout/ScrollRow';
 import { EDGE } from '../../components/layout/sizes';
 
 /** On either side of an item. */
@@ -62,14 +63,12 @@ export function Carousel<Item extends { id: string }>({
     if (next.end !== end || next.first !== first) setPosition(x);
   };
   return (
-    <ScrollView
+    <ScrollRow
       contentContainerStyle={[styles.items, { width: items.length * itemWidth + 2 * CAROUSEL_INSET }]}
       decelerationRate={isSnapping ? 'fast' : 'normal'}
-      horizontal
       onScroll={onScroll}
       ref={view}
       scrollEventThrottle={16}
-      showsHorizontalScrollIndicator={false}
       snapToInterval={isSnapping ? itemWidth : undefined}
       style={styles.carousel}
     >
@@ -79,7 +78,7 @@ export function Carousel<Item extends { id: string }>({
           {renderItem(item)}
         </View>
       ))}
-    </ScrollView>
+    </ScrollRow>
   );
 }
 

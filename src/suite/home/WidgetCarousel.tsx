@@ -1,13 +1,7 @@
 import { useState } from 'react';
-import {
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-  ScrollView,
-  StyleSheet,
-  useWindowDimensions,
-  View,
-} from 'react-native';
+import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Boundary } from '../../components/helpers/Boundary';
+import { ScrollRow } from '../../components/layout/ScrollRow';
 import { EDGE } from '../../components/layout/sizes';
 import { captureException } from '../../platform/crash-reports';
 import { useTheme } from '../../utils/theme';
@@ -29,13 +23,7 @@ export function WidgetCarousel({ widgets }: { widgets: readonly Widget[] }) {
     setPage(Math.round(nativeEvent.contentOffset.x / width));
   return (
     <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
-      <ScrollView
-        horizontal
-        onScroll={onScroll}
-        pagingEnabled
-        scrollEventThrottle={16}
-        showsHorizontalScrollIndicator={false}
-      >
+      <ScrollRow onScroll={onScroll} pagingEnabled scrollEventThrottle={16}>
         {widgets.map((widget) => (
           <View key={`${widget.type} ${widget.id}`} style={[styles.page, { width }]}>
             {/* A saved record may be damaged: its card shows as soon as the service has sent a sound one. */}
@@ -44,7 +32,7 @@ export function WidgetCarousel({ widgets }: { widgets: readonly Widget[] }) {
             </Boundary>
           </View>
         ))}
-      </ScrollView>
+      </ScrollRow>
       {widgets.length > 1 && (
         <View aria-hidden style={styles.dots}>
           {widgets.map(({ id, type }, index) => (

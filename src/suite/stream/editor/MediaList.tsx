@@ -1,5 +1,6 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { MaterialIcon } from '../../../components/icons/MaterialIcon';
+import { ScrollRow } from '../../../components/layout/ScrollRow';
 import { EDGE } from '../../../components/layout/sizes';
 import { ListItemLoader } from '../../../components/list-items/ListItemLoader';
 import { ImageByUrl } from '../../../components/media/ImageByUrl';
@@ -18,7 +19,7 @@ interface Props {
 export function MediaList({ isDisabled, items, onRemove }: Props) {
   const { colors } = useTheme();
   return (
-    <ScrollView contentContainerStyle={styles.list} horizontal style={styles.scroller}>
+    <ScrollRow contentContainerStyle={styles.list} showsHorizontalScrollIndicator style={styles.scroller}>
       {items.map(({ id, mime, previewUri, stored }) => (
         <View key={id} style={[styles.item, { backgroundColor: colors.surfaceVariant }]}>
           {isVideoMime(mime) ? (
@@ -34,7 +35,7 @@ export function MediaList({ isDisabled, items, onRemove }: Props) {
           <ButtonRemove isDisabled={isDisabled} onTap={() => onRemove(id)} />
         </View>
       ))}
-    </ScrollView>
+    </ScrollRow>
   );
 }
 
