@@ -19,11 +19,12 @@ export function DateFields({ bounds, hasTime, onChange, value }: DateFieldsProps
     <DateTimePicker
       {...getUtcBounds(bounds)}
       accentColor={colors.primary}
-      display="inline"
+      // The calendar has no room for a time.
+      display={hasTime ? 'spinner' : 'inline'}
       locale={locale}
       mode={hasTime ? 'datetime' : 'date'}
       onChange={(_, date) => date && onChange(date)}
-      style={{ margin: 16 }}
+      style={{ alignSelf: 'center', marginVertical: 16, maxWidth: '100%' }}
       themeVariant={isDark ? 'dark' : 'light'}
       timeZoneName="UTC"
       value={value}

@@ -2,6 +2,7 @@ import { Component, type ErrorInfo, type ReactNode } from 'react';
 import { defineMessage } from 'react-intl';
 import { captureException } from './crash-reports';
 import { DialogCard, DialogLayer, type Frame } from './DialogCard';
+import { hideKeyboard } from './keyboard';
 import { createLiveValue } from './live-value';
 import { showToast } from './toast';
 
@@ -25,6 +26,8 @@ let nextId = 0;
 
 /** Shows a card over everything until it calls `close` or the person dismisses it. */
 export function openDialog(render: (close: () => void) => ReactNode, { onDismiss, ...options }: DialogOptions = {}) {
+  // It would lie over the dialog, and take its first tap.
+  void hideKeyboard();
   const id = nextId++;
   const close = () => dialogs.set(dialogs.get().filter((dialog) => dialog.id !== id));
   const dismiss = () => {

@@ -33,6 +33,9 @@ export function focusNextField() {
   else KeyboardController.setFocusTo('next');
 }
 
+/** Ends when it has gone. */
+export const hideKeyboard = () => KeyboardController.dismiss();
+
 export interface KeyboardScrollViewProps extends ScrollViewProps {
   /** On iOS, how far above the keyboard the focused field stays. */
   extraScrollHeightIOS?: number;

@@ -13,6 +13,9 @@ export function KeyboardScrollView({ extraScrollHeightIOS: _, ...rest }: Keyboar
   return <ScrollView {...rest} />;
 }
 
+// A dialog takes the focus, and gives it back when it closes.
+export const hideKeyboard = async () => undefined;
+
 export function focusNextField() {
   const fields = [...document.querySelectorAll<HTMLElement>('input:enabled, textarea:enabled')];
   const shown = fields.filter((field) => field.offsetParent !== null);

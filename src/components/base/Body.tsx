@@ -89,6 +89,8 @@ export function BodyScroll({
   const props: ScrollViewProps = {
     // What scrolls so shrinks the large title of iOS, and keeps clear of the foot of the screen by itself.
     contentInsetAdjustmentBehavior: 'automatic',
+    // On iOS the keyboard has no button that puts it away, and a form's own may lie under it.
+    keyboardDismissMode: 'interactive',
     keyboardShouldPersistTaps: 'handled',
     ...listeners,
     ...rest,

@@ -2,6 +2,7 @@ import type { RefObject } from 'react';
 import type { View } from 'react-native';
 import { type ChoiceOptions, openChoice } from '../../platform/choice';
 import type { Frame } from '../../platform/DialogCard';
+import { hideKeyboard } from '../../platform/keyboard';
 
 interface Options extends Pick<ChoiceOptions, 'destructive' | 'disabled' | 'labels'> {
   anchor: RefObject<View | null>;
@@ -15,5 +16,7 @@ function measure(view: View): Promise<Frame> {
 
 /** A menu under the tapped icon; answers the place of the chosen line, or nothing. */
 export async function openMenuAnchored({ anchor, ...choice }: Options): Promise<number | undefined> {
+  // What stands on the keyboard comes down with it.
+  await hideKeyboard();
   return anchor.current ? openChoice(choice, await measure(anchor.current)) : undefined;
 }

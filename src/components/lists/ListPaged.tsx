@@ -157,6 +157,7 @@ function RowWindow<Item>({
   const refreshControl = useRefreshControl({ onRefresh, refreshing });
   return (
     <ScrollView
+      automaticallyAdjustKeyboardInsets
       contentInsetAdjustmentBehavior="automatic"
       keyboardShouldPersistTaps="handled"
       {...rest}
