@@ -19,7 +19,7 @@ export function openPaymentWindow(): PaymentWindow {
   return {
     close: () => undefined,
     pay: async (url) => {
-      const answer = await visitPage((returnTo) => `${url}&redirectUrl=${returnTo}`);
+      const answer = await visitPage((returnTo) => `${url}&redirectUrl=${returnTo}`, true);
       const isDeclined = answer?.get('status') === 'failure';
       return {
         errorMessage: answer?.get('errorMessage') || undefined,
