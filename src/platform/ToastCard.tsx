@@ -1,4 +1,4 @@
-import { Fragment, useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { type MessageDescriptor, useIntl } from 'react-intl';
 import { Animated, Platform, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -10,7 +10,11 @@ import { useTheme } from '../utils/theme';
 export type ToastText = string | MessageDescriptor;
 
 /** On iOS modals lie above the app's own views, so that toasts need a window layer of their own. */
-const Layer = Platform.OS === 'ios' ? FullWindowOverlay : Fragment;
+function Layer({ children }: { children: ReactNode }) {
+  if (Platform.OS !== 'ios') return children;
+  // VoiceOver reads the toast out and can go on elsewhere.
+  return <FullWindowOverlay unstable_accessibilityContainerViewIsModal={false}>{children}</FullWindowOverlay>;
+}
 
 export function ToastCard({ text }: { text: ToastText }) {
   const intl = useIntl();

@@ -1,5 +1,6 @@
 import type { ReactNode, Ref } from 'react';
 import { StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
+import { Spoken } from '../../platform/Spoken';
 import { type FontHuman, type FontMaterial, getFontStyle } from '../../utils/fonts';
 import { useTheme } from '../../utils/theme';
 
@@ -15,20 +16,24 @@ export interface StyledTextProps extends TextProps {
 /** A text in a role of the type scale. */
 export function StyledText({ human, material, style, styleColor, styleTextAlign, ...rest }: StyledTextProps) {
   const { colors } = useTheme();
+  const isLive = rest['aria-live'] !== undefined;
   return (
-    <Text
-      // Under the page's title, which says so itself.
-      aria-level={rest.role === 'heading' ? 2 : undefined}
-      {...rest}
-      style={[
-        getFontStyle(material, { human, maxFontSizeMultiplier: rest.maxFontSizeMultiplier }),
-        { color: styleColor ?? colors.onSurface },
-        styles.text,
-        (rest.role === 'heading' || rest.numberOfLines !== undefined) && styles.name,
-        styleTextAlign && { textAlign: styleTextAlign },
-        style,
-      ]}
-    />
+    <>
+      <Text
+        // Under the page's title, which says so itself.
+        aria-level={rest.role === 'heading' ? 2 : undefined}
+        {...rest}
+        style={[
+          getFontStyle(material, { human, maxFontSizeMultiplier: rest.maxFontSizeMultiplier }),
+          { color: styleColor ?? colors.onSurface },
+          styles.text,
+          (rest.role === 'heading' || rest.numberOfLines !== undefined) && styles.name,
+          styleTextAlign && { textAlign: styleTextAlign },
+          style,
+        ]}
+      />
+      {isLive && <Spoken>{rest.children}</Spoken>}
+    </>
   );
 }
 
