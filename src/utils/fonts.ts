@@ -34,6 +34,7 @@ export const fontMaterialStyles = StyleSheet.create({
 const fontHumanStyles = {
   /** Read from the other end of a corridor. */
   display: font(72, 86, '400', 0),
+  displayMedium: font(45, 52, '400', 0),
   body: font(17, 22, '400', -0.408),
   bodyEmphasized: font(17, 22, '600', -0.41),
   callout: font(16, 21, '400', -0.32),
@@ -56,7 +57,7 @@ export type FontMaterial = keyof typeof fontMaterialStyles;
 export type FontHuman = keyof typeof fontHumanStyles;
 
 const humanOfMaterial: Record<FontMaterial, FontHuman> = {
-  textAppearanceDisplayMedium: 'display',
+  textAppearanceDisplayMedium: 'displayMedium',
   textAppearanceHeadlineLarge: 'largeTitleEmphasized',
   textAppearanceHeadlineSmall: 'title2EmphasizedBold',
   textAppearanceTitleLarge: 'title2Emphasized',

@@ -11,6 +11,8 @@ export type ButtonKind = 'contained' | 'filledTonal' | 'outlined' | 'text';
 /** What callers of any button may give. */
 export interface ButtonProps {
   href?: string;
+  /** Shows on every platform. */
+  iconLeftName?: MaterialIconName;
   iconLeftNameAndroid?: MaterialIconName;
   id?: string;
   isDestructive?: boolean;
@@ -60,6 +62,7 @@ function getButtonColors({ colors }: Theme, kind: ButtonKind, isDestructive: boo
 
 export function ButtonBase({
   iconLeftNameAndroid,
+  iconLeftName = Platform.OS === 'ios' ? undefined : iconLeftNameAndroid,
   isDestructive = false,
   isDisabled = false,
   isLoading = false,
@@ -100,9 +103,7 @@ export function ButtonBase({
       touchSlop={measures.touchSlop}
     >
       <View style={[styles.content, isLoading && styles.hidden]}>
-        {iconLeftNameAndroid && Platform.OS !== 'ios' && (
-          <MaterialIcon color={color} name={iconLeftNameAndroid} size={iconSize} />
-        )}
+        {iconLeftName && <MaterialIcon color={color} name={iconLeftName} size={iconSize} />}
         <StyledText material={font} style={styles.label} styleColor={color} styleTextAlign="center">
           {label}
         </StyledText>

@@ -12,6 +12,8 @@ export const PaddedContext = createContext(false);
 export interface TextBlockProps
   extends Pick<StyledTextProps, 'numberOfLines' | 'selectable' | 'styleColor' | 'styleTextAlign'> {
   children?: ReactNode;
+  /** Shows on every platform. */
+  iconLeftName?: MaterialIconName;
   iconLeftNameAndroid?: MaterialIconName;
   isPaddingLeftAndroid?: boolean;
 }
@@ -19,19 +21,24 @@ export interface TextBlockProps
 /** A paragraph of a body, as far from the edge as the rows around it. */
 export function TextBlock({
   iconLeftNameAndroid,
+  iconLeftName = Platform.OS === 'ios' ? undefined : iconLeftNameAndroid,
   isPaddingLeftAndroid = false,
   ...rest
 }: TextBlockProps & Pick<StyledTextProps, 'material'>) {
   const { colors } = useTheme();
   const isPadded = useContext(PaddedContext);
-  const icon = Platform.OS === 'ios' ? undefined : iconLeftNameAndroid;
   const isIndented = useIndent({ isPaddingLeftAndroid }) === INDENT;
   const edge = isPadded ? 0 : EDGE;
   return (
-    <View style={[styles.block, { paddingEnd: edge, paddingStart: icon || isIndented ? INDENT - EDGE + edge : edge }]}>
-      {icon && (
+    <View
+      style={[
+        styles.block,
+        { paddingEnd: edge, paddingStart: iconLeftName || isIndented ? INDENT - EDGE + edge : edge },
+      ]}
+    >
+      {iconLeftName && (
         <View style={[styles.icon, { start: edge }]}>
-          <MaterialIcon color={colors.onSurfaceVariant} name={icon} />
+          <MaterialIcon color={colors.onSurfaceVariant} name={iconLeftName} />
         </View>
       )}
       <StyledText {...rest} style={styles.text} />

@@ -9,7 +9,7 @@ export function TextUniversalRichGreyLightMediumWithIcon({
 }: Pick<TextBlockProps, 'children' | 'iconLeftNameAndroid'>) {
   const { colors } = useTheme();
   return (
-    <TextBlock iconLeftNameAndroid={iconLeftNameAndroid} material="textAppearanceBodyMedium">
+    <TextBlock iconLeftName={iconLeftNameAndroid} material="textAppearanceBodyMedium">
       <TextRich style={{ color: colors.onSurfaceVariant }}>{children}</TextRich>
     </TextBlock>
   );

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { useIntl } from 'react-intl';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { COLUMN, EDGE } from '../../components/layout/sizes';
 import { StyledText } from '../../components/texts/StyledText';
 import { useTheme } from '../../utils/theme';
@@ -23,6 +23,8 @@ export function BillHead({ bill, children }: Props) {
       <StyledText
         adjustsFontSizeToFit
         material="textAppearanceDisplayMedium"
+        // A browser would cut what phones make smaller.
+        numberOfLines={Platform.OS === 'web' ? undefined : 1}
         style={styles.total}
         styleTextAlign="center"
       >

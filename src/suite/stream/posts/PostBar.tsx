@@ -68,7 +68,7 @@ export function PostBar({ activity, commentsCount, onComment, onCommentsOpen }: 
       )}
       <View style={styles.buttons}>
         <ButtonFilledTonalAndroid
-          iconLeftNameAndroid={like.isLiked ? 'favorite' : 'favorite-border'}
+          iconLeftName={like.isLiked ? 'favorite' : 'favorite-border'}
           isSelected={like.isLiked}
           label={intl.formatMessage({ id: 'utils-stream-comments-like', defaultMessage: 'Like' })}
           onTap={like.toggle}
@@ -77,7 +77,7 @@ export function PostBar({ activity, commentsCount, onComment, onCommentsOpen }: 
         />
         {canComment && (
           <ButtonFilledTonalAndroid
-            iconLeftNameAndroid="comment"
+            iconLeftName="comment"
             label={intl.formatMessage({ id: 'utils-stream-comments-comment', defaultMessage: 'Comment' })}
             onTap={onComment}
             style={styles.button}

@@ -85,6 +85,7 @@ export function RoomDisplayDefault({ bookings, onCheckedIn, organization, room }
         <StyledText
           adjustsFontSizeToFit
           aria-live="polite"
+          human="display"
           material="textAppearanceDisplayMedium"
           numberOfLines={2}
           styleColor={text}
