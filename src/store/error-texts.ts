@@ -1,6 +1,6 @@
 import { defineMessage, type IntlShape, type TypedMessageDescriptor } from 'react-intl';
 import * as types from './error-types';
-import { FETCH_FAILURE_UNAUTHORIZED } from './errors';
+import { FETCH_FAILURE_UNAUTHORIZED, RECORD_REMOVED } from './errors';
 
 const internalError = defineMessage({
   id: 'suite-alerts-errors-internal-error',
@@ -199,6 +199,9 @@ const texts: { [type: string]: TypedMessageDescriptor | undefined } = {
   [types.EXCEPTION_USER_HAS_NO_WIFI_ACCESS]: defineMessage({
     defaultMessage:
       "You don't have access to this network. Choose another network or contact an administrator to get access.",
+  }),
+  [RECORD_REMOVED]: defineMessage({
+    defaultMessage: "This has been deleted in the meantime. Your changes can't be saved.",
   }),
 };
 

@@ -3,6 +3,9 @@ import { EXCEPTION_INTERNAL_ERROR, EXCEPTION_NO_INTERNET } from './error-types';
 /** The type that a request's error carries after the service has ended the session. */
 export const FETCH_FAILURE_UNAUTHORIZED = 'FETCH_FAILURE_UNAUTHORIZED';
 
+/** What is said of a record that somebody else has removed while it was being changed. */
+export const RECORD_REMOVED = 'RECORD_REMOVED';
+
 /** What the service says of a failed request: a type and, for some types, words for people. */
 export interface ErrorFields {
   [field: string]: unknown;
@@ -31,6 +34,9 @@ export const getErrorWithFields = (fields?: ErrorFields | null) => new TypedErro
 export function toTypedError(error: unknown): TypedError {
   return error instanceof TypedError ? error : new TypedError();
 }
+
+/** Whether the service itself says that there is no such record; it has a type for each kind. */
+export const isRecordMissing = (error: unknown) => /_(IS_MISSING|NOT_FOUND)$/.test(toTypedError(error).type ?? '');
 
 /** Whether the service may have done what it was asked for, although it didn't say so. */
 export function isAnswerLost(error: unknown): boolean {

@@ -56,7 +56,7 @@ function RoomForm({ photo, send }: { photo?: Promise<string>; send: (values: Val
       <Pressable onPress={() => form.waitFor(upload())} role="button">
         <Text>Choose Photo</Text>
       </Pressable>
-      <Pressable disabled={!form.canSubmit} onPress={() => form.submit(send)} role="button">
+      <Pressable disabled={!form.canSubmit} onPress={() => form.submit((values) => send(values))} role="button">
         <Text>Save</Text>
       </Pressable>
     </>

@@ -1,6 +1,7 @@
 import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Platform } from 'react-native';
 import { afterPress } from '../../platform/after-press';
+import type { Edit } from '../../utils/changes';
 import { getKeys } from '../../utils/keys';
 import { animateEaseInEaseOutIOS } from './animateEaseInEaseOutIOS';
 import { useErrorAlert } from './useErrorAlert';
@@ -64,11 +65,12 @@ async function attempt(run: () => unknown, onError: (error: unknown) => void) {
  * sending checks all of them.
  */
 export function useForm<Values extends object>({ initial, isFocusKept = false, rules = {} }: FormOptions<Values>) {
+  const [start] = useState(initial);
   const [state, setState] = useState<FormState<Values>>({
     invalid: new Set(),
     isBusy: false,
     refusals: new Map(),
-    values: initial,
+    values: start,
   });
   // What runs after an upload or a request reads the form as it is then.
   const latest = useRef(state);
@@ -119,16 +121,35 @@ export function useForm<Values extends object>({ initial, isFocusKept = false, r
     if (!state.isBusy) focusRefused();
   }, [state.isBusy]);
 
-  /** Sends the form, unless a field is invalid; a failure is shown, or handed to `onError`. */
-  const submit = async (send: (values: Values) => unknown, onError: (error: unknown) => void = alertError) => {
+  /**
+   * Sends the form, unless a field is invalid; a failure is shown, or handed to `onError`.
+   * Whoever saves a record hands on the edit: no more is sent of it than what was changed.
+   */
+  const submit = async (
+    send: (values: Values, edit: Edit<Values>) => unknown,
+    onError: (error: unknown) => void = alertError,
+  ) => {
     if (latest.current.isBusy) return;
     const invalid = getInvalid(rules, latest.current.values);
     update({ invalid, refusals: new Map() });
     if (invalid.size) return focusFirst(invalid);
     update({ isBusy: true });
-    if (await waitForLatest(upload)) await attempt(() => send(latest.current.values), onError);
+    if (await waitForLatest(upload)) {
+      const { values } = latest.current;
+      await attempt(() => send(values, { after: values, before: start }), onError);
+    }
     update({ isBusy: false });
   };
+
+  /** The same with the fields of a record, as `getFields` writes them. */
+  const submitAs = <Fields extends object>(
+    getFields: (values: Values) => Fields,
+    send: (fields: Fields, edit: Edit<Fields>) => unknown,
+  ) =>
+    submit((values) => {
+      const after = getFields(values);
+      return send(after, { after, before: getFields(start) });
+    });
 
   const reject = (key: keyof Values, text = '') => {
     update({ refusals: new Map(latest.current.refusals).set(key, text) });
@@ -177,6 +198,7 @@ export function useForm<Values extends object>({ initial, isFocusKept = false, r
       selected: state.values[key],
     }),
     submit,
+    submitAs,
     /** The properties of the switch that sets `key`, and with it may show or hide other fields. */
     toggle: (key: FlagKey<Values>) => ({
       isChecked: state.values[key] === true,

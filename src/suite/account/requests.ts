@@ -1,6 +1,7 @@
 import { getModel, getPlatform, getPlatformVersion, getVersion } from '../../platform/device';
 import { EXCEPTION_USER_NOT_FOUND } from '../../store/error-types';
 import { dispatching, plain } from '../../store/request';
+import { updating } from '../../store/updating';
 import { getLocaleSupported } from '../../utils/locales';
 import type { PaymentMethod } from '../payments/types';
 import type { User } from '../people/types';
@@ -141,12 +142,14 @@ export const fetchUserGet = dispatching('FETCH_USER_GET_SUCCESS', {
 });
 
 /** Takes the whole record: what it lacks is lost. */
-export const fetchUserUpdate = dispatching('FETCH_USER_UPDATE_SUCCESS', {
+const sendUser = dispatching('FETCH_USER_UPDATE_SUCCESS', {
   method: 'PUT',
   path: '/users/v1.1/:userRef',
   body: ({ user }: { user: User }) => ({ user }),
   meta: ({ userRef }) => ({ userRef }),
 });
+
+export const fetchUserUpdate = updating('user', fetchUserGet, sendUser);
 
 export const fetchUserDelete = dispatching('FETCH_USER_DELETE_SUCCESS', {
   method: 'DELETE',

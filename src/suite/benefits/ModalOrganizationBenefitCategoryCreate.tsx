@@ -12,7 +12,7 @@ interface Props {
 export default function ModalOrganizationBenefitCategoryCreate({ networkRef, onCreated }: Props) {
   const dispatch = useAppDispatch();
   const { close } = useScreen();
-  const create = async (title: string) => {
+  const create = async ({ title }: { title: string }) => {
     const { benefitCategory } = await dispatch(fetchBenefitCategoryCreate({ benefitCategory: { networkRef, title } }));
     await close(() => onCreated(benefitCategory));
   };

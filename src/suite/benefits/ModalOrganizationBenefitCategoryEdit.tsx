@@ -1,6 +1,8 @@
 import { useScreen } from '../../navigation/useScreen';
 import { useAppDispatch } from '../../store/store';
+import type { Edit } from '../../utils/changes';
 import { CategoryForm } from '../catalogue/CategoryForm';
+import type { Category } from '../catalogue/types';
 import { fetchBenefitCategoryUpdate } from './requests';
 import type { BenefitCategory } from './types';
 
@@ -11,9 +13,9 @@ export default function ModalOrganizationBenefitCategoryEdit({
 }) {
   const dispatch = useAppDispatch();
   const { close } = useScreen();
-  const save = async (title: string) => {
-    const { id: benefitCategoryId } = benefitCategory;
-    await dispatch(fetchBenefitCategoryUpdate({ benefitCategory: { ...benefitCategory, title }, benefitCategoryId }));
+  const save = async (_: unknown, edit: Edit<Category>) => {
+    const { id: benefitCategoryId, networkRef } = benefitCategory;
+    await dispatch(fetchBenefitCategoryUpdate({ benefitCategoryId, edit, networkRef }));
     await close();
   };
   return <CategoryForm buttonId="NAVBAR_BUTTON_BENEFIT_CATEGORY_SAVE" category={benefitCategory} onSubmit={save} />;

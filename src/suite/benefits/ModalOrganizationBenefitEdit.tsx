@@ -1,5 +1,6 @@
 import { useScreen } from '../../navigation/useScreen';
 import { useAppDispatch } from '../../store/store';
+import type { Edit } from '../../utils/changes';
 import { BenefitForm } from './form/BenefitForm';
 import { fetchBenefitUpdate } from './requests';
 import type { Benefit, BenefitDraft } from './types';
@@ -12,8 +13,8 @@ interface Props {
 export default function ModalOrganizationBenefitEdit({ benefit, organizationId }: Props) {
   const dispatch = useAppDispatch();
   const { close } = useScreen();
-  const save = async (_: BenefitDraft, changes: Partial<BenefitDraft>) => {
-    await dispatch(fetchBenefitUpdate({ benefitId: benefit.id, changes }));
+  const save = async (_: BenefitDraft, edit: Edit<BenefitDraft>) => {
+    await dispatch(fetchBenefitUpdate({ benefitId: benefit.id, edit }));
     await close();
   };
   return <BenefitForm benefit={benefit} onSubmit={save} organizationId={organizationId} />;

@@ -1,6 +1,7 @@
 import { dispatching, plain } from '../../store/request';
 import type { Thunk } from '../../store/store';
-import type { Benefit, BenefitApplication } from './types';
+import { updating } from '../../store/updating';
+import type { BenefitApplication, BenefitCategory } from './types';
 
 export const fetchBenefitsByNetworkRefGet = dispatching('FETCH_BENEFITS_IN_NETWORK_GET_SUCCESS', {
   path: '/benefits/v1.0',
@@ -28,18 +29,7 @@ const sendBenefit = dispatching('FETCH_BENEFIT_UPDATE_SUCCESS', {
   body: ({ benefit }) => ({ benefit }),
 });
 
-interface BenefitUpdate {
-  benefitId: string;
-  changes: Partial<Benefit>;
-}
-
-/** The service saves a benefit whole, so what others have changed since it was read is read again first. */
-export const fetchBenefitUpdate =
-  ({ benefitId, changes }: BenefitUpdate): Thunk<Promise<unknown>> =>
-  async (dispatch) => {
-    const { benefit } = await dispatch(fetchBenefitGet({ benefitId }));
-    return dispatch(sendBenefit({ benefit: { ...benefit, ...changes }, benefitId }));
-  };
+export const fetchBenefitUpdate = updating('benefit', fetchBenefitGet, sendBenefit);
 
 export const fetchBenefitDelete = dispatching('FETCH_BENEFIT_DELETE_SUCCESS', {
   method: 'DELETE',
@@ -95,11 +85,26 @@ export const fetchBenefitCategoryCreate = dispatching('FETCH_BENEFIT_CATEGORY_CR
   body: ({ benefitCategory }) => ({ benefitCategory }),
 });
 
-export const fetchBenefitCategoryUpdate = dispatching('FETCH_BENEFIT_CATEGORY_UPDATE_SUCCESS', {
+interface OfCategory {
+  benefitCategoryId: string;
+  networkRef: string;
+}
+
+const sendBenefitCategory = dispatching('FETCH_BENEFIT_CATEGORY_UPDATE_SUCCESS', {
   method: 'PUT',
   path: '/benefit_categories/v1.0/:benefitCategoryId',
   body: ({ benefitCategory }) => ({ benefitCategory }),
 });
+
+export const fetchBenefitCategoryUpdate = updating(
+  'benefitCategory',
+  ({ benefitCategoryId, networkRef }: OfCategory): Thunk<Promise<{ benefitCategory?: BenefitCategory }>> =>
+    async (dispatch) => {
+      const { benefitCategories } = await dispatch(fetchBenefitCategoriesGet({ networkRef }));
+      return { benefitCategory: benefitCategories.find(({ id }) => id === benefitCategoryId) };
+    },
+  sendBenefitCategory,
+);
 
 export const fetchBenefitCategoryDelete = dispatching('FETCH_BENEFIT_CATEGORY_DELETE_SUCCESS', {
   method: 'DELETE',

@@ -30,8 +30,8 @@ export default function ModalOrganizationBillItemEdit({ billItem, organization }
   const form = useBillItemForm(billItem);
   const isCustom = billItem.type === 'BILL_ITEM_TYPE_CUSTOM';
   const save = () =>
-    form.submit(async (line) => {
-      await dispatch(fetchBillItemUpdate({ billItem: { ...billItem, ...line }, billItemOld: billItem }));
+    form.submit(async (_, edit) => {
+      await dispatch(fetchBillItemUpdate({ billId: billItem.billRef, billItemId: billItem.id, edit }));
       await close();
     });
   const remove = useAction(async () => {

@@ -4,6 +4,7 @@ import { EXCEPTION_BILL_NOT_FOUND } from '../../store/error-types';
 import { toTypedError } from '../../store/errors';
 import { dispatching, download, plain } from '../../store/request';
 import type { Thunk } from '../../store/store';
+import { updating } from '../../store/updating';
 import { fetchCompanyGet } from '../community/companies/requests';
 import { fetchMembershipGet } from '../community/requests';
 import { paymentTypeIsCard, paymentTypeIsOffered } from '../payments/payment-types';
@@ -121,11 +122,30 @@ export const fetchBillItemCreate = dispatching('FETCH_BILL_ITEM_CREATE_SUCCESS',
   body: ({ billItem }) => ({ billItem }),
 });
 
-export const fetchBillItemUpdate = dispatching('FETCH_BILL_ITEM_UPDATE_SUCCESS', {
+const sendBillItem = dispatching('FETCH_BILL_ITEM_UPDATE_SUCCESS', {
   method: 'PUT',
   path: '/bill_items/v1.0/:billItemOld.id',
   body: ({ billItem }: { billItem: BillItem; billItemOld: BillItem }) => ({ billItem }),
 });
+
+interface ItemOfBill {
+  billId: string;
+  billItemId: string;
+}
+
+export const fetchBillItemUpdate = updating(
+  'billItem',
+  ({ billId, billItemId }: ItemOfBill): Thunk<Promise<{ billItem?: BillItem }>> =>
+    async (dispatch) => {
+      const { billItems } = await dispatch(fetchBillItemsGet({ billId }));
+      return { billItem: billItems.find(({ id }) => id === billItemId) };
+    },
+  ({ billItem }: ItemOfBill & { billItem: BillItem }): Thunk<Promise<{ billItem: BillItem }>> =>
+    (dispatch, getState) => {
+      const held = getState().billItemsReducers.billItems.find(({ id }) => id === billItem.id);
+      return dispatch(sendBillItem({ billItem, billItemOld: held ?? billItem }));
+    },
+);
 
 export const fetchBillItemDelete = dispatching('FETCH_BILL_ITEM_DELETE_SUCCESS', {
   method: 'DELETE',

@@ -7,7 +7,6 @@ import { NavBarForModals } from '../../components/nav-bars/NavBarForPages';
 import { SectionGroupInputTextarea } from '../../components/sections/SectionGroupInputText';
 import { useScreen } from '../../navigation/useScreen';
 import { useAppDispatch, useAppSelector } from '../../store/store';
-import { getChanges } from '../../utils/changes';
 import type { Membership, Organization } from '../organizations/types';
 import { getUserRef } from '../people/selectors';
 import { BillingFields, getBillingFields, getBillingValues } from './BillingFields';
@@ -38,9 +37,8 @@ export default function ModalOrganizationCommunityUserSettings({ membership, org
     roleType,
   });
   const save = () =>
-    form.submit(async (values) => {
-      const changes = getChanges(getFields(initial), getFields(values));
-      await dispatch(fetchMembershipUpdate({ changes, membershipId: membership.id }));
+    form.submitAs(getFields, async (_, edit) => {
+      await dispatch(fetchMembershipUpdate({ edit, membershipId: membership.id }));
       await close();
     });
   const ask = () =>

@@ -26,21 +26,19 @@ export default function ModalOrganizationMembershipRequestUpdate({
   const dispatch = useAppDispatch();
   const confirm = useConfirmation();
   const { close } = useScreen();
-  const form = useRequestForm(useAppSelector(getUserLoggedIn), membershipRequest);
+  const user = useAppSelector(getUserLoggedIn);
+  const form = useRequestForm(user, membershipRequest);
   const { company, id: membershipRequestId } = membershipRequest;
 
   const save = () =>
-    form.submit(async ({ comment, name, surname }) => {
-      await dispatch(
-        fetchMembershipRequestUpdate({
-          membershipRequest: { ...membershipRequest, comment },
-          membershipRequestId,
-          user: { name, surname },
-        }),
-      );
-      alertSuccess({ text: intl.formatMessage({ defaultMessage: 'Request updated.' }) });
-      await close();
-    });
+    form.submitAs(
+      ({ comment, name, surname }) => ({ comment, user: user && { ...user, name, surname } }),
+      async (_, edit) => {
+        await dispatch(fetchMembershipRequestUpdate({ edit, membershipRequestId }));
+        alertSuccess({ text: intl.formatMessage({ defaultMessage: 'Request updated.' }) });
+        await close();
+      },
+    );
   const remove = useAction(async () => {
     await dispatch(fetchMembershipRequestDelete({ membershipRequestId }));
     alertSuccess({ text: intl.formatMessage({ defaultMessage: 'Request deleted.' }) });

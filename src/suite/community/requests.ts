@@ -1,9 +1,15 @@
 import { EXCEPTION_MEMBERSHIP_REQUEST_NOT_FOUND, EXCEPTION_USER_NOT_FOUND } from '../../store/error-types';
 import { dispatching, flag } from '../../store/request';
 import type { Thunk } from '../../store/store';
+import { updating } from '../../store/updating';
+import { fetchUserGet } from '../account/requests';
+import { fetchOrganizationsGet } from '../organizations/requests';
+import { getNetworkId } from '../organizations/selectors';
 import type { Membership, MembershipId } from '../organizations/types';
 import type { User } from '../people/types';
+import { planChange } from '../plans/rules';
 import type { PlanAssignment } from '../plans/types';
+import type { MembershipRequest } from './types';
 
 export const fetchMembershipGet = dispatching('FETCH_MEMBERSHIP_GET_SUCCESS', {
   path: '/memberships/v1.2/:membershipId',
@@ -39,17 +45,8 @@ const sendMembershipPlan = dispatching('FETCH_MEMBERSHIP_PLAN_UPDATE_SUCCESS', {
   meta: ({ membership }) => ({ membershipId: membership.id }),
 });
 
-/** The service saves a membership whole, so what others have changed since it was read is read again first. */
-const savingAnew =
-  (send: typeof sendMembership | typeof sendMembershipPlan) =>
-  ({ changes, membershipId }: { changes: Partial<Membership>; membershipId: MembershipId }): Thunk<Promise<unknown>> =>
-  async (dispatch) => {
-    const { membership } = await dispatch(fetchMembershipGet({ membershipId }));
-    return dispatch(send({ membership: { ...membership, ...changes } }));
-  };
-
-export const fetchMembershipUpdate = savingAnew(sendMembership);
-export const fetchMembershipPlanUpdate = savingAnew(sendMembershipPlan);
+export const fetchMembershipUpdate = updating('membership', fetchMembershipGet, sendMembership);
+export const fetchMembershipPlanUpdate = updating('membership', fetchMembershipGet, sendMembershipPlan, planChange);
 
 export const fetchMembershipRemove = dispatching('FETCH_MEMBERSHIP_REMOVE_SUCCESS', {
   method: 'DELETE',
@@ -111,11 +108,34 @@ export const fetchMembershipRequestCreate = dispatching('FETCH_MEMBERSHIP_REQUES
   body: ({ membershipRequest, user }) => ({ membershipRequest, user }),
 });
 
-export const fetchMembershipRequestUpdate = dispatching('FETCH_MEMBERSHIP_REQUEST_UPDATE_SUCCESS', {
+const sendMembershipRequest = dispatching('FETCH_MEMBERSHIP_REQUEST_UPDATE_SUCCESS', {
   method: 'PUT',
   path: '/membership_requests/v1.0/:membershipRequestId',
-  body: ({ membershipRequest, user }) => ({ membershipRequest, user }),
+  body: ({ membershipRequest }) => ({
+    membershipRequest,
+    user: { name: membershipRequest.user?.name, surname: membershipRequest.user?.surname },
+  }),
 });
+
+interface OfRequest {
+  membershipRequestId: string;
+}
+
+/** One's own, with what one is called now: only administrators can read a request by itself. */
+const fetchOwnRequest =
+  ({ membershipRequestId }: OfRequest): Thunk<Promise<{ membershipRequest?: MembershipRequest }>> =>
+  async (dispatch, getState) => {
+    const { userRef = '' } = getState().settingsReducers;
+    const networkRef = getNetworkId(getState());
+    const [{ membershipRequests = [] }, { user }] = await Promise.all([
+      dispatch(fetchOrganizationsGet({ networkRef, userRef })),
+      dispatch(fetchUserGet({ userRef })),
+    ]);
+    const membershipRequest = membershipRequests.find(({ id }) => id === membershipRequestId);
+    return { membershipRequest: membershipRequest && { ...membershipRequest, user } };
+  };
+
+export const fetchMembershipRequestUpdate = updating('membershipRequest', fetchOwnRequest, sendMembershipRequest);
 
 export const fetchMembershipRequestDelete = dispatching('FETCH_MEMBERSHIP_REQUEST_DELETE_SUCCESS', {
   method: 'DELETE',

@@ -44,7 +44,7 @@ export interface CommunityActions {
   >;
   FETCH_MEMBERSHIP_REQUEST_REJECT_SUCCESS: Fetched<OfRequest>;
   FETCH_MEMBERSHIP_REQUEST_UPDATE_SUCCESS: Fetched<
-    MembershipRequestForm & OfRequest,
+    OfRequest & { membershipRequest: MembershipRequest },
     { membershipRequest: MembershipRequest; user: User }
   >;
   MEMBERSHIP_REQUEST_REMOVE: OfRequest;

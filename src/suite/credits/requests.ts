@@ -2,6 +2,7 @@ import { EXCEPTION_USER_NOT_FOUND } from '../../store/error-types';
 import { toTypedError } from '../../store/errors';
 import { dispatching, download, plain } from '../../store/request';
 import type { Thunk } from '../../store/store';
+import { updating } from '../../store/updating';
 import { fetchCompanyGet } from '../community/companies/requests';
 import { fetchMembershipGet } from '../community/requests';
 import type {
@@ -28,11 +29,13 @@ export const fetchCreditOptionCreate = dispatching('FETCH_CREDIT_OPTION_CREATE_S
   body: ({ creditOption }) => ({ creditOption }),
 });
 
-export const fetchCreditOptionEdit = dispatching('FETCH_CREDIT_OPTION_UPDATE_SUCCESS', {
+const sendCreditOption = dispatching('FETCH_CREDIT_OPTION_UPDATE_SUCCESS', {
   method: 'PUT',
   path: '/credit_options/v1.0/:creditOptionId',
   body: ({ creditOption }) => ({ creditOption }),
 });
+
+export const fetchCreditOptionEdit = updating('creditOption', fetchCreditOptionGet, sendCreditOption);
 
 export const fetchCreditOptionDelete = dispatching('FETCH_CREDIT_OPTION_DELETE_SUCCESS', {
   method: 'DELETE',

@@ -2,8 +2,9 @@ import { useScreen } from '../../navigation/useScreen';
 import { useAppDispatch } from '../../store/store';
 import type { Organization } from '../organizations/types';
 import { DeskForm } from './form/DeskForm';
-import { type DeskValues, getDeskDraft } from './form/values';
+import { getDeskDraft } from './form/values';
 import { fetchDeskCreate } from './requests';
+import type { DeskDraft } from './types';
 
 interface Props {
   onCreated: (deskId: string) => void;
@@ -13,9 +14,15 @@ interface Props {
 export default function ModalOrganizationDeskCreate({ onCreated, organization }: Props) {
   const dispatch = useAppDispatch();
   const { close } = useScreen();
-  const create = async (values: DeskValues) => {
-    const { desk } = await dispatch(fetchDeskCreate({ desk: getDeskDraft(values, organization) }));
+  const create = async (draft: DeskDraft) => {
+    const { desk } = await dispatch(fetchDeskCreate({ desk: draft }));
     await close(() => onCreated(desk.id));
   };
-  return <DeskForm onSubmit={create} organization={organization} />;
+  return (
+    <DeskForm
+      getFields={(values) => getDeskDraft(values, organization)}
+      onSubmit={create}
+      organization={organization}
+    />
+  );
 }

@@ -1,8 +1,9 @@
 import { useScreen } from '../../navigation/useScreen';
 import { useAppDispatch } from '../../store/store';
+import type { Edit } from '../../utils/changes';
 import type { Organization } from '../organizations/types';
 import { DeskForm } from './form/DeskForm';
-import { type DeskValues, getDeskChanged } from './form/values';
+import { getDeskChanged } from './form/values';
 import { fetchDeskUpdate } from './requests';
 import type { Desk } from './types';
 
@@ -14,9 +15,16 @@ interface Props {
 export default function ModalOrganizationDeskEdit({ desk, organization }: Props) {
   const dispatch = useAppDispatch();
   const { close } = useScreen();
-  const save = async (values: DeskValues) => {
-    await dispatch(fetchDeskUpdate({ desk: getDeskChanged(values, desk), deskId: desk.id }));
+  const save = async (_: unknown, edit: Edit<Desk>) => {
+    await dispatch(fetchDeskUpdate({ edit, deskId: desk.id }));
     await close();
   };
-  return <DeskForm desk={desk} onSubmit={save} organization={organization} />;
+  return (
+    <DeskForm
+      desk={desk}
+      getFields={(values) => getDeskChanged(values, desk)}
+      onSubmit={save}
+      organization={organization}
+    />
+  );
 }

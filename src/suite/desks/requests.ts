@@ -1,4 +1,5 @@
 import { dispatching, plain } from '../../store/request';
+import { updating } from '../../store/updating';
 
 export const fetchDesksGet = dispatching('FETCH_DESKS_GET_SUCCESS', {
   path: '/organizations/v1.0/:organizationId/desks',
@@ -13,11 +14,13 @@ export const fetchDeskCreate = dispatching('FETCH_DESK_CREATE_SUCCESS', {
   body: ({ desk }) => ({ desk }),
 });
 
-export const fetchDeskUpdate = dispatching('FETCH_DESK_UPDATE_SUCCESS', {
+const sendDesk = dispatching('FETCH_DESK_UPDATE_SUCCESS', {
   method: 'PUT',
   path: '/desks/v1.0/:deskId',
   body: ({ desk }) => ({ desk }),
 });
+
+export const fetchDeskUpdate = updating('desk', fetchDeskGet, sendDesk);
 
 export const fetchDeskDelete = dispatching('FETCH_DESK_DELETE_SUCCESS', {
   method: 'DELETE',

@@ -1,5 +1,6 @@
 import { useScreen } from '../../navigation/useScreen';
 import { useAppDispatch } from '../../store/store';
+import type { Edit } from '../../utils/changes';
 import type { Organization } from '../organizations/types';
 import { EventForm } from './form/EventForm';
 import { fetchEventUpdate } from './requests';
@@ -13,8 +14,8 @@ interface Props {
 export default function ModalOrganizationEventEdit({ event, organization }: Props) {
   const dispatch = useAppDispatch();
   const { close } = useScreen();
-  const save = async (draft: EventDraft) => {
-    await dispatch(fetchEventUpdate({ event: { ...draft, id: event.id }, eventId: event.id }));
+  const save = async (_: EventDraft, edit: Edit<EventDraft>) => {
+    await dispatch(fetchEventUpdate({ edit, eventId: event.id }));
     await close();
   };
   return <EventForm event={event} onSubmit={save} organization={organization} />;

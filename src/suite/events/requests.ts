@@ -1,6 +1,7 @@
 import { EXCEPTION_EVENT_USER_IS_MISSING } from '../../store/error-types';
 import type { FeedRequest } from '../../store/feed';
 import { dispatching, plain } from '../../store/request';
+import { updating } from '../../store/updating';
 import type { EventUser } from './types';
 
 /** Which part of a list is asked for. */
@@ -32,10 +33,14 @@ export const fetchEventCreate = dispatching('FETCH_EVENT_CREATE_SUCCESS', {
   body: ({ event }) => ({ event }),
 });
 
-export const fetchEventUpdate = dispatching('FETCH_EVENT_UPDATE_SUCCESS', {
+const sendEvent = dispatching('FETCH_EVENT_UPDATE_SUCCESS', {
   method: 'PUT',
   path: '/events/v1.0/:eventId',
   body: ({ event }) => ({ event }),
+});
+
+export const fetchEventUpdate = updating('event', fetchEventGet, sendEvent, {
+  related: { endDate: ['startDate', 'timezoneId'], startDate: ['endDate', 'timezoneId'] },
 });
 
 export const fetchEventCancel = dispatching('FETCH_EVENT_CANCEL_SUCCESS', {

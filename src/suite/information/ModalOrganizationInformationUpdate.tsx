@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import { Platform } from 'react-native';
 import { ModalBodyKeyboardAwareScrollView } from '../../components/bodies/ModalBodyScrollView';
@@ -12,7 +11,6 @@ import { SectionGroup } from '../../components/sections/SectionGroup';
 import { SectionGroupInputTextarea } from '../../components/sections/SectionGroupInputText';
 import { useScreen } from '../../navigation/useScreen';
 import { useAppDispatch } from '../../store/store';
-import { getChanges } from '../../utils/changes';
 import { isEmailEmptyOrValid, isFilled } from '../../utils/checks';
 import { NameField } from '../organizations/NameField';
 import { fetchOrganizationUpdate } from '../organizations/requests';
@@ -47,12 +45,13 @@ export default function ModalOrganizationInformationUpdate({ organization }: { o
   const intl = useIntl();
   const dispatch = useAppDispatch();
   const { close } = useScreen();
-  const [initial] = useState(() => getInformation(organization));
-  const form = useForm({ initial, rules: { email: isEmailEmptyOrValid, title: isFilled } });
+  const form = useForm({
+    initial: getInformation(organization),
+    rules: { email: isEmailEmptyOrValid, title: isFilled },
+  });
   const save = () =>
-    form.submit(async (values) => {
-      const changes = getChanges(getFields(initial), getFields(values));
-      await dispatch(fetchOrganizationUpdate({ changes, organizationId: organization.id }));
+    form.submitAs(getFields, async (_, edit) => {
+      await dispatch(fetchOrganizationUpdate({ edit, organizationId: organization.id }));
       await close();
     });
   const description = intl.formatMessage({ defaultMessage: 'Description' });

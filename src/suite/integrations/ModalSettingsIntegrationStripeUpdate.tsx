@@ -2,7 +2,6 @@ import { ModalBodyScrollView } from '../../components/bodies/ModalBodyScrollView
 import { useForm } from '../../components/helpers/useForm';
 import { saveButton } from '../../components/nav-bars/bar-buttons';
 import { NavBarForModals } from '../../components/nav-bars/NavBarForPages';
-import { getChanges } from '../../utils/changes';
 import { PaymentSwitches } from './gateways/GatewayForms';
 import { getPayments } from './gateways/payments';
 import { type StripeAccount, StripeOwner } from './gateways/StripeOwner';
@@ -14,13 +13,9 @@ export default function ModalSettingsIntegrationStripeUpdate({
   onDone,
   organizationId,
 }: UpdateProps<StripeAccount>) {
-  const initial = getPayments(account);
-  const form = useForm({ initial });
-  const { getLatest, update } = useAccountChange('stripe', { organizationId }, onDone);
-  const save = () =>
-    form.submit(async (values) =>
-      update({ account: { ...getPayments(await getLatest()), ...getChanges(initial, values) } }),
-    );
+  const form = useForm({ initial: getPayments(account) });
+  const { update } = useAccountChange('stripe', { organizationId }, onDone);
+  const save = () => form.submit((_, edit) => update(edit, (fields) => ({ account: fields })));
   return (
     <>
       <NavBarForModals

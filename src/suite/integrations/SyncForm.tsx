@@ -6,13 +6,16 @@ import { ListItemSwitch } from '../../components/list-items/ListItemSwitch';
 import { saveButton } from '../../components/nav-bars/bar-buttons';
 import { NavBarForModals } from '../../components/nav-bars/NavBarForPages';
 import { SectionGroup } from '../../components/sections/SectionGroup';
+import type { Edit } from '../../utils/changes';
 import { ListItemPick } from './ListItemPick';
 import { getPicked, type PickList } from './picks';
 
-interface Props {
+interface Props<Fields extends object> {
   buttonId: string;
   /** What else can be set while members are copied. */
   children?: ReactNode;
+  /** What the vendor's account calls them. */
+  getFields: (isSynced: boolean, picked: string | null) => Fields;
   header?: string;
   initial: { isSynced: boolean | undefined; picked: string | null | undefined };
   labelPick: string;
@@ -20,14 +23,14 @@ interface Props {
   list: PickList;
   /** What the account's choice is called. */
   name: string | null | undefined;
-  onSave: (isSynced: boolean, picked: string | null) => Promise<unknown>;
+  onSave: (edit: Edit<Fields>) => Promise<unknown>;
   /** Whose account it is. */
   owner: ReactNode;
   textSync: string;
 }
 
 /** Whether the location's members are copied to a vendor, and where to. */
-export function SyncForm({ buttonId, children, initial, list, owner, ...props }: Props) {
+export function SyncForm<Fields extends object>({ buttonId, children, initial, list, owner, ...props }: Props<Fields>) {
   const intl = useIntl();
   const form = useForm({
     initial: { isSynced: initial.isSynced === true, picked: initial.picked ?? null },
@@ -36,7 +39,11 @@ export function SyncForm({ buttonId, children, initial, list, owner, ...props }:
   const picked = getPicked(form.values.picked, list);
   // Members are copied to somewhere or not at all.
   const canSave = form.canSubmit && !list.isLoading && (!isSynced || picked !== null);
-  const save = () => form.submit(() => props.onSave(isSynced, picked));
+  const save = () =>
+    form.submitAs(
+      (values) => props.getFields(values.isSynced, getPicked(values.picked, list)),
+      (_, edit) => props.onSave(edit),
+    );
   return (
     <>
       <NavBarForModals rightButtons={[saveButton(buttonId, save, canSave)]} />

@@ -1,7 +1,13 @@
 import { useScreen } from '../../navigation/useScreen';
 import { useAppDispatch } from '../../store/store';
+import { updating } from '../../store/updating';
+import type { Edit } from '../../utils/changes';
+import { getKeys } from '../../utils/keys';
 import { accountRequests } from './requests';
 import type { AccountScope, IntegrationAccount, VendorKey } from './types';
+
+/** What a request sends of an account: the fields that the form shows, unless the vendor's account is written otherwise. */
+type Write<Account> = (fields: Partial<Account>, account: Account) => object;
 
 /** Send what a form holds, hand the account over as the service has it now, and close the form. */
 export function useAccountChange<Account extends IntegrationAccount>(
@@ -11,15 +17,21 @@ export function useAccountChange<Account extends IntegrationAccount>(
 ) {
   const dispatch = useAppDispatch();
   const { close } = useScreen();
-  const send = async (operation: 'connect' | 'update', fields: Record<string, unknown>) => {
-    const { account } = await dispatch(accountRequests[vendor][operation]({ ...scope, ...fields }));
+  const requests = accountRequests[vendor];
+  const finish = async (account: IntegrationAccount) => {
     onDone(account as Account);
     await close();
   };
   return {
-    connect: (fields: Record<string, unknown>) => send('connect', fields),
-    /** The account as it is by now, for forms that save it whole: somebody else may have changed it meanwhile. */
-    getLatest: async () => (await dispatch(accountRequests[vendor].get(scope))).account as Account,
-    update: (fields: Record<string, unknown>) => send('update', fields),
+    connect: async (fields: Record<string, unknown>) =>
+      finish((await dispatch(requests.connect({ ...scope, ...fields }))).account),
+    update: async (edit: Edit<Account>, write: Write<Account> = (fields) => fields) => {
+      const change = updating('account', requests.get, ({ account }: { account: IntegrationAccount }) => {
+        const changed = account as Account;
+        const fields = Object.fromEntries(getKeys(edit.after).map((key) => [key, changed[key]])) as Partial<Account>;
+        return requests.update({ ...scope, ...write(fields, changed) });
+      });
+      finish((await dispatch(change({ ...scope, edit }))).saved);
+    },
   };
 }

@@ -28,8 +28,10 @@ test('changes that are saved at the same time undo neither each other nor those 
   await store.dispatch(fetchOrganizationGet({ organizationId: 'A' }));
   service.change({ address: 'Elsewhere' });
   await Promise.all([
-    store.dispatch(fetchOrganizationUpdate({ changes: { title: 'New' }, organizationId: 'A' })),
-    store.dispatch(fetchOrganizationUpdate({ changes: { eventsEnabled: true }, organizationId: 'A' })),
+    store.dispatch(fetchOrganizationUpdate({ edit: { after: { title: 'New' }, before: {} }, organizationId: 'A' })),
+    store.dispatch(
+      fetchOrganizationUpdate({ edit: { after: { eventsEnabled: true }, before: {} }, organizationId: 'A' }),
+    ),
     store.dispatch(fetchOrganizationRefresh({ organizationId: 'A' })),
   ]);
   const expected = { ...saved, address: 'Elsewhere', eventsEnabled: true, title: 'New' };

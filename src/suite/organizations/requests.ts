@@ -2,6 +2,7 @@ import { EXCEPTION_ORGANIZATION_NOT_FOUND } from '../../store/error-types';
 import { getErrorWithType } from '../../store/errors';
 import { dispatching, plain } from '../../store/request';
 import type { Thunk } from '../../store/store';
+import { updating } from '../../store/updating';
 import type { Membership, Network, Organization } from './types';
 
 interface OrganizationAnswer {
@@ -63,15 +64,18 @@ export const fetchOrganizationRefresh =
   (dispatch) =>
     takeTurn(args.organizationId, () => dispatch(fetchOrganizationGet(args)));
 
-/** The service saves a location whole, so what others have changed since it was read is read again first. */
-export const fetchOrganizationUpdate =
-  ({ changes, organizationId }: { changes: Partial<Organization>; organizationId: string }): Thunk<Promise<unknown>> =>
+/** Reads a location again for whoever is signed in. */
+export const fetchOrganizationLatest =
+  ({ organizationId }: { organizationId: string }): Thunk<Promise<OrganizationAnswer>> =>
   (dispatch, getState) =>
-    takeTurn(organizationId, async () => {
-      const { userRef } = getState().settingsReducers;
-      const { organization } = await dispatch(fetchOrganizationGet({ organizationId, userRef }));
-      return dispatch(sendOrganization({ organization: { ...organization, ...changes }, organizationId }));
-    });
+    dispatch(fetchOrganizationGet({ organizationId, userRef: getState().settingsReducers.userRef }));
+
+const updateOrganization = updating('organization', fetchOrganizationLatest, sendOrganization);
+
+export const fetchOrganizationUpdate =
+  (args: Parameters<typeof updateOrganization>[0]): Thunk<Promise<unknown>> =>
+  (dispatch) =>
+    takeTurn(args.organizationId, () => dispatch(updateOrganization(args)));
 
 export const fetchOrganizationDelete = dispatching('FETCH_ORGANIZATION_DELETE_SUCCESS', {
   method: 'DELETE',
@@ -97,12 +101,18 @@ export const fetchNetworkGet = dispatching('FETCH_NETWORK_GET_SUCCESS', {
   path: '/networks/v1.0/:networkId',
 });
 
-/** Saves the network whole. */
-export const fetchNetworkUpdate = dispatching('FETCH_NETWORK_UPDATE_SUCCESS', {
+const sendNetwork = dispatching('FETCH_NETWORK_UPDATE_SUCCESS', {
   method: 'PUT',
   path: '/networks/v1.0/:network.id',
   body: ({ network }: { network: Network }) => ({ network }),
   meta: ({ network }) => ({ networkId: network.id }),
+});
+
+export const fetchNetworkUpdate = updating('network', fetchNetworkGet, sendNetwork, {
+  related: {
+    themeBackgroundColorBottom: ['themeBackgroundColorTop'],
+    themeBackgroundColorTop: ['themeBackgroundColorBottom'],
+  },
 });
 
 export const fetchNetworkDelete = dispatching('FETCH_NETWORK_DELETE_SUCCESS', {

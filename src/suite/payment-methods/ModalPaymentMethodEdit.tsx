@@ -6,6 +6,7 @@ import { saveButton } from '../../components/nav-bars/bar-buttons';
 import { NavBarForModals } from '../../components/nav-bars/NavBarForPages';
 import { SectionGroup } from '../../components/sections/SectionGroup';
 import { useScreen } from '../../navigation/useScreen';
+import { useAppDispatch } from '../../store/store';
 import { getPaymentMethodPermissionLabel, PAYMENT_METHOD_PERMISSION_ARRAY } from '../payments/payment-methods';
 import type { PaymentMethod, PaymentMethodPermission } from '../payments/types';
 import { fetchPaymentMethodUpdate } from './requests';
@@ -24,13 +25,15 @@ const labels = defineMessages<keyof Permissions>({
 });
 
 interface Props {
+  companyId: string;
   onSaved: (paymentMethod: PaymentMethod) => void;
   paymentMethod: PaymentMethod;
 }
 
 /** Says who in a company may pay with one of its cards, and for what. */
-export default function ModalPaymentMethodEdit({ onSaved, paymentMethod }: Props) {
+export default function ModalPaymentMethodEdit({ companyId, onSaved, paymentMethod }: Props) {
   const intl = useIntl();
+  const dispatch = useAppDispatch();
   const { close } = useScreen();
   const { permissions = {} } = paymentMethod;
   const form = useForm<Permissions>({
@@ -43,11 +46,15 @@ export default function ModalPaymentMethodEdit({ onSaved, paymentMethod }: Props
     },
   });
   const save = () =>
-    form.submit(async (values) => {
-      const changed = { ...paymentMethod, permissions: { ...permissions, ...values } };
-      const saved = await fetchPaymentMethodUpdate({ paymentMethod: changed });
-      await close(() => onSaved(saved));
-    });
+    form.submitAs(
+      (values) => ({ permissions: { ...values } }),
+      async (_, edit) => {
+        const { saved } = await dispatch(
+          fetchPaymentMethodUpdate({ companyId, edit, paymentMethodId: paymentMethod.id }),
+        );
+        await close(() => onSaved(saved));
+      },
+    );
   const items = PAYMENT_METHOD_PERMISSION_ARRAY.map((value) => ({
     key: value,
     label: getPaymentMethodPermissionLabel(intl, value),

@@ -54,7 +54,8 @@ export function SectionSavedMethods<Scope extends object>({ hasPlan, owner }: Pr
     >
       {paymentMethods.map((paymentMethod) => {
         const { id, isDefault = false, type } = paymentMethod;
-        const edit = () => openModal('ModalPaymentMethodEdit', { onSaved: replace, paymentMethod });
+        const edit = (companyId: string) => () =>
+          openModal('ModalPaymentMethodEdit', { companyId, onSaved: replace, paymentMethod });
         return (
           <ListItemLabelValuePaymentMethodWithIcon
             id={id}
@@ -62,7 +63,7 @@ export function SectionSavedMethods<Scope extends object>({ hasPlan, owner }: Pr
             isDefault={isDefault}
             key={id}
             onDelete={isDefault && hasPlan ? undefined : () => confirm(question, () => remove.run(id))}
-            onEdit={owner.companyRef && type === 'card' ? edit : undefined}
+            onEdit={owner.companyRef && type === 'card' ? edit(owner.companyRef) : undefined}
             onSetAsDefault={isDefault || !owner.setDefault ? undefined : () => setAsDefault.run(id)}
             paymentMethod={paymentMethod}
           />

@@ -1,4 +1,5 @@
 import { plain } from '../../store/request';
+import { updating } from '../../store/updating';
 import type { PaymentMethod, PaymentMethodLists } from '../payments/types';
 
 const readLists = ({ paymentMethodSetups = [], paymentMethods }: Partial<PaymentMethodLists>): PaymentMethodLists => ({
@@ -40,12 +41,22 @@ export const fetchPaymentMethodCreate = plain({
   answer: ({ paymentMethodSetupId, setupUrl }: Setup): Setup => ({ paymentMethodSetupId, setupUrl }),
 });
 
-export const fetchPaymentMethodUpdate = plain({
+const sendPaymentMethod = plain({
   method: 'PUT',
   path: '/payments/v1.1/methods/:paymentMethod.id',
   body: ({ paymentMethod }: { paymentMethod: PaymentMethod }) => ({ paymentMethod }),
-  answer: ({ paymentMethod }: { paymentMethod: PaymentMethod }) => paymentMethod,
+  answer: (body: { paymentMethod: PaymentMethod }) => body,
 });
+
+/** Of a company's method. */
+export const fetchPaymentMethodUpdate = updating(
+  'paymentMethod',
+  async ({ companyId, paymentMethodId }: { companyId: string; paymentMethodId: string }) => {
+    const { paymentMethods } = await fetchCompanyPaymentMethodsGet({ companyId });
+    return { paymentMethod: paymentMethods.find(({ id }) => id === paymentMethodId) };
+  },
+  sendPaymentMethod,
+);
 
 export const fetchMembershipPaymentMethodSetDefault = plain({
   method: 'PUT',

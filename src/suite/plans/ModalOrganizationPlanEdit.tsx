@@ -15,8 +15,8 @@ export default function ModalOrganizationPlanEdit({ organization, plan }: Props)
   const { close } = useScreen();
   return (
     <PlanForm
-      onSubmit={async (changed) => {
-        await dispatch(fetchPlanEdit({ plan: { ...changed, id: plan.id }, planId: plan.id }));
+      onSubmit={async (_, edit) => {
+        await dispatch(fetchPlanEdit({ edit, planId: plan.id }));
         await close();
       }}
       organization={organization}

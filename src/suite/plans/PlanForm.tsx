@@ -7,6 +7,7 @@ import { ListItemSelect } from '../../components/list-items/ListItemSelect';
 import { saveButton } from '../../components/nav-bars/bar-buttons';
 import { NavBarForModals } from '../../components/nav-bars/NavBarForPages';
 import { SectionGroup } from '../../components/sections/SectionGroup';
+import type { Edit } from '../../utils/changes';
 import { isFilled } from '../../utils/checks';
 import type { Organization } from '../organizations/types';
 import { PLAN_PERIODS } from './rules';
@@ -15,8 +16,11 @@ import { getTerms, getTermsValues, termsRules } from './terms';
 import { getPlanPeriodTranslated } from './texts';
 import type { Plan, PlanPeriod } from './types';
 
+type PlanDraft = Omit<Plan, 'id'>;
+
 interface Props {
-  onSubmit: (plan: Omit<Plan, 'id'>) => Promise<void>;
+  /** Gets all of it, and the edit of it. */
+  onSubmit: (plan: PlanDraft, edit: Edit<PlanDraft>) => Promise<void>;
   organization: Organization;
   /** Without it a new one is made. */
   plan?: Plan;
@@ -32,8 +36,14 @@ export function PlanForm({ onSubmit, organization, plan }: Props) {
   });
   const groups = useKisiGroups(organization);
   const save = () =>
-    form.submit(({ period, title, ...terms }) =>
-      onSubmit({ organizationRef: organization.id, ...plan, ...getTerms(terms, organization), period, title }),
+    form.submitAs(
+      ({ period, title, ...terms }) => ({
+        organizationRef: organization.id,
+        ...getTerms(terms, organization),
+        period,
+        title,
+      }),
+      onSubmit,
     );
   const name = intl.formatMessage({ id: 'plan-name', defaultMessage: 'Name' });
   const periodLabel = intl.formatMessage({ defaultMessage: 'Period' });

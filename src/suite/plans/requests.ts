@@ -1,4 +1,5 @@
 import { dispatching, plain } from '../../store/request';
+import { updating } from '../../store/updating';
 import { compareTexts } from '../../utils/search';
 import type { KisiGroup } from './types';
 
@@ -18,11 +19,13 @@ export const fetchPlanCreate = dispatching('FETCH_PLAN_CREATE_SUCCESS', {
   body: ({ plan }) => ({ plan }),
 });
 
-export const fetchPlanEdit = dispatching('FETCH_PLAN_UPDATE_SUCCESS', {
+const sendPlan = dispatching('FETCH_PLAN_UPDATE_SUCCESS', {
   method: 'PUT',
   path: '/plans/v1.0/:planId',
   body: ({ plan }) => ({ plan }),
 });
+
+export const fetchPlanEdit = updating('plan', fetchPlanGet, sendPlan);
 
 export const fetchPlanDelete = dispatching('FETCH_PLAN_DELETE_SUCCESS', {
   method: 'DELETE',

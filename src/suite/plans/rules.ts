@@ -1,5 +1,6 @@
 import { type DateLength, type DateObject, getLastDay } from '../../utils/dates';
 import { compareTexts } from '../../utils/search';
+import { convertFromMsecToDays } from '../../utils/units';
 import type { Organization } from '../organizations/types';
 import type { PlanAddon, PlanAssignment, PlanPeriod, PlanRepeat } from './types';
 
@@ -41,6 +42,39 @@ export function getPlanLastDay(first: DateObject, period: PlanPeriod | null | un
   const length = period ? periodLengths[period] : undefined;
   return length && getLastDay(first, { days: (length.days ?? 0) * count, months: (length.months ?? 0) * count });
 }
+
+const DAYS_OF_MONTH = 30.44;
+
+/** How often a plan is still renewed after its running period: whoever changes a plan says it from there on. */
+export function getRepeatLeft(plan: PlanAssignment): PlanRepeat | null | undefined {
+  const { planDateEnd, planIntervalDateStart, planPeriod, planRepeat } = plan;
+  const length = planPeriod ? periodLengths[planPeriod] : undefined;
+  if (!planDateEnd || !planIntervalDateStart || !length || !getRenewalCount(planRepeat)) return planRepeat;
+  const days = convertFromMsecToDays(Date.parse(planDateEnd) - Date.parse(planIntervalDateStart));
+  const count = Math.round(days / ((length.days ?? 0) + (length.months ?? 0) * DAYS_OF_MONTH));
+  return countedRepeats[count - 1] ?? planRepeat;
+}
+
+/** How somebody's plan is changed: a template brings its terms along, and what isn't touched ends when it did. */
+export const planChange = {
+  prepare: <Holder extends PlanAssignment>(holder: Holder): Holder => ({
+    ...holder,
+    planRepeat: getRepeatLeft(holder),
+  }),
+  related: {
+    planRef: [
+      'kisiGroupRef',
+      'planCredits',
+      'planDiscountCredits',
+      'planDiscountDeskBooking',
+      'planDiscountEvent',
+      'planDiscountRoomBooking',
+      'planDiscountService',
+      'planPrice',
+      'planTitle',
+    ],
+  },
+} as const;
 
 /** Whether a member or a company has a plan. */
 export const isPlanAssigned = (holder: PlanAssignment | null | undefined) => Boolean(holder?.planPeriod);

@@ -1,5 +1,6 @@
 import { useScreen } from '../../navigation/useScreen';
 import { useAppDispatch } from '../../store/store';
+import type { Edit } from '../../utils/changes';
 import type { Organization } from '../organizations/types';
 import { RoomForm } from './form/RoomForm';
 import { fetchRoomUpdate } from './requests';
@@ -13,8 +14,8 @@ interface Props {
 export default function ModalOrganizationRoomEdit({ organization, room }: Props) {
   const dispatch = useAppDispatch();
   const { close } = useScreen();
-  const save = async (draft: RoomDraft) => {
-    await dispatch(fetchRoomUpdate({ room: { ...draft, id: room.id }, roomId: room.id }));
+  const save = async (_: RoomDraft, edit: Edit<RoomDraft>) => {
+    await dispatch(fetchRoomUpdate({ edit, roomId: room.id }));
     await close();
   };
   return <RoomForm onSubmit={save} organization={organization} room={room} />;

@@ -1,4 +1,5 @@
 import { dispatching, plain } from '../../store/request';
+import { updating } from '../../store/updating';
 
 export const fetchRoomsGet = dispatching('FETCH_ROOMS_GET_SUCCESS', {
   path: '/organizations/v1.0/:organizationId/rooms',
@@ -15,11 +16,13 @@ export const fetchRoomCreate = dispatching('FETCH_ROOM_CREATE_SUCCESS', {
   body: ({ room }) => ({ room }),
 });
 
-export const fetchRoomUpdate = dispatching('FETCH_ROOM_UPDATE_SUCCESS', {
+const sendRoom = dispatching('FETCH_ROOM_UPDATE_SUCCESS', {
   method: 'PUT',
   path: '/rooms/v1.0/:roomId',
   body: ({ room }) => ({ room }),
 });
+
+export const fetchRoomUpdate = updating('room', fetchRoomGet, sendRoom);
 
 export const fetchRoomDelete = dispatching('FETCH_ROOM_DELETE_SUCCESS', {
   method: 'DELETE',

@@ -12,7 +12,7 @@ interface Props {
 export default function ModalOrganizationServiceCategoryCreate({ networkRef, onCreated }: Props) {
   const dispatch = useAppDispatch();
   const { close } = useScreen();
-  const create = async (title: string) => {
+  const create = async ({ title }: { title: string }) => {
     const { serviceCategory } = await dispatch(fetchServiceCategoryCreate({ serviceCategory: { networkRef, title } }));
     await close(() => onCreated(serviceCategory));
   };

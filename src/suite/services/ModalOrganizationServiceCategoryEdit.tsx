@@ -1,6 +1,8 @@
 import { useScreen } from '../../navigation/useScreen';
 import { useAppDispatch } from '../../store/store';
+import type { Edit } from '../../utils/changes';
 import { CategoryForm } from '../catalogue/CategoryForm';
+import type { Category } from '../catalogue/types';
 import { fetchServiceCategoryUpdate } from './requests';
 import type { ServiceCategory } from './types';
 
@@ -11,9 +13,9 @@ export default function ModalOrganizationServiceCategoryEdit({
 }) {
   const dispatch = useAppDispatch();
   const { close } = useScreen();
-  const save = async (title: string) => {
-    const { id: serviceCategoryId } = serviceCategory;
-    await dispatch(fetchServiceCategoryUpdate({ serviceCategory: { ...serviceCategory, title }, serviceCategoryId }));
+  const save = async (_: unknown, edit: Edit<Category>) => {
+    const { id: serviceCategoryId, networkRef } = serviceCategory;
+    await dispatch(fetchServiceCategoryUpdate({ edit, networkRef, serviceCategoryId }));
     await close();
   };
   return <CategoryForm buttonId="NAVBAR_BUTTON_SERVICE_CATEGORY_SAVE" category={serviceCategory} onSubmit={save} />;

@@ -1,5 +1,6 @@
 import { useScreen } from '../../navigation/useScreen';
 import { useAppDispatch } from '../../store/store';
+import type { Edit } from '../../utils/changes';
 import { ServiceForm } from './form/ServiceForm';
 import { fetchServiceUpdate } from './requests';
 import type { Service, ServiceDraft } from './types';
@@ -12,8 +13,8 @@ interface Props {
 export default function ModalOrganizationServiceEdit({ service, organizationId }: Props) {
   const dispatch = useAppDispatch();
   const { close } = useScreen();
-  const save = async (_: ServiceDraft, changes: Partial<ServiceDraft>) => {
-    await dispatch(fetchServiceUpdate({ serviceId: service.id, changes }));
+  const save = async (_: ServiceDraft, edit: Edit<ServiceDraft>) => {
+    await dispatch(fetchServiceUpdate({ edit, serviceId: service.id }));
     await close();
   };
   return <ServiceForm service={service} onSubmit={save} organizationId={organizationId} />;

@@ -1,6 +1,7 @@
 import { dispatching, plain } from '../../store/request';
 import type { Thunk } from '../../store/store';
-import type { Service, ServiceApplication } from './types';
+import { updating } from '../../store/updating';
+import type { ServiceApplication, ServiceCategory } from './types';
 
 export const fetchServicesByNetworkRefGet = dispatching('FETCH_SERVICES_IN_NETWORK_GET_SUCCESS', {
   path: '/services/v1.0',
@@ -28,18 +29,7 @@ const sendService = dispatching('FETCH_SERVICE_UPDATE_SUCCESS', {
   body: ({ service }) => ({ service }),
 });
 
-interface ServiceUpdate {
-  serviceId: string;
-  changes: Partial<Service>;
-}
-
-/** The service saves a product whole, so what others have changed since it was read is read again first. */
-export const fetchServiceUpdate =
-  ({ serviceId, changes }: ServiceUpdate): Thunk<Promise<unknown>> =>
-  async (dispatch) => {
-    const { service } = await dispatch(fetchServiceGet({ serviceId }));
-    return dispatch(sendService({ service: { ...service, ...changes }, serviceId }));
-  };
+export const fetchServiceUpdate = updating('service', fetchServiceGet, sendService);
 
 export const fetchServiceDelete = dispatching('FETCH_SERVICE_DELETE_SUCCESS', {
   method: 'DELETE',
@@ -87,11 +77,26 @@ export const fetchServiceCategoryCreate = dispatching('FETCH_SERVICE_CATEGORY_CR
   body: ({ serviceCategory }) => ({ serviceCategory }),
 });
 
-export const fetchServiceCategoryUpdate = dispatching('FETCH_SERVICE_CATEGORY_UPDATE_SUCCESS', {
+interface OfCategory {
+  serviceCategoryId: string;
+  networkRef: string;
+}
+
+const sendServiceCategory = dispatching('FETCH_SERVICE_CATEGORY_UPDATE_SUCCESS', {
   method: 'PUT',
   path: '/service_categories/v1.0/:serviceCategoryId',
   body: ({ serviceCategory }) => ({ serviceCategory }),
 });
+
+export const fetchServiceCategoryUpdate = updating(
+  'serviceCategory',
+  ({ serviceCategoryId, networkRef }: OfCategory): Thunk<Promise<{ serviceCategory?: ServiceCategory }>> =>
+    async (dispatch) => {
+      const { serviceCategories } = await dispatch(fetchServiceCategoriesGet({ networkRef }));
+      return { serviceCategory: serviceCategories.find(({ id }) => id === serviceCategoryId) };
+    },
+  sendServiceCategory,
+);
 
 export const fetchServiceCategoryDelete = dispatching('FETCH_SERVICE_CATEGORY_DELETE_SUCCESS', {
   method: 'DELETE',

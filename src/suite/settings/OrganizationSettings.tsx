@@ -32,7 +32,7 @@ function Fields({ children, organizationId }: Props) {
   const dispatch = useAppDispatch();
   const organization = useOrganization(organizationId);
   const settings = useAutosave(organization, (changes) =>
-    dispatch(fetchOrganizationUpdate({ changes, organizationId })),
+    dispatch(fetchOrganizationUpdate({ edit: { after: changes, before: {} }, organizationId })),
   );
   return (
     <PageBodyKeyboardAwareSafeAreaScrollView>

@@ -10,8 +10,8 @@ import type { Activity } from './types';
 export default function ModalOrganizationStreamActivityEdit({ activity }: { activity: Activity }) {
   const dispatch = useAppDispatch();
   const { close } = useScreen();
-  const editor = usePostEditor(activity, async (content) => {
-    await dispatch(fetchActivityUpdate({ activity: { ...activity, ...content } }));
+  const editor = usePostEditor(activity, async (_, edit) => {
+    await dispatch(fetchActivityUpdate({ activityId: activity.id, edit }));
     await close();
   });
   return (

@@ -114,7 +114,7 @@ test('an author changes a post: its preview follows its links, and nobody waits 
   await tap('Save');
   await waitFor(() => expect(screen.queryByRole('button', { name: 'Save' })).toBeNull());
   const { activity } = await (await fetchFromService('/activities/v1.0/last-swim')).json();
-  expect(activity).toMatchObject({ attachments: { media: [] }, text: 'See https://space.example/loud-rooms.' });
+  expect(activity).toMatchObject({ text: 'See https://space.example/loud-rooms.' });
   expect(activity.attachments.og).toBeUndefined();
 });
 

@@ -1,6 +1,7 @@
 import { EXCEPTION_STREAM_ACTIVITY_NOT_FOUND } from '../../store/error-types';
 import type { FeedRequest } from '../../store/feed';
 import { dispatching, plain } from '../../store/request';
+import { updating } from '../../store/updating';
 import type { ActivityReaction, ActivityReactionDraft, ActivityReactionType, LinkPreview } from './types';
 
 export const fetchOrganizationActivitiesGet = dispatching('FETCH_ORGANIZATION_ACTIVITIES_GET_SUCCESS', {
@@ -43,11 +44,13 @@ export const fetchActivityCreate = dispatching('FETCH_ACTIVITY_CREATE_SUCCESS', 
   body: ({ activity }) => ({ activity }),
 });
 
-export const fetchActivityUpdate = dispatching('FETCH_ACTIVITY_UPDATE_SUCCESS', {
+const sendActivity = dispatching('FETCH_ACTIVITY_UPDATE_SUCCESS', {
   method: 'PUT',
   path: '/activities/v1.1/:activity.id',
   body: ({ activity }) => ({ activity }),
 });
+
+export const fetchActivityUpdate = updating('activity', fetchActivityGet, sendActivity);
 
 export const fetchActivityDelete = dispatching('FETCH_ACTIVITY_DELETE_SUCCESS', {
   method: 'DELETE',

@@ -9,7 +9,7 @@ import { SectionGroupInputTextarea } from '../../components/sections/SectionGrou
 import { useScreen } from '../../navigation/useScreen';
 import { useAppDispatch } from '../../store/store';
 import { getDateTimeConfig } from '../../utils/time-formats';
-import { fetchVisitGet, fetchVisitUpdate } from './requests';
+import { fetchVisitUpdate } from './requests';
 import type { Visit } from './types';
 import { getVisitorName } from './visitor-name';
 
@@ -26,10 +26,8 @@ export default function ModalOrganizationVisitEdit({ timezoneId, visit }: Props)
   const { code, date, id: visitId, visitorEmail, visitorPhoneNumber } = visit;
   const form = useForm({ initial: { comment: visit.comment ?? '' } });
   const save = () =>
-    form.submit(async ({ comment }) => {
-      // The service takes a visit whole, and the visitor may have checked in meanwhile.
-      const latest = await dispatch(fetchVisitGet({ visitId }));
-      await dispatch(fetchVisitUpdate({ visit: { ...latest.visit, comment }, visitId }));
+    form.submit(async (_, edit) => {
+      await dispatch(fetchVisitUpdate({ edit, visitId }));
       await close();
     });
   const comment = intl.formatMessage({

@@ -1,5 +1,6 @@
 import { EXCEPTION_VISIT_REQUEST_NOT_FOUND } from '../../store/error-types';
 import { dispatching } from '../../store/request';
+import { updating } from '../../store/updating';
 
 interface Page {
   limit?: number;
@@ -34,11 +35,13 @@ export const fetchVisitCreate = dispatching('FETCH_VISIT_CREATE_SUCCESS', {
   body: ({ visit }) => ({ visit }),
 });
 
-export const fetchVisitUpdate = dispatching('FETCH_VISIT_UPDATE_SUCCESS', {
+const sendVisit = dispatching('FETCH_VISIT_UPDATE_SUCCESS', {
   method: 'PUT',
   path: '/visits/v1.0/:visitId',
   body: ({ visit }) => ({ visit }),
 });
+
+export const fetchVisitUpdate = updating('visit', fetchVisitGet, sendVisit);
 
 export const fetchVisitCancel = dispatching('FETCH_VISIT_CANCEL_SUCCESS', {
   method: 'DELETE',

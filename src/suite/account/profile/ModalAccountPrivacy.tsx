@@ -18,8 +18,8 @@ function PrivacyForm({ user }: { user: User }) {
   const { close } = useScreen();
   const form = useForm({ initial: getPrivacyValues(user) });
   const save = () =>
-    form.submit(async (values) => {
-      await dispatch(fetchUserUpdate({ user: { ...user, ...values }, userRef: user.id }));
+    form.submit(async (_, edit) => {
+      await dispatch(fetchUserUpdate({ edit, userRef: user.id }));
       await close();
     });
   return (

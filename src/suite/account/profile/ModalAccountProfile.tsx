@@ -21,8 +21,8 @@ function ProfileForm({ user }: { user: User }) {
   const profile = useProfileForm(user);
   const { form } = profile;
   const save = () =>
-    form.submit(async (values) => {
-      await dispatch(fetchUserUpdate({ user: { ...user, ...values }, userRef: user.id }));
+    form.submit(async (_, edit) => {
+      await dispatch(fetchUserUpdate({ edit, userRef: user.id }));
       await close();
     });
   return (

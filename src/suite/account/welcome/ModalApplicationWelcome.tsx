@@ -35,8 +35,8 @@ export default function ModalApplicationWelcome({ pageCloseCallback, step: first
   }, [close, isSignedIn]);
 
   const saving = useAction(async () => {
-    const user = { ...userLoggedIn, ...profile.form.values, ...privacy };
-    await dispatch(fetchUserUpdate({ user, userRef: userLoggedIn.id }));
+    const edit = { after: { ...profile.form.values, ...privacy }, before: userLoggedIn };
+    await dispatch(fetchUserUpdate({ edit, userRef: userLoggedIn.id }));
     setStep('STEP_5_TERMS');
   });
 

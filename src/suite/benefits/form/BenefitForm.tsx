@@ -1,10 +1,9 @@
-import { useState } from 'react';
 import { defineMessage, defineMessages, useIntl } from 'react-intl';
 import { useForm } from '../../../components/helpers/useForm';
 import { ListItemInputText } from '../../../components/list-items/ListItemInputText';
 import { useAppSelector } from '../../../store/store';
 import { useRequest } from '../../../store/useRequest';
-import { getChanges } from '../../../utils/changes';
+import type { Edit } from '../../../utils/changes';
 import { OfferForm, type OfferFormTexts } from '../../catalogue/form/OfferForm';
 import { getOfferDraft, getOfferRules } from '../../catalogue/form/values';
 import { useOrganization } from '../../organizations/useOrganization';
@@ -48,8 +47,8 @@ interface Props {
   benefit?: Benefit;
   /** Where a new one goes, unless the person chooses another. */
   categoryId?: string;
-  /** Gets all of it, and what of it the person has changed. */
-  onSubmit: (benefit: BenefitDraft, changes: Partial<BenefitDraft>) => Promise<void>;
+  /** Gets all of it, and the edit of it. */
+  onSubmit: (benefit: BenefitDraft, edit: Edit<BenefitDraft>) => Promise<void>;
   organizationId: string;
 }
 
@@ -59,16 +58,16 @@ export function BenefitForm({ benefit, categoryId, onSubmit, organizationId }: P
   const { networkRef } = useOrganization(organizationId);
   const categories = useAppSelector((state) => benefitSelectors.getCategoriesByOrganizationId(state, organizationId));
   const { isLoading } = useRequest(fetchBenefitCategoriesGet, { networkRef });
-  const [initial] = useState(() =>
-    getBenefitValues(benefit ?? {}, benefit?.benefitCategoryRef ?? categoryId ?? categories[0]?.id),
-  );
-  const form = useForm<BenefitValues>({ initial, rules: getOfferRules<BenefitValues>(getOrdering) });
+  const category = benefit ? benefit.benefitCategoryRef : (categoryId ?? categories[0]?.id);
+  const form = useForm<BenefitValues>({
+    initial: getBenefitValues(benefit ?? {}, category),
+    rules: getOfferRules<BenefitValues>(getOrdering),
+  });
   const getDraft = (values: BenefitValues): BenefitDraft => ({
     ...getOfferDraft(values, getOrdering(values), benefit),
     benefitCategoryRef: values.categoryRef,
   });
-  const save = () =>
-    form.submit((values) => onSubmit(getDraft(values), getChanges(getDraft(initial), getDraft(values))));
+  const save = () => form.submitAs(getDraft, onSubmit);
   const subtitle = intl.formatMessage({ defaultMessage: 'Subtitle' });
   return (
     <OfferForm

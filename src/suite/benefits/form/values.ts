@@ -2,7 +2,7 @@ import type { useForm } from '../../../components/helpers/useForm';
 import { getOfferValues, type Ordering } from '../../catalogue/form/values';
 import type { Benefit } from '../types';
 
-export const getBenefitValues = (benefit: Partial<Benefit>, categoryRef: string | undefined) => ({
+export const getBenefitValues = (benefit: Partial<Benefit>, categoryRef: string | null | undefined) => ({
   ...getOfferValues(benefit, categoryRef),
   allowanceType: benefit.allowanceType ?? 'BENEFIT_ALLOWANCE_TYPE_UNLIMITED',
   applicationType: benefit.applicationType ?? 'APPLICATION_TYPE_BY_EMAIL',

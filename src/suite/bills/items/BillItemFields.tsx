@@ -4,6 +4,7 @@ import { ListItemInputText } from '../../../components/list-items/ListItemInputT
 import { ListItemStepper } from '../../../components/list-items/ListItemStepper';
 import { SectionGroup } from '../../../components/sections/SectionGroup';
 import { SectionGroupInputText } from '../../../components/sections/SectionGroupInputText';
+import type { Edit } from '../../../utils/changes';
 import { isFilled, isNumberZeroOrMore, parseNumberFromString } from '../../../utils/checks';
 import { getCurrencySymbolByCurrencyCode } from '../../payments/currencies';
 import type { BillItem } from '../types';
@@ -17,8 +18,8 @@ export function useBillItemForm({ amount, description, quantity }: Line) {
   });
   return {
     ...form,
-    submit: (send: (line: Line) => unknown) =>
-      form.submit((values) => send({ ...values, amount: parseNumberFromString(values.amount) ?? 0 })),
+    submit: (send: (line: Line, edit: Edit<Line>) => unknown) =>
+      form.submitAs((values): Line => ({ ...values, amount: parseNumberFromString(values.amount) ?? 0 }), send),
   };
 }
 

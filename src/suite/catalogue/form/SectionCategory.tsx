@@ -15,13 +15,17 @@ interface Props {
 /** Where the main page has the offer. */
 export function SectionCategory({ categories, form, isLoading, texts }: Props) {
   const intl = useIntl();
+  const category = form.select('categoryRef');
+  const items = categories.map(({ id, title }) => ({ key: id, label: title, value: id }));
+  const isGone = categories.length > 0 && categories.every(({ id }) => id !== category.selected);
+  const none = { key: 'none', label: intl.formatMessage({ defaultMessage: 'Not Selected' }), value: category.selected };
   return (
     <SectionGroup footer={intl.formatMessage(texts.featuredHint)}>
       <ListItemSelect
-        {...form.select('categoryRef')}
+        {...category}
         isBorderBottom
         isLoading={isLoading && categories.length === 0}
-        items={categories.map(({ id, title }) => ({ key: id, label: title, value: id }))}
+        items={isGone ? [none, ...items] : items}
         label={intl.formatMessage(texts.category)}
       />
       <ListItemSwitch {...form.toggle('isFeatured')} label={intl.formatMessage(texts.featured)} />

@@ -5,7 +5,6 @@ import { saveButton } from '../../../components/nav-bars/bar-buttons';
 import { NavBarForModals } from '../../../components/nav-bars/NavBarForPages';
 import { useScreen } from '../../../navigation/useScreen';
 import { useAppDispatch } from '../../../store/store';
-import { getChanges } from '../../../utils/changes';
 import { isFilled } from '../../../utils/checks';
 import type { Organization } from '../../organizations/types';
 import { BillingFields, getBillingFields, getBillingValues } from '../BillingFields';
@@ -30,9 +29,8 @@ export default function ModalOrganizationCommunityCompanySettings({ company, org
     title,
   });
   const save = () =>
-    form.submit(async (values) => {
-      const changes = getChanges(getFields(initial), getFields(values));
-      await dispatch(fetchCompanyUpdate({ changes, companyId: company.id }));
+    form.submitAs(getFields, async (_, edit) => {
+      await dispatch(fetchCompanyUpdate({ edit, companyId: company.id }));
       await close();
     });
   return (

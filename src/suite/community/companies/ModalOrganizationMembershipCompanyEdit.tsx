@@ -8,7 +8,6 @@ import { SectionGroup } from '../../../components/sections/SectionGroup';
 import { SectionGroupInputEmail, SectionGroupInputTextarea } from '../../../components/sections/SectionGroupInputText';
 import { useScreen } from '../../../navigation/useScreen';
 import { useAppDispatch } from '../../../store/store';
-import { getChanges } from '../../../utils/changes';
 import { isEmailEmptyOrValid } from '../../../utils/checks';
 import { hasOrganizationBillingEnabled } from '../../organizations/rules';
 import type { Organization } from '../../organizations/types';
@@ -36,11 +35,10 @@ export default function ModalOrganizationMembershipCompanyEdit({ company, organi
   const intl = useIntl();
   const dispatch = useAppDispatch();
   const { close } = useScreen();
-  const initial = getValues(company);
-  const form = useForm({ initial, rules: { email: isEmailEmptyOrValid } });
+  const form = useForm({ initial: getValues(company), rules: { email: isEmailEmptyOrValid } });
   const save = () =>
-    form.submit(async (values) => {
-      await dispatch(fetchCompanyUpdate({ changes: getChanges(initial, values), companyId: company.id }));
+    form.submit(async (_, edit) => {
+      await dispatch(fetchCompanyUpdate({ edit, companyId: company.id }));
       await close();
     });
   const details = intl.formatMessage({ defaultMessage: 'Billing Details' });

@@ -32,7 +32,7 @@ export function SectionCompanyMembers({ company, isAdmin = false, request }: Pro
   const users = useAppSelector((state) => getUsersInCompany(state, company.organizationRef, company.id));
   const update = useAction(
     (membershipId: MembershipId, changes: Partial<Membership>) =>
-      dispatch(fetchMembershipUpdate({ changes, membershipId })),
+      dispatch(fetchMembershipUpdate({ edit: { after: changes, before: {} }, membershipId })),
     { key: String },
   );
 

@@ -1,5 +1,6 @@
 import { dispatching, flag } from '../../../store/request';
-import type { Thunk } from '../../../store/store';
+import { updating } from '../../../store/updating';
+import { planChange } from '../../plans/rules';
 import type { PlanAssignment } from '../../plans/types';
 import type { Company } from './types';
 
@@ -34,17 +35,8 @@ const sendCompanyPlan = dispatching('FETCH_COMPANIES_PLAN_UPDATE_SUCCESS', {
   body: ({ company }) => ({ company }),
 });
 
-/** The service saves a company whole, so what others have changed since it was read is read again first. */
-const savingAnew =
-  (send: typeof sendCompany | typeof sendCompanyPlan) =>
-  ({ changes, companyId }: { changes: Partial<Company>; companyId: string }): Thunk<Promise<unknown>> =>
-  async (dispatch) => {
-    const { company } = await dispatch(fetchCompanyGet({ companyId }));
-    return dispatch(send({ company: { ...company, ...changes } }));
-  };
-
-export const fetchCompanyUpdate = savingAnew(sendCompany);
-export const fetchCompanyPlanUpdate = savingAnew(sendCompanyPlan);
+export const fetchCompanyUpdate = updating('company', fetchCompanyGet, sendCompany);
+export const fetchCompanyPlanUpdate = updating('company', fetchCompanyGet, sendCompanyPlan, planChange);
 
 /** Its members stay in the location, unless they are to go with it. */
 export const fetchCompanyDelete = dispatching('FETCH_COMPANY_DELETE_SUCCESS', {

@@ -33,11 +33,11 @@ export function AssignForm({ onAssign, organization, owner }: Props) {
   const { close } = useScreen();
   const [now] = useState(Date.now);
   const assignment = useAssignmentForm(organization, getValuesToAssign(organization, now));
-  const { form, groups, template } = assignment;
+  const { form, groups, plans } = assignment;
   const assign = () =>
     form.submit(async (values) => {
       await onAssign({
-        ...getAssignment(values, organization, template),
+        ...getAssignment(values, organization, plans),
         ...(values.planRef === null && { planPeriod: values.planPeriod }),
         planDateStart: new Date(values.planDateStart).toISOString(),
       });

@@ -11,6 +11,7 @@ import { NavBarForModals } from '../../../components/nav-bars/NavBarForPages';
 import { SectionDelete } from '../../../components/sections/SectionButton';
 import { SectionGroup } from '../../../components/sections/SectionGroup';
 import { useScreen } from '../../../navigation/useScreen';
+import type { Edit } from '../../../utils/changes';
 import { formatInterval, getDateConfig } from '../../../utils/time-formats';
 import type { Organization } from '../../organizations/types';
 import { CreditsField } from '../../plans/TermsFields';
@@ -25,7 +26,7 @@ import { getAssignment, getValuesToChange, isPriceChanged, type PlanOwner } from
 
 interface Props {
   onDeactivate: () => Promise<unknown>;
-  onSave: (plan: PlanAssignment) => Promise<unknown>;
+  onSave: (edit: Edit<PlanAssignment>) => Promise<unknown>;
   organization: Organization;
   owner: PlanOwner;
   saveButtonId: string;
@@ -38,7 +39,7 @@ export function ChangeForm({ onDeactivate, onSave, organization, owner, saveButt
   const confirm = useConfirmation();
   const initial = getValuesToChange(owner);
   const assignment = useAssignmentForm(organization, initial);
-  const { form, groups, plans, template } = assignment;
+  const { form, groups, plans } = assignment;
   const deactivate = useAction(async () => {
     await onDeactivate();
     alertSuccess({
@@ -51,12 +52,13 @@ export function ChangeForm({ onDeactivate, onSave, organization, owner, saveButt
   });
   const isGroupGone = groups.answer?.every(({ id }) => id !== form.values.kisiGroupRef);
   const save = () =>
-    form.submit(async ({ kisiGroupRef, ...values }) => {
-      await onSave(
-        getAssignment({ ...values, kisiGroupRef: isGroupGone ? null : kisiGroupRef }, organization, template),
-      );
-      await close();
-    });
+    form.submitAs(
+      (values) => getAssignment(values, organization, plans),
+      async (plan, { before }) => {
+        await onSave({ after: isGroupGone ? { ...plan, kisiGroupRef: null } : plan, before });
+        await close();
+      },
+    );
   const question = {
     text: getOwnerTexts(intl, owner).deactivateQuestion,
     title: intl.formatMessage({ defaultMessage: 'Deactivate Plan' }),

@@ -15,7 +15,7 @@ export default function ModalOrganizationCommunityCompanyPlanEdit({ company, org
   return (
     <ChangeForm
       onDeactivate={() => dispatch(fetchCompanyPlanDeactivate({ companyId }))}
-      onSave={(plan) => dispatch(fetchCompanyPlanUpdate({ changes: plan, companyId }))}
+      onSave={(edit) => dispatch(fetchCompanyPlanUpdate({ companyId, edit }))}
       organization={organization}
       owner={company}
       saveButtonId="NAVBAR_BUTTON_COMPANY_PLAN_EDIT_SAVE"

@@ -14,7 +14,7 @@ export default function ModalOrganizationCommunityUserPlanEdit({ membership, org
   return (
     <ChangeForm
       onDeactivate={() => dispatch(fetchMembershipPlanDeactivate({ membershipId }))}
-      onSave={(plan) => dispatch(fetchMembershipPlanUpdate({ changes: plan, membershipId }))}
+      onSave={(edit) => dispatch(fetchMembershipPlanUpdate({ edit, membershipId }))}
       organization={organization}
       owner={membership}
       saveButtonId="NAVBAR_BUTTON_USER_PLAN_EDIT_SAVE"

@@ -1,6 +1,6 @@
 import type { Membership, Organization } from '../../organizations/types';
 import { discounts } from '../../plans/discounts';
-import { getSortedPlanAddons } from '../../plans/rules';
+import { getRepeatLeft, getSortedPlanAddons } from '../../plans/rules';
 import { getTerms, getTermsValues, type TermsValues } from '../../plans/terms';
 import type { Plan, PlanAddon, PlanAssignment, PlanPeriod, PlanRepeat } from '../../plans/types';
 import type { Company } from '../companies/types';
@@ -65,7 +65,7 @@ export const getValuesToChange = (owner: PlanOwner): AssignmentValues => ({
   planDateStart: Date.parse(owner.planDateStart ?? ''),
   planPeriod: owner.planPeriod ?? 'MONTH',
   planRef: owner.planRef ?? null,
-  planRepeat: owner.planRepeat ?? 'PLAN_REPEAT_FOREVER',
+  planRepeat: getRepeatLeft(owner) ?? 'PLAN_REPEAT_FOREVER',
   planTitle: owner.planTitle ?? '',
 });
 
@@ -73,7 +73,7 @@ export const getValuesToChange = (owner: PlanOwner): AssignmentValues => ({
 export function getAssignment(
   values: AssignmentValues,
   organization: Organization,
-  template: Plan | undefined,
+  plans: readonly Plan[],
 ): PlanAssignment {
   const { credits, kisiGroupRef, price, ...terms } = getTerms(values, organization);
   return {
@@ -85,7 +85,7 @@ export function getAssignment(
     planPrice: price,
     planRef: values.planRef,
     planRepeat: values.planRepeat,
-    planTitle: template?.title ?? values.planTitle,
+    planTitle: plans.find(({ id }) => id === values.planRef)?.title ?? values.planTitle,
   };
 }
 

@@ -7,16 +7,20 @@ import { NavBarForModals } from '../../../components/nav-bars/NavBarForPages';
 import { SectionGroup } from '../../../components/sections/SectionGroup';
 import { SectionGroupInputText } from '../../../components/sections/SectionGroupInputText';
 import { useAppSelector } from '../../../store/store';
+import type { Edit } from '../../../utils/changes';
 import { isNumberZeroOrMore, parseNumberFromString } from '../../../utils/checks';
 import { getCreditsEmoji } from '../../organizations/selectors';
 import type { Organization } from '../../organizations/types';
 import { getCurrencySymbolByCurrencyCode } from '../../payments/currencies';
 import type { CreditOption } from '../types';
 
+type Offer = Pick<CreditOption, 'amount' | 'price'>;
+
 interface Props {
   /** Without it a new one is made. */
   creditOption?: CreditOption;
-  onSubmit: (values: Pick<CreditOption, 'amount' | 'price'>) => Promise<void>;
+  /** Gets all of it, and the edit of it. */
+  onSubmit: (values: Offer, edit: Edit<Offer>) => Promise<void>;
   organization: Organization;
 }
 
@@ -29,8 +33,12 @@ export function CreditOptionForm({ creditOption, onSubmit, organization }: Props
     rules: { price: isNumberZeroOrMore, amount: isNumberZeroOrMore },
   });
   const save = () =>
-    form.submit(({ amount, price }) =>
-      onSubmit({ amount: parseNumberFromString(amount) ?? 0, price: parseNumberFromString(price) ?? 0 }),
+    form.submitAs(
+      ({ amount, price }) => ({
+        amount: parseNumberFromString(amount) ?? 0,
+        price: parseNumberFromString(price) ?? 0,
+      }),
+      onSubmit,
     );
   const button = creditOption ? 'NAVBAR_BUTTON_CREDIT_OPTION_EDIT_SAVE' : 'NAVBAR_BUTTON_CREDIT_OPTION_CREATE_SAVE';
   const currencySymbol = getCurrencySymbolByCurrencyCode({ currencyCode: organization.currencyCode, intl });

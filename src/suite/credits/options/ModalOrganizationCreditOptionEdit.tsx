@@ -16,9 +16,8 @@ export default function ModalOrganizationCreditOptionEdit({ creditOption, organi
   return (
     <CreditOptionForm
       creditOption={creditOption}
-      onSubmit={async (values) => {
-        const changed = { ...creditOption, ...values };
-        await dispatch(fetchCreditOptionEdit({ creditOption: changed, creditOptionId: creditOption.id }));
+      onSubmit={async (_, edit) => {
+        await dispatch(fetchCreditOptionEdit({ edit, creditOptionId: creditOption.id }));
         await close();
       }}
       organization={organization}

@@ -40,9 +40,8 @@ export default function ModalOrganizationDeskBookingEdit({ deskBooking, organiza
   const errorType = date === deskBooking.date ? undefined : getDayErrorType(organization, date, { isAdmin, now });
 
   const save = () =>
-    form.submit(async (values) => {
-      const moved = { ...deskBooking, ...values };
-      await dispatch(fetchDeskBookingUpdate({ deskBooking: moved, deskBookingId: deskBooking.id }));
+    form.submit(async (_, edit) => {
+      await dispatch(fetchDeskBookingUpdate({ edit, deskBookingId: deskBooking.id }));
       alertSuccess({
         text: intl.formatMessage({ id: 'suite-alerts-success-booking-edit', defaultMessage: 'Booking changed.' }),
       });

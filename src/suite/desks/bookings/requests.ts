@@ -1,5 +1,6 @@
 import { EXCEPTION_BOOKING_NOT_FOUND } from '../../../store/error-types';
 import { dispatching, plain } from '../../../store/request';
+import { updating } from '../../../store/updating';
 import type { DeskBooking, DeskBookingDraft, DeskBookingsScope } from '../types';
 
 interface Creation {
@@ -36,11 +37,13 @@ export const fetchDeskBookingGet = dispatching('FETCH_DESK_BOOKING_GET_SUCCESS',
   gone,
 });
 
-export const fetchDeskBookingUpdate = dispatching('FETCH_DESK_BOOKING_UPDATE_SUCCESS', {
+const sendDeskBooking = dispatching('FETCH_DESK_BOOKING_UPDATE_SUCCESS', {
   method: 'PUT',
   path: '/desk_bookings/v1.0/:deskBookingId',
   body: ({ deskBooking }) => ({ deskBooking }),
 });
+
+export const fetchDeskBookingUpdate = updating('deskBooking', fetchDeskBookingGet, sendDeskBooking);
 
 export const fetchDeskBookingDelete = dispatching('FETCH_DESK_BOOKING_DELETE_SUCCESS', {
   method: 'DELETE',

@@ -9,6 +9,7 @@ import { NavBarForModals } from '../../../components/nav-bars/NavBarForPages';
 import { SectionGroup } from '../../../components/sections/SectionGroup';
 import { SectionGroupInputTextarea } from '../../../components/sections/SectionGroupInputText';
 import { useAppSelector } from '../../../store/store';
+import type { Edit } from '../../../utils/changes';
 import { SectionVisibility } from '../../organizations/SectionVisibility';
 import { getCreditsEmoji } from '../../organizations/selectors';
 import type { Organization } from '../../organizations/types';
@@ -19,17 +20,19 @@ import type { Desk } from '../types';
 import { SectionSeats } from './SectionSeats';
 import { type DeskValues, getDeskRules, getDeskValues } from './values';
 
-interface Props {
+interface Props<Fields extends object> {
   /** Without it a new one is made. */
   desk?: Desk;
-  onSubmit: (values: DeskValues) => Promise<void>;
+  /** The desk as it is sent. */
+  getFields: (values: DeskValues) => Fields;
+  onSubmit: (fields: Fields, edit: Edit<Fields>) => Promise<void>;
   organization: Organization;
 }
 
 export type DeskFormState = ReturnType<typeof useForm<DeskValues>>;
 
 /** Everything that administrators decide about a desk. */
-export function DeskForm({ desk, onSubmit, organization }: Props) {
+export function DeskForm<Fields extends object>({ desk, getFields, onSubmit, organization }: Props<Fields>) {
   const intl = useIntl();
   const form = useForm<DeskValues>({
     initial: getDeskValues(organization, desk),
@@ -41,7 +44,7 @@ export function DeskForm({ desk, onSubmit, organization }: Props) {
     owner: { of: 'desk' },
     waitFor: form.waitFor,
   });
-  const save = () => form.submit(onSubmit);
+  const save = () => form.submitAs(getFields, onSubmit);
   const description = intl.formatMessage({ defaultMessage: 'Description' });
   const name = intl.formatMessage({ id: 'name-title', defaultMessage: 'Name' });
   return (

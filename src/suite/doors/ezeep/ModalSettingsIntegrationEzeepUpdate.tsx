@@ -34,6 +34,7 @@ export default function ModalSettingsIntegrationEzeepUpdate({
   return (
     <SyncForm
       buttonId="NAVBAR_BUTTON_INTEGRATION_EZEEP_UPDATE_SAVE"
+      getFields={(syncEnabled, userGroupId) => ({ syncEnabled, userGroupId })}
       initial={{ isSynced: account.syncEnabled, picked: account.userGroupId }}
       labelPick={intl.formatMessage({
         id: 'suite-modal-settings-integration-ezeep-update-user-group',
@@ -41,7 +42,7 @@ export default function ModalSettingsIntegrationEzeepUpdate({
       })}
       list={useRequest(fetchEzeepUserGroupsGet, { organizationId })}
       name={account.userGroupName}
-      onSave={(syncEnabled, userGroupId) => update({ syncEnabled, userGroupId })}
+      onSave={(edit) => update(edit)}
       owner={<ValueRows rows={owner} />}
       textSync={intl.formatMessage({
         id: 'suite-modal-settings-integration-ezeep-update-sync-enabled-desc',

@@ -7,6 +7,7 @@ import { saveButton } from '../../../components/nav-bars/bar-buttons';
 import { NavBarForModals } from '../../../components/nav-bars/NavBarForPages';
 import { SectionDelete } from '../../../components/sections/SectionButton';
 import { useScreen } from '../../../navigation/useScreen';
+import { useAppDispatch } from '../../../store/store';
 import { ValueRows } from '../../integrations/ValueRows';
 import { AccessFields } from './AccessFields';
 import {
@@ -35,13 +36,15 @@ const getRules = (portal: CaptivePortal): AccessRules => ({
 export default function ModalSettingsIntegrationIronWifiCaptivePortalUpdate(props: Props) {
   const { iwCaptivePortal, onDisconnected, onDone, organizationId } = props;
   const intl = useIntl();
+  const dispatch = useAppDispatch();
   const confirm = useConfirmation();
   const { close } = useScreen();
   const form = useForm({ initial: getRules(iwCaptivePortal) });
   const save = () =>
-    form.submit(async (rules) => {
-      const changed = { ...iwCaptivePortal, ...rules };
-      onDone(await fetchIntegrationsIronWifiCaptivePortalUpdate({ iwCaptivePortal: changed, organizationId }));
+    form.submit(async (_, edit) => {
+      const { id: iwCaptivePortalId } = iwCaptivePortal;
+      const change = fetchIntegrationsIronWifiCaptivePortalUpdate({ edit, iwCaptivePortalId, organizationId });
+      onDone((await dispatch(change)).saved);
       await close();
     });
   const disconnection = useAction(async () => {

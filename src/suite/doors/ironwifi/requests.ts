@@ -1,5 +1,8 @@
 import { plain } from '../../../store/request';
-import type { AccessRules, CaptivePortal } from './types';
+import type { Thunk } from '../../../store/store';
+import { updating } from '../../../store/updating';
+import { accountRequests } from '../../integrations/requests';
+import type { AccessRules, CaptivePortal, IronWifiAccount } from './types';
 
 interface OfLocation {
   organizationId: string;
@@ -36,12 +39,30 @@ export const fetchIntegrationsIronWifiCaptivePortalConnect = plain({
   answer: ({ iwCaptivePortal }: Answer) => iwCaptivePortal,
 });
 
-export const fetchIntegrationsIronWifiCaptivePortalUpdate = plain({
+const sendCaptivePortal = plain({
   method: 'PUT',
   path: '/integrations/ironwifi/v1.0/captive_portals/:iwCaptivePortal.id',
-  body: (args: OfLocation & { iwCaptivePortal: CaptivePortal }) => args,
-  answer: ({ iwCaptivePortal }: Answer) => iwCaptivePortal,
+  body: ({ iwCaptivePortal, organizationId }: OfLocation & { iwCaptivePortal: CaptivePortal }) => ({
+    iwCaptivePortal,
+    organizationId,
+  }),
+  answer: (body: Answer) => body,
 });
+
+interface OfPortal extends OfLocation {
+  iwCaptivePortalId: string;
+}
+
+export const fetchIntegrationsIronWifiCaptivePortalUpdate = updating(
+  'iwCaptivePortal',
+  ({ iwCaptivePortalId, organizationId }: OfPortal): Thunk<Promise<{ iwCaptivePortal?: CaptivePortal }>> =>
+    async (dispatch) => {
+      const { account } = await dispatch(accountRequests.ironwifi.get({ organizationId }));
+      const { iwCaptivePortals = [] } = account as IronWifiAccount;
+      return { iwCaptivePortal: iwCaptivePortals.find(({ id }) => id === iwCaptivePortalId) };
+    },
+  sendCaptivePortal,
+);
 
 export const fetchIntegrationsIronWifiCaptivePortalDisconnect = plain({
   method: 'DELETE',

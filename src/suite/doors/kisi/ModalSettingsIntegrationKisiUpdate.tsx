@@ -39,7 +39,11 @@ export default function ModalSettingsIntegrationKisiUpdate({
   const { update } = useAccountChange('kisi', { organizationId }, onDone);
   const form = useKisiForm(account);
   const places = useRequest(fetchKisiPlacesGet, { organizationId });
-  const save = () => form.submit((values) => update({ ...values, placeId: getPicked(values.placeId, places) }));
+  const save = () =>
+    form.submitAs(
+      (values) => ({ ...values, placeId: getPicked(values.placeId, places) }),
+      (_, edit) => update(edit),
+    );
   const canSave = form.canSubmit && !places.isLoading;
   const access = intl.formatMessage({ defaultMessage: 'Access' });
   return (

@@ -10,6 +10,18 @@ import { useAccountChange } from '../../integrations/useAccountChange';
 import type { ProxyAccount } from './types';
 import { useProxyForm } from './useProxyForm';
 
+const getFields = ({
+  groupId,
+  isEnabled,
+  orgId,
+  siteId,
+}: Pick<ProxyAccount, 'groupId' | 'isEnabled' | 'orgId' | 'siteId'>) => ({
+  groupId: groupId || undefined,
+  isEnabled: isEnabled === true,
+  orgId: orgId || undefined,
+  siteId: siteId || undefined,
+});
+
 export default function ModalSettingsIntegrationProxyUpdate({
   account,
   onDone,
@@ -21,14 +33,9 @@ export default function ModalSettingsIntegrationProxyUpdate({
   const { isEnabled } = form.values;
   const save = () =>
     form.submit(() =>
-      update({
-        account: {
-          groupId: picked.groupId || undefined,
-          isEnabled,
-          orgId: picked.orgId || undefined,
-          siteId: picked.siteId || undefined,
-        },
-      }),
+      update({ after: getFields({ ...picked, isEnabled }), before: getFields(account) }, (fields) => ({
+        account: fields,
+      })),
     );
   return (
     <>

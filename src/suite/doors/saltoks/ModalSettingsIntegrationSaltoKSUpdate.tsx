@@ -18,6 +18,7 @@ export default function ModalSettingsIntegrationSaltoKSUpdate({
   return (
     <SyncForm
       buttonId="NAVBAR_BUTTON_INTEGRATION_SALTOKS_UPDATE_SAVE"
+      getFields={(syncEnabled, siteId) => ({ siteId, syncEnabled })}
       header={intl.formatMessage({ defaultMessage: 'Sync' })}
       initial={{ isSynced: account.syncEnabled, picked: account.siteId }}
       labelPick={intl.formatMessage({
@@ -26,7 +27,7 @@ export default function ModalSettingsIntegrationSaltoKSUpdate({
       })}
       list={useRequest(fetchSaltoKSSitesGet, { organizationId })}
       name={account.siteTitle}
-      onSave={(syncEnabled, siteId) => update({ siteId, syncEnabled })}
+      onSave={(edit) => update(edit)}
       owner={<ValueRows rows={[{ iconLeftNameAndroid: 'email', label: email, value: account.email }]} />}
       textSync={intl.formatMessage({
         id: 'suite-modal-settings-integration-saltoks-update-sync-enabled-desc',

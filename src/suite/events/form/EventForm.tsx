@@ -6,6 +6,7 @@ import { usePhotoField } from '../../../components/media/usePhotoField';
 import { createButton, saveButton } from '../../../components/nav-bars/bar-buttons';
 import { NavBarForModals } from '../../../components/nav-bars/NavBarForPages';
 import { SectionGroupInputTextarea } from '../../../components/sections/SectionGroupInputText';
+import type { Edit } from '../../../utils/changes';
 import { useNow } from '../../../utils/useNow';
 import { SectionAccess } from '../../catalogue/form/SectionAccess';
 import type { Organization } from '../../organizations/types';
@@ -25,7 +26,8 @@ const accessTexts = defineMessages({
 interface Props {
   /** Without it a new one is made. */
   event?: Event;
-  onSubmit: (event: EventDraft) => Promise<void>;
+  /** Gets all of it, and the edit of it. */
+  onSubmit: (event: EventDraft, edit: Edit<EventDraft>) => Promise<void>;
   organization: Organization;
 }
 
@@ -44,7 +46,7 @@ export function EventForm({ event, onSubmit, organization }: Props) {
     owner: { of: 'event' },
     waitFor: form.waitFor,
   });
-  const save = () => form.submit((values) => onSubmit(getEventDraft(values, organization, event)));
+  const save = () => form.submitAs((values) => getEventDraft(values, organization, event), onSubmit);
   const description = intl.formatMessage({ defaultMessage: 'Description' });
   return (
     <>

@@ -70,7 +70,6 @@ export function getEventDraft(values: EventValues, { networkRef }: Organization,
   const getNumber = (key: 'creditsPrice' | 'maxAttendees' | 'moneyPrice') =>
     parseNumberFromString(values[key]) ?? event?.[key] ?? 0;
   return {
-    ...event,
     ...values,
     creditsPrice: getNumber('creditsPrice'),
     endDate: new Date(values.endDate).toISOString(),

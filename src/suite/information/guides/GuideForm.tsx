@@ -8,6 +8,7 @@ import { ListItemInputText } from '../../../components/list-items/ListItemInputT
 import { createButton, saveButton } from '../../../components/nav-bars/bar-buttons';
 import { NavBarForModals } from '../../../components/nav-bars/NavBarForPages';
 import { SectionGroup } from '../../../components/sections/SectionGroup';
+import type { Edit } from '../../../utils/changes';
 import { isFilled } from '../../../utils/checks';
 import type { Guide } from './types';
 import { useGuideUploads } from './useGuideUploads';
@@ -17,7 +18,8 @@ export type GuideContent = Pick<Guide, 'description' | 'media' | 'title'>;
 interface Props {
   /** Without it a new one is made. */
   guide?: Guide;
-  onSubmit: (content: GuideContent) => Promise<void>;
+  /** Gets all of it, and the edit of it. */
+  onSubmit: (content: GuideContent, edit: Edit<GuideContent>) => Promise<void>;
 }
 
 const DESCRIPTION_ID = 'guideDescriptionID';

@@ -1,4 +1,5 @@
 import { dispatching } from '../../../store/request';
+import { updating } from '../../../store/updating';
 import type { Guide } from './types';
 
 export const fetchGuidesGet = dispatching('FETCH_GUIDES_GET_SUCCESS', {
@@ -17,11 +18,13 @@ export const fetchGuideCreate = dispatching('FETCH_GUIDE_CREATE_SUCCESS', {
   body: ({ guide }: { guide: Omit<Guide, 'id'> }) => ({ guide }),
 });
 
-export const fetchGuideUpdate = dispatching('FETCH_GUIDE_UPDATE_SUCCESS', {
+const sendGuide = dispatching('FETCH_GUIDE_UPDATE_SUCCESS', {
   method: 'PUT',
   path: '/guides/v1.0/:guideId',
   body: ({ guide }: { guide: Guide }) => ({ guide }),
 });
+
+export const fetchGuideUpdate = updating('guide', fetchGuideGet, sendGuide);
 
 export const fetchGuideDelete = dispatching('FETCH_GUIDE_DELETE_SUCCESS', {
   method: 'DELETE',

@@ -6,7 +6,6 @@ import { saveButton } from '../../../components/nav-bars/bar-buttons';
 import { NavBarForModals } from '../../../components/nav-bars/NavBarForPages';
 import { SectionGroup } from '../../../components/sections/SectionGroup';
 import { SectionGroupSwitch } from '../../../components/sections/SectionGroupSwitch';
-import { getChanges } from '../../../utils/changes';
 import { ConnectForm } from '../ConnectForm';
 import type { ConnectProps, UpdateProps } from '../types';
 import { useAccountChange } from '../useAccountChange';
@@ -24,11 +23,9 @@ export function GatewayConnect({ onDone, organizationId, vendor }: ConnectProps<
 
 export function GatewayUpdate({ account, onDone, organizationId, vendor }: UpdateProps<GatewayAccount> & OfGateway) {
   const intl = useIntl();
-  const initial = { ...getPayments(account), refundEnabled: account.refundEnabled === true };
-  const form = useForm({ initial });
-  const { getLatest, update } = useAccountChange(vendor, { organizationId }, onDone);
-  const save = () =>
-    form.submit(async (values) => update({ account: { ...(await getLatest()), ...getChanges(initial, values) } }));
+  const form = useForm({ initial: { ...getPayments(account), refundEnabled: account.refundEnabled === true } });
+  const { update } = useAccountChange(vendor, { organizationId }, onDone);
+  const save = () => form.submit((_, edit) => update(edit, (_fields, changed) => ({ account: changed })));
   const buttonId = `NAVBAR_BUTTON_INTEGRATION_${vendor.toUpperCase()}_UPDATE_SAVE`;
   return (
     <>

@@ -26,7 +26,7 @@ export default function ModalSettingsIntegrationGoogleUpdate({
       userNameSyncEnabled: account.userNameSyncEnabled === true,
     },
   });
-  const save = () => form.submit((values) => update({ account: values }));
+  const save = () => form.submit((_, edit) => update(edit, (fields) => ({ account: fields })));
   const name = intl.formatMessage({ id: 'user-name', defaultMessage: 'Name' });
   const email = intl.formatMessage({ defaultMessage: 'Email' });
   return (

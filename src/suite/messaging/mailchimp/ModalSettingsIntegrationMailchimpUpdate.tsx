@@ -23,6 +23,13 @@ function useAudiences(organizationId: string) {
   return useRequest(getAudiences, { organizationId });
 }
 
+const getTags = (account: MailchimpAccount) => ({
+  adminTagSyncEnabled: account.adminTagSyncEnabled === true,
+  companyManagerTagSyncEnabled: account.companyManagerTagSyncEnabled === true,
+  companyTitleTagSyncEnabled: account.companyTitleTagSyncEnabled === true,
+  organizationTagSyncEnabled: account.organizationTagSyncEnabled === true,
+});
+
 export default function ModalSettingsIntegrationMailchimpUpdate({
   account,
   onDone,
@@ -30,17 +37,11 @@ export default function ModalSettingsIntegrationMailchimpUpdate({
 }: UpdateProps<MailchimpAccount>) {
   const intl = useIntl();
   const { update } = useAccountChange('mailchimp', { organizationId }, onDone);
-  const form = useForm({
-    initial: {
-      adminTagSyncEnabled: account.adminTagSyncEnabled === true,
-      companyManagerTagSyncEnabled: account.companyManagerTagSyncEnabled === true,
-      companyTitleTagSyncEnabled: account.companyTitleTagSyncEnabled === true,
-      organizationTagSyncEnabled: account.organizationTagSyncEnabled === true,
-    },
-  });
+  const form = useForm({ initial: getTags(account) });
   return (
     <SyncForm
       buttonId="NAVBAR_BUTTON_INTEGRATION_MAILCHIMP_UPDATE_SAVE"
+      getFields={(syncEnabled, listId) => ({ listId, syncEnabled })}
       initial={{ isSynced: account.syncEnabled, picked: account.listId }}
       labelPick={intl.formatMessage({
         id: 'suite-modal-settings-integration-mailchimp-update-account-audience',
@@ -48,7 +49,9 @@ export default function ModalSettingsIntegrationMailchimpUpdate({
       })}
       list={useAudiences(organizationId)}
       name={account.listName}
-      onSave={(syncEnabled, listId) => update({ ...form.values, listId, syncEnabled })}
+      onSave={({ after, before }) =>
+        update({ after: { ...after, ...form.values }, before: { ...before, ...getTags(account) } })
+      }
       owner={<MailchimpOwner account={account} />}
       textSync={intl.formatMessage({
         id: 'suite-modal-settings-integration-mailchimp-update-sync-enabled-desc',

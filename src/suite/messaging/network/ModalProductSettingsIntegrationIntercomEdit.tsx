@@ -16,7 +16,7 @@ export default function ModalProductSettingsIntegrationIntercomEdit({ network }:
   return (
     <NetworkVendorForm
       buttonId="NAVBAR_BUTTON_PRODUCT_SETTINGS_INTEGRATION_INTERCOM_EDIT_SAVE"
-      getChanges={(intercomEnabled, intercomAppId) => ({ intercomAppId, intercomEnabled })}
+      getFields={(intercomEnabled, intercomAppId) => ({ intercomAppId, intercomEnabled })}
       helpUrl="https://www.intercom.com/help/en/articles/3539-where-can-i-find-my-workspace-id-app-id"
       initial={{ code: network.intercomAppId, isEnabled: network.intercomEnabled }}
       label="Intercom"

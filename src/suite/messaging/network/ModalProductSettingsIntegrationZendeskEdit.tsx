@@ -12,7 +12,7 @@ export default function ModalProductSettingsIntegrationZendeskEdit({ network }: 
   return (
     <NetworkVendorForm
       buttonId="NAVBAR_BUTTON_PRODUCT_SETTINGS_INTEGRATION_ZENDESK_EDIT_SAVE"
-      getChanges={(zendeskEnabled, zendeskKey) => ({ zendeskEnabled, zendeskKey })}
+      getFields={(zendeskEnabled, zendeskKey) => ({ zendeskEnabled, zendeskKey })}
       helpUrl="https://support.zendesk.com/hc/en-us/articles/4408836216218"
       initial={{ code: network.zendeskKey, isEnabled: network.zendeskEnabled }}
       label="Zendesk"

@@ -13,7 +13,7 @@ import type { Network } from '../../organizations/types';
 
 interface Props {
   buttonId: string;
-  getChanges: (isEnabled: boolean, code: string) => Partial<Network>;
+  getFields: (isEnabled: boolean, code: string) => Partial<Network>;
   /** Where the vendor says how to find the code. */
   helpUrl: string;
   initial: { code: string | null | undefined; isEnabled: boolean | undefined };
@@ -30,11 +30,13 @@ export function NetworkVendorForm({ initial, labelCode, network, ...props }: Pro
   const { close } = useScreen();
   const form = useForm({ initial: { code: initial.code ?? '', isEnabled: initial.isEnabled === true } });
   const save = () =>
-    form.submit(async ({ code, isEnabled }) => {
-      const changed = { ...network, ...props.getChanges(isEnabled, code) };
-      await dispatch(fetchNetworkUpdate({ network: changed }));
-      await close();
-    });
+    form.submitAs(
+      ({ code, isEnabled }) => props.getFields(isEnabled, code),
+      async (_, edit) => {
+        await dispatch(fetchNetworkUpdate({ edit, networkId: network.id }));
+        await close();
+      },
+    );
   return (
     <>
       <NavBarForModals rightButtons={[saveButton(props.buttonId, save, form.canSubmit)]} />

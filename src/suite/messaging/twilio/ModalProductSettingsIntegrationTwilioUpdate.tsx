@@ -33,10 +33,10 @@ export default function ModalProductSettingsIntegrationTwilioUpdate({ account, n
   const { isEnabled } = form.values;
   const numbers = useRequest(fetchTwilioPhoneNumbersGet, isEnabled ? { networkId } : undefined);
   const save = () =>
-    form.submit((values) => {
-      const phoneNumber = getPicked(values.phoneNumber, numbers) ?? undefined;
-      return update({ account: { ...account, ...values, phoneNumber } });
-    });
+    form.submitAs(
+      (values) => ({ ...values, phoneNumber: getPicked(values.phoneNumber, numbers) ?? undefined }),
+      (_, edit) => update(edit, (_fields, changed) => ({ account: changed })),
+    );
   const canSave = form.canSubmit && !numbers.isLoading;
   return (
     <>

@@ -39,8 +39,9 @@ export default function ModalOrganizationAlternativeCurrencyEdit({ altCurrency, 
     <RateForm
       getSaveButton={(save, canSave) => saveButton('NAVBAR_BUTTON_ALTERNATIVE_CURRENCY_EDIT_SAVE', save, canSave)}
       initial={{ currencyCode, exchangeRate: String(exchangeRate), isAutoUpdate: isAutoUpdate && hasRate }}
-      onSubmit={async (values) => {
-        await dispatch(fetchAltCurrencyUpdate({ altCurrency: { ...altCurrency, ...values } }));
+      onSubmit={async (_, edit) => {
+        const { id: altCurrencyId } = altCurrency;
+        await dispatch(fetchAltCurrencyUpdate({ altCurrencyId, edit, organizationId: organization.id }));
         await close();
       }}
       organization={organization}

@@ -7,6 +7,7 @@ import { ListItemSwitch } from '../../../components/list-items/ListItemSwitch';
 import { NavBarForModals } from '../../../components/nav-bars/NavBarForPages';
 import type { BarButton } from '../../../components/nav-bars/ScreenFrame';
 import { SectionGroup } from '../../../components/sections/SectionGroup';
+import type { Edit } from '../../../utils/changes';
 import { isNumberAboveZero, parseNumberFromString } from '../../../utils/checks';
 import { getCurrencySymbolByCurrencyCode } from '../currencies';
 import type { AltCurrency } from '../types';
@@ -26,12 +27,14 @@ export const getRateValues = ({ currencyCode, exchangeRate }: CurrencyRate): Rat
   isAutoUpdate: Boolean(exchangeRate),
 });
 
+type Rate = Pick<AltCurrency, 'currencyCode' | 'exchangeRate' | 'isAutoUpdate'>;
+
 interface Props {
   /** Below the top of the form; it may choose among the currencies. */
   children: (form: ReturnType<typeof useForm<RateValues>>) => ReactNode;
   getSaveButton: (save: () => void, canSave: boolean) => BarButton;
   initial: RateValues;
-  onSubmit: (values: Pick<AltCurrency, 'currencyCode' | 'exchangeRate' | 'isAutoUpdate'>) => Promise<void>;
+  onSubmit: (rate: Rate, edit: Edit<Rate>) => Promise<void>;
   organization: { currencyCode: string };
   rates: readonly CurrencyRate[];
 }
@@ -46,10 +49,10 @@ export function RateForm({ children, getSaveButton, initial, onSubmit, organizat
   const { currencyCode, isAutoUpdate } = form.values;
   const rate = rates.find((known) => known.currencyCode === currencyCode)?.exchangeRate ?? undefined;
   const save = () =>
-    form.submit((values) => {
+    form.submitAs((values): Rate => {
       const typed = parseNumberFromString(values.exchangeRate) ?? 0;
-      return onSubmit({ ...values, exchangeRate: (values.isAutoUpdate ? rate : undefined) ?? typed });
-    });
+      return { ...values, exchangeRate: (values.isAutoUpdate ? rate : undefined) ?? typed };
+    }, onSubmit);
   const getSymbol = (code: string) => getCurrencySymbolByCurrencyCode({ currencyCode: code, intl });
   const symbols = { currencyFrom: getSymbol(organization.currencyCode), currencyTo: getSymbol(currencyCode) };
   const field = form.input('exchangeRate');

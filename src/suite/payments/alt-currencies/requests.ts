@@ -1,4 +1,8 @@
 import { dispatching, plain } from '../../../store/request';
+import type { Thunk } from '../../../store/store';
+import { updating } from '../../../store/updating';
+import { fetchOrganizationLatest } from '../../organizations/requests';
+import type { AltCurrency } from '../types';
 
 /** What the service would convert by at present; some currencies it knows by name alone. */
 export interface CurrencyRate {
@@ -19,11 +23,26 @@ export const fetchAltCurrencyCreate = dispatching('FETCH_ALT_CURRENCY_CREATE_SUC
   body: ({ altCurrency }) => ({ altCurrency }),
 });
 
-export const fetchAltCurrencyUpdate = dispatching('FETCH_ALT_CURRENCY_UPDATE_SUCCESS', {
+const sendAltCurrency = dispatching('FETCH_ALT_CURRENCY_UPDATE_SUCCESS', {
   method: 'PUT',
   path: '/currencies/v1.0/:altCurrency.id',
   body: ({ altCurrency }) => ({ altCurrency }),
 });
+
+interface OfLocation {
+  altCurrencyId: string;
+  organizationId: string;
+}
+
+export const fetchAltCurrencyUpdate = updating(
+  'altCurrency',
+  ({ altCurrencyId, organizationId }: OfLocation): Thunk<Promise<{ altCurrency?: AltCurrency }>> =>
+    async (dispatch) => {
+      const { organization } = await dispatch(fetchOrganizationLatest({ organizationId }));
+      return { altCurrency: organization.altCurrencies?.find(({ id }) => id === altCurrencyId) };
+    },
+  sendAltCurrency,
+);
 
 export const fetchAltCurrencyDelete = dispatching('FETCH_ALT_CURRENCY_DELETE_SUCCESS', {
   method: 'DELETE',

@@ -28,6 +28,12 @@ const isColor = (text: string) => isStringTrimmedEmpty(text) || parseColor(text)
 const isPairedWith = (other: 'bottom' | 'top') => (text: string, values: ColorValues) =>
   isColor(text) && (!isStringTrimmedEmpty(text) || isStringTrimmedEmpty(values[other]));
 
+const getColors = ({ accent, bottom, top }: ColorValues) => ({
+  themeAccentColor: parseColor(accent) ?? null,
+  themeBackgroundColorBottom: parseColor(bottom) ?? null,
+  themeBackgroundColorTop: parseColor(top) ?? null,
+});
+
 export default function ModalProductSettingsAppearanceEdit({ network }: { network: Network }) {
   const intl = useIntl();
   const dispatch = useAppDispatch();
@@ -41,15 +47,9 @@ export default function ModalProductSettingsAppearanceEdit({ network }: { networ
     isFocusKept: true,
     rules: { accent: isColor, top: isPairedWith('bottom'), bottom: isPairedWith('top') },
   });
-  const { accent, bottom, top } = form.values;
-  const colors = {
-    themeAccentColor: parseColor(accent) ?? null,
-    themeBackgroundColorBottom: parseColor(bottom) ?? null,
-    themeBackgroundColorTop: parseColor(top) ?? null,
-  };
   const save = () =>
-    form.submit(async () => {
-      await dispatch(fetchNetworkUpdate({ network: { ...network, ...colors } }));
+    form.submitAs(getColors, async (_, edit) => {
+      await dispatch(fetchNetworkUpdate({ edit, networkId: network.id }));
       await close();
     });
   const accentHelp = intl.formatMessage({
@@ -60,6 +60,7 @@ export default function ModalProductSettingsAppearanceEdit({ network }: { networ
     defaultMessage: 'These colors are used for a top-to-bottom gradient on the main page of your application.',
   });
   const isIOS = Platform.OS === 'ios';
+  const { accent, bottom, top } = form.values;
   const getField = (key: keyof ColorValues) => ({
     ...form.input(key),
     autoCapitalize: 'characters' as const,
@@ -74,7 +75,7 @@ export default function ModalProductSettingsAppearanceEdit({ network }: { networ
         rightButtons={[saveButton('NAVBAR_BUTTON_PRODUCT_SETTINGS_APPEARANCE_EDIT_SAVE', save, form.canSubmit)]}
       />
       <ModalBodyKeyboardAwareScrollView>
-        <AppearancePreview {...colors} />
+        <AppearancePreview {...getColors(form.values)} />
         <SectionGroup footer={isIOS && accentHelp}>
           <ListItemInputText
             {...getField('accent')}

@@ -23,10 +23,13 @@ export function LegalTextForm({ field, network, placeholder, saveButtonId }: Pro
   const { close } = useScreen();
   const form = useForm({ initial: { text: network[field] ?? '' } });
   const save = () =>
-    form.submit(async ({ text }) => {
-      await dispatch(fetchNetworkUpdate({ network: { ...network, [field]: text } }));
-      await close();
-    });
+    form.submitAs(
+      ({ text }) => ({ [field]: text }),
+      async (_, edit) => {
+        await dispatch(fetchNetworkUpdate({ edit, networkId: network.id }));
+        await close();
+      },
+    );
   return (
     <>
       <NavBarForModals rightButtons={[saveButton(saveButtonId, save, form.canSubmit)]} />

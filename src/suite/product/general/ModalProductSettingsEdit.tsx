@@ -32,19 +32,29 @@ const deleteIcon = defineMessage({
   defaultMessage: 'Delete Icon',
 });
 
+const getValues = (network: Network) => ({
+  customDomain: network.customDomain ?? '',
+  description: network.description ?? '',
+  iconOriginalKey: network.iconOriginalKey,
+  iconOriginalUrl: network.iconOriginalUrl,
+  title: network.title,
+});
+
+/** As the service keeps them. */
+const getFields = ({ customDomain, description, title, ...icon }: ReturnType<typeof getValues>) => ({
+  ...icon,
+  customDomain: customDomain.trim() || null,
+  description: description.trim() || null,
+  title: title.trim(),
+});
+
 /** What the network is called, how it looks in lists and where its web app is. */
 export default function ModalProductSettingsEdit({ network }: { network: Network }) {
   const intl = useIntl();
   const dispatch = useAppDispatch();
   const { close } = useScreen();
   const form = useForm({
-    initial: {
-      customDomain: network.customDomain ?? '',
-      description: network.description ?? '',
-      iconOriginalKey: network.iconOriginalKey,
-      iconOriginalUrl: network.iconOriginalUrl,
-      title: network.title,
-    },
+    initial: getValues(network),
     isFocusKept: true,
     rules: { title: isFilled, customDomain: isCustomDomainValid },
   });
@@ -56,13 +66,8 @@ export default function ModalProductSettingsEdit({ network }: { network: Network
     waitFor: form.waitFor,
   });
   const save = () =>
-    form.submit(async ({ customDomain, description, title, ...values }) => {
-      const texts = {
-        customDomain: customDomain.trim() || null,
-        description: description.trim() || null,
-        title: title.trim(),
-      };
-      await dispatch(fetchNetworkUpdate({ network: { ...network, ...values, ...texts } }));
+    form.submitAs(getFields, async (_, edit) => {
+      await dispatch(fetchNetworkUpdate({ edit, networkId: network.id }));
       await close();
     });
   const name = intl.formatMessage({ id: 'name-title', defaultMessage: 'Name' });

@@ -70,7 +70,9 @@ export function SectionProductAdminSelect({ isLatest, network }: SelectProps) {
   const confirm = useConfirmation();
   const request = useRequest(fetchNetworkUserAdminsGet, { networkId: network.id });
   const { answer: users = [], isLoading } = request;
-  const appoint = useAction((userRef: string) => dispatch(fetchNetworkUpdate({ network: { ...network, userRef } })));
+  const appoint = useAction((userRef: string) =>
+    dispatch(fetchNetworkUpdate({ edit: { after: { userRef }, before: {} }, networkId: network.id })),
+  );
   if (users.length === 0 && !isLoading) return <SectionFailed {...request} />;
 
   const admins = getSortedUsers(users).map((user) => ({

@@ -20,14 +20,7 @@ import { getUserFullNameWithCompanyName } from '../../people/names';
 import { getUserRef } from '../../people/selectors';
 import type { Room } from '../types';
 import { getBookingDayErrorText } from './days';
-import {
-  type ChangeValues,
-  getBookingTimes,
-  getChangeValues,
-  getRoomBookingChange,
-  getTypedPrices,
-  priceRules,
-} from './form/changes';
+import { type ChangeValues, getBookingTimes, getChangeValues, priceRules } from './form/changes';
 import { getBookingEditSuccessText } from './form/edit-result';
 import { getInviteeCandidates } from './form/invitees';
 import { getEditLimits } from './form/rules';
@@ -77,16 +70,10 @@ export default function ModalOrganizationRoomBookingEdit({ booking, onSaved, org
 
   const changeDay = (day: DateObject) => form.change((values) => moveToDay(values, day, durationMsec, timezoneId));
   const save = () =>
-    form.submit(async (values) => {
-      const { roomBooking } = await dispatch(
-        fetchBookingUpdate({
-          booking: getRoomBookingChange(booking, values),
-          bookingId: booking.id,
-          ...(isAdmin && getTypedPrices(values)),
-        }),
-      );
+    form.submit(async (_, edit) => {
+      const { former, saved } = await dispatch(fetchBookingUpdate({ bookingId: booking.id, edit, isAdmin }));
       alertSuccess({
-        text: getBookingEditSuccessText({ bookingOld: booking, bookingUpdated: roomBooking, creditsEmoji, intl }),
+        text: getBookingEditSuccessText({ bookingOld: former, bookingUpdated: saved, creditsEmoji, intl }),
       });
       onSaved?.();
       await close();

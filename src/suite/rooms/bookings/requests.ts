@@ -1,7 +1,10 @@
 import { EXCEPTION_BOOKING_NOT_FOUND } from '../../../store/error-types';
 import { dispatching, plain } from '../../../store/request';
+import type { Thunk } from '../../../store/store';
+import { updating } from '../../../store/updating';
 import type { Price } from '../../payments/types';
-import type { RoomBooking, RoomBookingChange, RoomBookingDraft, RoomBookingsScope } from './types';
+import { type EditableBooking, getChangeValues, getTypedPrices } from './form/changes';
+import type { RoomBooking, RoomBookingDraft, RoomBookingsScope } from './types';
 
 /** What a booking costs, where an administrator or the form says so. */
 interface TypedPrices {
@@ -38,15 +41,35 @@ export const fetchBookingGet = dispatching('FETCH_ROOM_BOOKING_GET_SUCCESS', {
   gone,
 });
 
-export const fetchBookingUpdate = dispatching('FETCH_ROOM_BOOKING_UPDATE_SUCCESS', {
+interface Change {
+  bookingId: string;
+  /** Administrators say what it costs, too. */
+  isAdmin: boolean;
+}
+
+const sendBooking = dispatching('FETCH_ROOM_BOOKING_UPDATE_SUCCESS', {
   method: 'PUT',
   path: '/room_bookings/v1.0/:bookingId',
-  body: ({ booking, priceCredits, priceMoney }: TypedPrices & { booking: RoomBookingChange; bookingId: string }) => ({
-    priceCredits,
-    priceMoney,
-    roomBooking: booking,
-  }),
+  body: ({ isAdmin, roomBooking }: Change & { roomBooking: EditableBooking }) => {
+    const { attendees, priceCredits, priceMoney, ...booking } = roomBooking;
+    return {
+      ...(isAdmin && getTypedPrices({ priceCredits, priceMoney })),
+      roomBooking: { ...booking, attendees: attendees.map((id) => ({ user: { id } })) },
+    };
+  },
+  meta: ({ bookingId }) => ({ bookingId }),
 });
+
+export const fetchBookingUpdate = updating(
+  'roomBooking',
+  ({ bookingId }: Change): Thunk<Promise<{ roomBooking: EditableBooking }>> =>
+    async (dispatch) => {
+      const { roomBooking } = await dispatch(fetchBookingGet({ bookingId }));
+      return { roomBooking: { ...roomBooking, ...getChangeValues(roomBooking) } };
+    },
+  sendBooking,
+  { related: { dateEnd: ['dateStart'], dateStart: ['dateEnd'] } },
+);
 
 export const fetchBookingDelete = dispatching('FETCH_ROOM_BOOKING_DELETE_SUCCESS', {
   method: 'DELETE',

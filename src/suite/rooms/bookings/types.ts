@@ -78,9 +78,6 @@ export interface RoomBookingDraft {
   userRefOwner: string;
 }
 
-/** A booking as it is changed: whole, with its people named by their ids. */
-export type RoomBookingChange = Omit<RoomBooking, 'attendees'> & Pick<RoomBookingDraft, 'attendees'>;
-
 /** The part of all bookings that a list asked for. */
 export interface RoomBookingsScope {
   /** In epoch milliseconds; without it the range has no end. */

@@ -8,6 +8,7 @@ import { createButton, saveButton } from '../../../components/nav-bars/bar-butto
 import { NavBarForModals } from '../../../components/nav-bars/NavBarForPages';
 import { SectionGroup } from '../../../components/sections/SectionGroup';
 import { SectionGroupInputTextarea } from '../../../components/sections/SectionGroupInputText';
+import type { Edit } from '../../../utils/changes';
 import { isFilled } from '../../../utils/checks';
 import { SectionVisibility } from '../../organizations/SectionVisibility';
 import type { Organization } from '../../organizations/types';
@@ -20,7 +21,8 @@ import { SectionTimes } from './SectionTimes';
 import { getRoomDraft, getRoomRules, getRoomValues, type RoomValues } from './values';
 
 interface Props {
-  onSubmit: (room: RoomDraft) => Promise<void>;
+  /** Gets all of it, and the edit of it. */
+  onSubmit: (room: RoomDraft, edit: Edit<RoomDraft>) => Promise<void>;
   organization: Organization;
   /** Without it a new one is made. */
   room?: Room;
@@ -41,7 +43,7 @@ export function RoomForm({ onSubmit, organization, room }: Props) {
     owner: { of: 'room' },
     waitFor: form.waitFor,
   });
-  const save = () => form.submit((values) => onSubmit(getRoomDraft(values, organization, room)));
+  const save = () => form.submitAs((values) => getRoomDraft(values, organization, room), onSubmit);
   const description = intl.formatMessage({ defaultMessage: 'Description' });
   return (
     <>

@@ -1,12 +1,8 @@
 import { createOrganization } from '../../../test/createOrganization';
-import type { Organization } from '../../organizations/types';
 import type { Room } from '../types';
 import { getRoomDraft, getRoomRules, getRoomValues, type RoomValues } from './values';
 
-const organization = createOrganization({
-  creditsEnabled: true,
-  googleConnectionStatus: 'INTEGRATION_CONNECTION_STATUS_CONNECTED',
-});
+const organization = createOrganization({ creditsEnabled: true });
 const room: Room = {
   bookingAutoReleaseEnabled: true,
   bookingAutoReleaseInterval: 'AUTO_RELEASE_INTERVAL_TYPE_TEN_MINUTES',
@@ -32,29 +28,22 @@ const room: Room = {
 };
 
 test('a room that is saved untouched stays as it is', () => {
-  expect(getRoomDraft(getRoomValues(organization, room), organization, room)).toMatchObject(room);
+  const { createDate: _, id: __, ...fields } = room;
+  expect(getRoomDraft(getRoomValues(organization, room), organization, room)).toMatchObject(fields);
 });
 
-test.each<[string, Partial<RoomValues>, Partial<Organization>, Partial<Room>]>([
-  ['seats that nobody typed are none', { numberOfSeats: ' ' }, {}, { numberOfSeats: null }],
+test.each<[string, Partial<RoomValues>, Partial<Room>]>([
+  ['seats that nobody typed are none', { numberOfSeats: ' ' }, { numberOfSeats: null }],
   [
     'without check-in its intervals are the usual ones',
     { bookingAutoReleaseEnabled: false },
-    {},
     {
       bookingAutoReleaseInterval: 'AUTO_RELEASE_INTERVAL_TYPE_FIVE_MINUTES',
       bookingCheckInInterval: 'CHECK_IN_INTERVAL_TYPE_ZERO_MINUTES',
     },
   ],
-  [
-    'the calendar of an account that gives no access is dropped',
-    {},
-    { googleConnectionStatus: 'INTEGRATION_CONNECTION_STATUS_INCOMPLETE' },
-    { googleCalendarId: null },
-  ],
-])('%s', (_, values, place, saved) => {
-  const there = { ...organization, ...place };
-  expect(getRoomDraft({ ...getRoomValues(there, room), ...values }, there, room)).toMatchObject(saved);
+])('%s', (_, values, saved) => {
+  expect(getRoomDraft({ ...getRoomValues(organization, room), ...values }, organization, room)).toMatchObject(saved);
 });
 
 test('a new room has only the prices that are switched on', () => {

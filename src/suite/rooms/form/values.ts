@@ -59,17 +59,14 @@ export const getRoomRules = ({ creditsEnabled }: Organization) => ({
 
 /** What is saved; a room that exists keeps the prices that are switched off. */
 export function getRoomDraft(values: RoomValues, organization: Organization, room?: Room): RoomDraft {
-  const { bookingAutoReleaseEnabled, googleCalendarId, isCreditsEnabled, isMoneyEnabled } = values;
-  const isGoogleConnected = organization.googleConnectionStatus === 'INTEGRATION_CONNECTION_STATUS_CONNECTED';
+  const { bookingAutoReleaseEnabled, isCreditsEnabled, isMoneyEnabled } = values;
   const getPrice = (isEnabled: boolean, price: string) => (isEnabled || room ? (parseNumberFromString(price) ?? 0) : 0);
   return {
-    ...room,
     ...values,
     ...(!bookingAutoReleaseEnabled && {
       bookingAutoReleaseInterval: 'AUTO_RELEASE_INTERVAL_TYPE_FIVE_MINUTES',
       bookingCheckInInterval: 'CHECK_IN_INTERVAL_TYPE_ZERO_MINUTES',
     }),
-    googleCalendarId: isGoogleConnected ? googleCalendarId : null,
     numberOfSeats: parseNumberFromString(values.numberOfSeats) ?? null,
     organizationRef: organization.id,
     priceCredits: getPrice(isCreditsEnabled, values.priceCredits),

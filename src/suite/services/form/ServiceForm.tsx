@@ -1,9 +1,8 @@
-import { useState } from 'react';
 import { defineMessages, useIntl } from 'react-intl';
 import { useForm } from '../../../components/helpers/useForm';
 import { useAppSelector } from '../../../store/store';
 import { useRequest } from '../../../store/useRequest';
-import { getChanges } from '../../../utils/changes';
+import type { Edit } from '../../../utils/changes';
 import { OfferForm, type OfferFormTexts } from '../../catalogue/form/OfferForm';
 import { getOfferDraft, getOfferRules } from '../../catalogue/form/values';
 import { useOrganization } from '../../organizations/useOrganization';
@@ -37,8 +36,8 @@ const texts: OfferFormTexts = defineMessages({
 interface Props {
   /** Where a new one goes, unless the person chooses another. */
   categoryId?: string;
-  /** Gets all of it, and what of it the person has changed. */
-  onSubmit: (service: ServiceDraft, changes: Partial<ServiceDraft>) => Promise<void>;
+  /** Gets all of it, and the edit of it. */
+  onSubmit: (service: ServiceDraft, edit: Edit<ServiceDraft>) => Promise<void>;
   organizationId: string;
   /** Without it a new one is made. */
   service?: Service;
@@ -50,22 +49,21 @@ export function ServiceForm({ categoryId, onSubmit, organizationId, service }: P
   const organization = useOrganization(organizationId);
   const categories = useAppSelector((state) => serviceSelectors.getCategoriesByOrganizationId(state, organizationId));
   const { isLoading } = useRequest(fetchServiceCategoriesGet, { networkRef: organization.networkRef });
-  const [initial] = useState(() =>
-    getServiceValues(
+  const form = useForm<ServiceValues>({
+    initial: getServiceValues(
       service ?? getNewService(organization),
-      service?.serviceCategoryRef ?? categoryId ?? categories[0]?.id,
+      service ? service.serviceCategoryRef : (categoryId ?? categories[0]?.id),
       service?.options ?? [createServiceOption({ title: intl.formatMessage({ defaultMessage: 'Option 1' }) })],
     ),
-  );
-  const form = useForm<ServiceValues>({ initial, rules: getOfferRules<ServiceValues>(getOrdering) });
+    rules: getOfferRules<ServiceValues>(getOrdering),
+  });
   const currencyCode = service?.currencyCode ?? organization.currencyCode;
   const getDraft = (values: ServiceValues): ServiceDraft => ({
     ...getOfferDraft(values, getOrdering(values), service),
     currencyCode,
     serviceCategoryRef: values.categoryRef,
   });
-  const save = () =>
-    form.submit((values) => onSubmit(getDraft(values), getChanges(getDraft(initial), getDraft(values))));
+  const save = () => form.submitAs(getDraft, onSubmit);
   return (
     <OfferForm
       buttonIds={buttonIds}

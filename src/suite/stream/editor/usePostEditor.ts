@@ -1,15 +1,25 @@
 import { useEffect, useRef, useState } from 'react';
 import { useAction } from '../../../components/helpers/useAction';
+import type { StoredFile } from '../../../store/upload';
+import type { Edit } from '../../../utils/changes';
 import { isFilled } from '../../../utils/checks';
 import { replaceShortCodes } from '../../../utils/emoji';
-import type { ActivityDraft } from '../types';
+import type { ActivityDraft, LinkPreview } from '../types';
 import { useLinkPreviews } from './useLinkPreviews';
 import { useMedia } from './useMedia';
 
 type Content = Pick<ActivityDraft, 'attachments' | 'text'>;
 
+const getContent = (files: readonly StoredFile[], og: LinkPreview | null | undefined, text: string): Content => ({
+  attachments: { media: files.map(({ key, url }) => ({ key, url })), og: og ?? undefined },
+  text,
+});
+
 /** A post that is being written or changed: its text, its files, and the page that it links to. */
-export function usePostEditor(initial: Content, send: (content: Content) => Promise<unknown>) {
+export function usePostEditor(initial: Content, send: (content: Content, edit: Edit<Content>) => Promise<unknown>) {
+  const [before] = useState(() =>
+    getContent(initial.attachments?.media ?? [], initial.attachments?.og, initial.text ?? ''),
+  );
   const [text, setText] = useState(initial.text ?? '');
   const links = useLinkPreviews(initial.attachments?.og);
   const media = useMedia(initial.attachments?.media);
@@ -30,8 +40,8 @@ export function usePostEditor(initial: Content, send: (content: Content) => Prom
     const isComplete = await media.waitForUploads();
     if (!isComplete || isClosed.current) return;
     const { og, text: latestText } = latest.current;
-    const stored = media.getStored().map(({ key, url }) => ({ key, url }));
-    await send({ attachments: { media: stored, og }, text: latestText });
+    const after = getContent(media.getStored(), og, latestText);
+    await send(after, { after, before });
   });
 
   return {

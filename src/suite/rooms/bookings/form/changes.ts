@@ -1,7 +1,7 @@
 import { isNumberAboveZero, isNumberZeroOrMore, parseNumberFromString } from '../../../../utils/checks';
 import { parseDateToTimestamp } from '../../../../utils/dates';
 import { paymentTypeIsBill, paymentTypeIsCredits, paymentTypeIsExternal } from '../../../payments/payment-types';
-import type { RoomBooking, RoomBookingChange } from '../types';
+import type { RoomBooking } from '../types';
 import type { BookingTimes } from './times';
 
 export interface ChangeValues extends BookingTimes {
@@ -12,6 +12,9 @@ export interface ChangeValues extends BookingTimes {
   priceMoney: string;
   title: string;
 }
+
+/** A booking with what can be changed of it as the form has that. */
+export type EditableBooking = ChangeValues & Omit<RoomBooking, keyof ChangeValues>;
 
 export const getBookingTimes = ({ dateEnd, dateStart }: RoomBooking): BookingTimes => ({
   dateEnd: parseDateToTimestamp(dateEnd),
@@ -43,15 +46,7 @@ export const priceRules = {
   money: { priceMoney: isNumberZeroOrMore },
 };
 
-/** The booking as it is sent back: whole, with what was changed. */
-export function getRoomBookingChange(
-  booking: RoomBooking,
-  { attendees, dateEnd, dateStart, memo, title }: ChangeValues,
-): RoomBookingChange {
-  return { ...booking, attendees: attendees.map((id) => ({ user: { id } })), dateEnd, dateStart, memo, title };
-}
-
-export const getTypedPrices = ({ priceCredits, priceMoney }: ChangeValues) => ({
+export const getTypedPrices = ({ priceCredits, priceMoney }: Pick<ChangeValues, 'priceCredits' | 'priceMoney'>) => ({
   priceCredits: parseNumberFromString(priceCredits) ?? 0,
   priceMoney: parseNumberFromString(priceMoney) ?? 0,
 });

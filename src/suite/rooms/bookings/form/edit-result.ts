@@ -2,9 +2,11 @@ import type { IntlShape } from 'react-intl';
 import { displayCredits, displayPrice } from '../../../payments/money';
 import type { RoomBooking } from '../types';
 
+type Paid = Pick<RoomBooking, 'billItem' | 'transaction'>;
+
 interface Edit {
-  bookingOld: RoomBooking;
-  bookingUpdated: RoomBooking;
+  bookingOld: Paid;
+  bookingUpdated: Paid;
   creditsEmoji: string | null | undefined;
   intl: IntlShape;
 }

@@ -1,0 +1,44 @@
+import isEqual from 'fast-deep-equal';
+import { type Edit, layChanges, type Related } from '../utils/changes';
+import { getErrorWithType, isRecordMissing, RECORD_REMOVED } from './errors';
+import type { Thunk } from './store';
+import { type Operation, send } from './useRequest';
+
+interface Options<Item extends object> {
+  /** Makes the record as it is now ready to be sent. */
+  prepare?: (latest: Item) => Item;
+  related?: Related<Item>;
+}
+
+const tellRemoved = (error: unknown) => {
+  throw isRecordMissing(error) ? getErrorWithType(RECORD_REMOVED) : error;
+};
+
+/**
+ * Saves what was changed of a record. What a form holds of it may be a week old, and the service takes it whole: so it
+ * is read again, and the changes are laid over it. Where that changes nothing, nothing is sent.
+ */
+export const updating =
+  <
+    Name extends string,
+    Ids extends object,
+    Found extends { [Key in Name]?: object },
+    Saved extends { [Key in Name]: object },
+    Item extends object = NonNullable<Found[Name]>,
+  >(
+    name: Name,
+    read: Operation<Ids, Found>,
+    save: Operation<Ids & Record<Name, NoInfer<Item>>, Saved>,
+    { prepare = (latest) => latest, related }: Options<NoInfer<Item>> = {},
+  ) =>
+  ({ edit, ...args }: Ids & { edit: Edit<Item> }): Thunk<Promise<{ former: Item; saved: Item | Saved[Name] }>> =>
+  async (dispatch) => {
+    const ids = args as unknown as Ids;
+    const { [name]: found } = await send(dispatch, read, ids).catch(tellRemoved);
+    if (!found) throw getErrorWithType(RECORD_REMOVED);
+    const former = prepare(found as unknown as Item);
+    const changed = layChanges(former, edit, related);
+    if (isEqual(changed, former)) return { former, saved: former };
+    const answer = await send(dispatch, save, { ...ids, ...({ [name]: changed } as Record<Name, Item>) });
+    return { former, saved: answer[name] };
+  };
