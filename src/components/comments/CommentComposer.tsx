@@ -4,7 +4,7 @@ import { Keyboard, Platform, StyleSheet, Text, TextInput, View } from 'react-nat
 import type { PhotoOptions } from '../../platform/photos';
 import { isFilled } from '../../utils/checks';
 import { replaceShortCodes } from '../../utils/emoji';
-import { getFontStyle } from '../../utils/fonts';
+import { getFontStyle, useFontScale } from '../../utils/fonts';
 import { parseText, type TextToken } from '../../utils/text-tokens';
 import { useTheme } from '../../utils/theme';
 import { ringless } from '../base/Field';
@@ -65,6 +65,9 @@ export function CommentComposer(props: Props) {
 function CommentInput({ isTokenValid = () => false, onChange, onFocus, placeholder, ref, text }: Props) {
   const { colors } = useTheme();
   const [isFocused, setIsFocused] = useState(false);
+  const lineHeight = LINE_HEIGHT * Math.max(1, useFontScale());
+  // Of a draft the first line shows, but all of the words that ask for it.
+  const isHintWhole = !isFocused && text === '' && Platform.OS !== 'web';
   const isColored = (token: TextToken) => token.type !== 'text' && (!('name' in token) || isTokenValid(token));
   // Browsers have no fields with colours in their text.
   const content =
@@ -83,7 +86,8 @@ function CommentInput({ isTokenValid = () => false, onChange, onFocus, placehold
       style={[
         styles.frame,
         { borderColor: isFocused ? colors.primary : colors.outline },
-        isFocused ? styles.frameFocused : [styles.frameResting, shrinking],
+        !isHintWhole && { height: Math.max(COMMENT_PHOTO_DIAMETER, (isFocused ? 3 : 1) * lineHeight + 2 * FRAME) },
+        !isFocused && shrinking,
       ]}
     >
       <TextInput
@@ -106,7 +110,7 @@ function CommentInput({ isTokenValid = () => false, onChange, onFocus, placehold
           getFontStyle('textAppearanceBodyMedium'),
           styles.input,
           { color: colors.onSurface },
-          isFocused ? styles.inputFocused : singleLine,
+          isFocused ? styles.inputFocused : [!isHintWhole && { height: lineHeight }, singleLine],
           ringless,
         ]}
       />
@@ -153,6 +157,10 @@ const shrinking: object = Platform.select({
 /** Of a hint that breaks, only the first word would show. */
 const singleLine: object = Platform.select({ default: {}, web: { whiteSpace: 'pre' } });
 
+const LINE_HEIGHT = 20;
+/** The frame's line, and its distance to the text. */
+const FRAME = 9;
+
 const styles = StyleSheet.create({
   bar: {
     alignItems: 'flex-end',
@@ -162,11 +170,18 @@ const styles = StyleSheet.create({
     paddingVertical: 8,
     width: '100%',
   },
-  frame: { borderRadius: COMMENT_PHOTO_DIAMETER / 2, borderWidth: 1, flex: 1, marginStart: 12, paddingHorizontal: 16 },
-  frameFocused: { height: 78, paddingVertical: 8 },
-  frameResting: { height: COMMENT_PHOTO_DIAMETER, justifyContent: 'center' },
+  frame: {
+    borderRadius: COMMENT_PHOTO_DIAMETER / 2,
+    borderWidth: 1,
+    flex: 1,
+    justifyContent: 'center',
+    marginStart: 12,
+    minHeight: COMMENT_PHOTO_DIAMETER,
+    paddingHorizontal: 16,
+    paddingVertical: FRAME - 1,
+  },
   // Larger to the touch than the field beside it is high.
   icon: { marginVertical: (COMMENT_PHOTO_DIAMETER - 44) / 2 },
-  input: { borderWidth: 0, height: 20, padding: 0 },
-  inputFocused: { flex: 1, height: 'auto', textAlignVertical: 'top' },
+  input: { borderWidth: 0, padding: 0 },
+  inputFocused: { flex: 1, textAlignVertical: 'top' },
 });
