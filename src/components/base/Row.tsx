@@ -94,6 +94,7 @@ export function Row(props: RowBaseProps) {
     <View
       style={[
         styles.row,
+        props.isWide && styles.wide,
         isFixed ? styles.fixed : { minHeight: props.styleHeight ?? getMinHeight(props, isDescription) },
       ]}
     >
@@ -140,4 +141,5 @@ const styles = StyleSheet.create({
   left: { alignItems: 'center', justifyContent: 'center' },
   main: { alignSelf: 'stretch', borderRadius: RADIUS, flex: 1, flexDirection: 'row', paddingEnd: EDGE },
   row: { ...COLUMN, alignItems: 'center', flexDirection: 'row' },
+  wide: { maxWidth: '100%' },
 });

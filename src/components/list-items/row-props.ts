@@ -33,6 +33,8 @@ export interface RowProps {
   isSaved?: boolean;
   isSmallAndroid?: boolean;
   isSmallIOS?: boolean;
+  /** Takes the width that it is given, as the rows of a table do. */
+  isWide?: boolean;
   label?: ReactNode;
   onIconTap?: () => void;
   onTap?: TapHandler;

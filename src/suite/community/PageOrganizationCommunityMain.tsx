@@ -69,7 +69,9 @@ function Community({ organization, tab }: { organization: Organization; tab: str
   const lists = {
     companies: () => (
       <CompaniesList
-        actionRow={isListLedByAction && <ButtonFull isBorderBottom label={createLabel} onTap={actions.create} />}
+        actionRow={
+          isListLedByAction && <ButtonFull isBorderBottom isWide={isWide} label={createLabel} onTap={actions.create} />
+        }
         hasMembers={members.answer !== undefined}
         organization={organization}
         request={companies}
@@ -80,7 +82,13 @@ function Community({ organization, tab }: { organization: Organization; tab: str
       <MembersList
         actionRow={
           isListLedByAction && (
-            <ButtonFull iconLeftNameIOS="person.badge.plus" isBorderBottom label={inviteLabel} onTap={actions.invite} />
+            <ButtonFull
+              iconLeftNameIOS="person.badge.plus"
+              isBorderBottom
+              isWide={isWide}
+              label={inviteLabel}
+              onTap={actions.invite}
+            />
           )
         }
         organization={organization}

@@ -45,7 +45,7 @@ export function SectionCompanyEntries({ company, organization }: Props) {
           isBorderBottom
           label={intl.formatMessage({ defaultMessage: 'Bills' })}
           onTap={() => openPage('PageOrganizationCommunityCompanyBills', ids)}
-          renderIconLeft={company.billAutoChargeFailed ? ({ size }) => <IconWarning size={size} /> : undefined}
+          renderIconCustom={company.billAutoChargeFailed ? ({ size }) => <IconWarning size={size} /> : undefined}
           value={displayPrice(debt, organization.currencyCode, intl.locale)}
         />
       )}
