@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTheme, withOpacity } from '../../utils/theme';
 import { EDGE, getScreenMobileMaxWidth } from '../layout/sizes';
 
-const FADE_HEIGHT = 24;
+export const FADE_HEIGHT = 24;
 
 /** The bar at the foot of a screen with its main button. What scrolls above it fades out. */
 export function ButtonsFooterWrapper({ children }: { children: ReactNode }) {

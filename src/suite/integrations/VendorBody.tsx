@@ -1,10 +1,10 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { useIntl } from 'react-intl';
-import { Platform, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { PageBodySafeAreaScrollView } from '../../components/bodies/PageBodySafeAreaScrollView';
 import { ButtonBigPrimary } from '../../components/buttons/ButtonBigPrimary';
 import { ButtonFullListItem } from '../../components/buttons/ButtonFullListItem';
-import { ButtonsFooterWrapper } from '../../components/buttons/ButtonsFooterWrapper';
+import { ButtonsFooterWrapper, FADE_HEIGHT } from '../../components/buttons/ButtonsFooterWrapper';
 import { ButtonsRowColumn } from '../../components/buttons/ButtonsRowColumn';
 import { ButtonTextSmall } from '../../components/buttons/ButtonTextSmall';
 import { COLUMN } from '../../components/layout/sizes';
@@ -85,9 +85,11 @@ export function ButtonConnect({ label, ...button }: ButtonConnectProps) {
   const intl = useIntl();
   const text = label ?? intl.formatMessage({ defaultMessage: 'Connect' });
   return Platform.OS === 'ios' ? (
-    <ButtonsFooterWrapper>
-      <ButtonBigPrimary {...button} label={text} />
-    </ButtonsFooterWrapper>
+    <View style={styles.foot}>
+      <ButtonsFooterWrapper>
+        <ButtonBigPrimary {...button} label={text} />
+      </ButtonsFooterWrapper>
+    </View>
   ) : (
     <SectionGroup>
       <ButtonsRowColumn>
@@ -96,3 +98,6 @@ export function ButtonConnect({ label, ...button }: ButtonConnectProps) {
     </SectionGroup>
   );
 }
+
+// Here the bar stands under the text, and mustn't fade it.
+const styles = StyleSheet.create({ foot: { marginTop: FADE_HEIGHT } });

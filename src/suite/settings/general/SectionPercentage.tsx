@@ -1,5 +1,4 @@
 import type { ComponentProps } from 'react';
-import { Platform } from 'react-native';
 import { ListItemInputNumber } from '../../../components/list-items/ListItemInputNumber';
 import { SectionGroup } from '../../../components/sections/SectionGroup';
 
@@ -9,7 +8,7 @@ interface Props extends ComponentProps<typeof ListItemInputNumber> {
 
 export function SectionPercentage({ footer, ...field }: Props) {
   return (
-    <SectionGroup footer={footer} header={Platform.OS === 'ios' ? field.label : undefined}>
+    <SectionGroup footer={footer}>
       <ListItemInputNumber {...field} />
     </SectionGroup>
   );
