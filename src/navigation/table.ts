@@ -29,7 +29,11 @@ const hasKitPage = __DEV__ || process.env.EXPO_PUBLIC_KIT_PAGE === '1';
 
 /** The kit's own screens. Only development builds hold the page that shows all of it. */
 const kitScreens = {
-  ModalMultiselectNative: { guard: 'none', load: () => import('../components/pickers/ModalMultiselectNative') },
+  ModalMultiselectNative: {
+    guard: 'none',
+    isViewOnly: true,
+    load: () => import('../components/pickers/ModalMultiselectNative'),
+  },
   ModalSelectItemsAndroid: { guard: 'none', load: () => import('../components/pickers/SelectItems') },
   PageKit: {
     guard: 'none',
