@@ -1,5 +1,6 @@
 import { openAuthSessionAsync } from 'expo-web-browser';
 import { logInOutside } from './outside-log-in';
+import { openPaymentWindow } from './payment-window';
 
 jest.mock('expo-web-browser', () => ({ openAuthSessionAsync: jest.fn() }));
 const openSession = jest.mocked(openAuthSessionAsync);
@@ -17,4 +18,12 @@ test.each([
   expect(await logInOutside('https://service.example/authorize', 'stripe here')).toBe(credentials);
   const [address, returnLink] = openSession.mock.lastCall ?? [];
   expect(address).toBe(`https://service.example/authorize?redirect_url=${returnLink}`);
+});
+
+test('a log-in finds who is signed in with the vendor; a payment does without, and without the question for it', async () => {
+  openSession.mockResolvedValue({ type: 'dismiss' } as Awaited<ReturnType<typeof openAuthSessionAsync>>);
+  await logInOutside('https://service.example/authorize', 'stripe here');
+  await openPaymentWindow().pay('https://service.example/pay?id=1');
+  const isPrivate = openSession.mock.calls.slice(-2).map(([, , options]) => options?.preferEphemeralSession);
+  expect(isPrivate).toEqual([false, true]);
 });

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { IntlProvider } from 'react-intl';
-import { Text } from 'react-native';
+import { AccessibilityInfo, Text } from 'react-native';
+import { InputCode } from '../inputs/InputCode';
 import MarkdownBlocks from './MarkdownBlocks';
 import { TextMarkdown } from './TextMarkdown';
 import { TextRich } from './TextRich';
@@ -62,4 +63,14 @@ test('a failed translation can be asked for again', async () => {
   await act(async () => fireEvent.press(screen.getByText('See Translation')));
   await act(async () => fireEvent.press(screen.getByText('See Translation')));
   expect(await screen.findByText('Quiet room')).toBeTruthy();
+});
+
+test('an iPhone says aloud what is wrong, once', () => {
+  const announce = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions);
+  const code = { label: 'Code', onChange: jest.fn(), textError: 'The code is wrong.' };
+  render(<InputCode {...code} value="111111" />);
+  expect(announce).not.toHaveBeenCalled();
+  screen.rerender(<InputCode {...code} isValid={false} value="111111" />);
+  screen.rerender(<InputCode {...code} isValid={false} value="11111" />);
+  expect(announce.mock.calls.map(([text]) => text)).toEqual(['The code is wrong.']);
 });
