@@ -8,7 +8,7 @@ import type { RouteParams } from './entries';
 import { ModalCard, useIsCard } from './ModalCard';
 import { ScreenHost } from './ScreenHost';
 import { createStackNavigator } from './stack-navigator';
-import { getRowOf, isLocked, navigation, type RootStacks } from './stacks';
+import { getRowOf, navigation, type RootStacks } from './stacks';
 import { type Surroundings, SurroundingsContext } from './surroundings';
 
 const Root = createStackNavigator<RootStacks>();
@@ -94,10 +94,7 @@ export function Navigator({ getInitialState = getStateAtStart, surroundings }: P
           <Root.Screen
             component={ModalStack}
             name="modal"
-            options={({ route }) => ({
-              gestureEnabled: !isLocked(route.params.params),
-              presentation: isCard ? 'transparentModal' : 'modal',
-            })}
+            options={{ presentation: isCard ? 'transparentModal' : 'modal' }}
           />
         </Root.Navigator>
       </NavigationContainer>

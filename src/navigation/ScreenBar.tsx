@@ -34,6 +34,7 @@ export function ScreenBar({ children, entry: { id, name, props }, navigation }: 
   const { isDark } = useTheme();
   const [bar, setBar] = useState<Bar>({});
   const [isWide, announceWide] = useAnnounced();
+  const [hasWork, announceWork] = useAnnounced();
   const { brandColor, isFullScreen = false, searchBar } = bar;
   const row = getRow(name);
   const isModal = name.startsWith('Modal');
@@ -53,16 +54,17 @@ export function ScreenBar({ children, entry: { id, name, props }, navigation }: 
 
   useEffect(
     () =>
-      isModal && !isLocked
+      isModal && !isLocked && !hasWork
         ? onEscapeKey(() => {
             if (navigation.isFocused()) closeScreen(id);
           })
         : undefined,
-    [id, isLocked, isModal, navigation],
+    [hasWork, id, isLocked, isModal, navigation],
   );
 
   const frame = useMemo(
     (): ScreenFrame => ({
+      announceWork,
       close: (then) => closeScreen(id, then),
       openPicker: (picker, pickerProps) => {
         const openAtOnce = picker.startsWith('Page') ? pushPageAtOnce : showModalAtOnce;
@@ -70,7 +72,7 @@ export function ScreenBar({ children, entry: { id, name, props }, navigation }: 
       },
       setBar,
     }),
-    [id],
+    [announceWork, id],
   );
 
   const isModalIOS = isModal && Platform.OS === 'ios';
@@ -92,6 +94,7 @@ export function ScreenBar({ children, entry: { id, name, props }, navigation }: 
   const largeTitle = isTitleInBody ? { color: brandColor && COLOR_ON_BRAND, isWide, text: title } : undefined;
   return (
     <ScreenView
+      hasWork={hasWork}
       isFullScreen={isFullScreen}
       isLocked={isLocked}
       isModal={isModal}

@@ -5,6 +5,8 @@ import type { RouteParams } from './entries';
 
 export interface ScreenViewProps {
   children: ReactNode;
+  /** Something that somebody typed would be lost with it. */
+  hasWork: boolean;
   isFullScreen: boolean;
   isLocked: boolean;
   isModal: boolean;
@@ -15,7 +17,16 @@ export interface ScreenViewProps {
 }
 
 /** Draws nothing around the screen, but tells the system of its title and bar. */
-export function ScreenView({ children, isFullScreen, isLocked, isOnDark, navigation, title }: ScreenViewProps) {
+export function ScreenView({
+  children,
+  hasWork,
+  isFullScreen,
+  isLocked,
+  isModal,
+  isOnDark,
+  navigation,
+  title,
+}: ScreenViewProps) {
   useLayoutEffect(() => {
     navigation.setOptions({
       gestureEnabled: !isLocked,
@@ -26,5 +37,9 @@ export function ScreenView({ children, isFullScreen, isLocked, isOnDark, navigat
       title,
     });
   }, [isFullScreen, isLocked, isOnDark, navigation, title]);
+  // A modal is pulled down with the stack that it stands in.
+  useLayoutEffect(() => {
+    if (isModal) navigation.getParent()?.setOptions({ gestureEnabled: !isLocked && !hasWork });
+  }, [hasWork, isLocked, isModal, navigation]);
   return children;
 }

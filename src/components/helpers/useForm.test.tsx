@@ -4,6 +4,7 @@ import { IntlProvider } from 'react-intl';
 import { Alert, Platform, Pressable, Switch, Text, TextInput } from 'react-native';
 import { getErrorWithType } from '../../store/errors';
 import { isFilled, isNumberAboveZero } from '../../utils/checks';
+import { type ScreenFrame, ScreenFrameContext } from '../nav-bars/ScreenFrame';
 import { useForm } from './useForm';
 
 interface InputProps {
@@ -154,4 +155,40 @@ test('a refused Save says why and leaves the form as it is', async () => {
   expect(alert.mock.calls[0]?.slice(0, 2)).toEqual(['Error', 'No internet connection.']);
   await waitFor(() => expect(screen.getByRole('button', { name: 'Save' })).toBeEnabled());
   expect(screen.getByDisplayValue('Linden')).toBeOnTheScreen();
+});
+
+/** Its price comes with a late answer. */
+function PricedForm() {
+  const form = useForm({ initial: { price: '', title: '' } });
+  return (
+    <>
+      <Input {...form.input('title')} label="Title" />
+      <Pressable onPress={() => form.startWith({ price: '10' })} role="button">
+        <Text>Answer</Text>
+      </Pressable>
+    </>
+  );
+}
+
+test('a form holds its screen while it has what somebody typed', () => {
+  let holds = 0;
+  const announceWork = () => {
+    holds++;
+    return () => {
+      holds--;
+    };
+  };
+  const frame: ScreenFrame = { announceWork, close: jest.fn(), openPicker: jest.fn(), setBar: jest.fn() };
+  render(
+    <ScreenFrameContext value={frame}>
+      <PricedForm />
+    </ScreenFrameContext>,
+    { wrapper: ({ children }) => <IntlProvider locale="en">{children}</IntlProvider> },
+  );
+  tap('Answer');
+  expect(holds).toBe(0);
+  type('Title', 'Linden');
+  expect(holds).toBe(1);
+  type('Title', '');
+  expect(holds).toBe(0);
 });

@@ -1,8 +1,10 @@
+import isEqual from 'fast-deep-equal';
 import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Platform } from 'react-native';
 import { afterPress } from '../../platform/after-press';
 import type { Edit } from '../../utils/changes';
 import { getKeys } from '../../utils/keys';
+import { useUnsavedWork } from '../nav-bars/ScreenFrame';
 import { animateEaseInEaseOutIOS } from './animateEaseInEaseOutIOS';
 import { useErrorAlert } from './useErrorAlert';
 
@@ -30,8 +32,12 @@ interface FormState<Values> {
   isBusy: boolean;
   /** What the service said of fields that it refused. */
   refusals: ReadonlyMap<keyof Values, string>;
+  /** The values as nobody has changed them yet. */
+  start: Values;
   values: Values;
 }
+
+type Change<Values> = Partial<Values> | ((values: Values) => Partial<Values>);
 
 interface Focusable {
   focus: () => void;
@@ -65,13 +71,14 @@ async function attempt(run: () => unknown, onError: (error: unknown) => void) {
  * sending checks all of them.
  */
 export function useForm<Values extends object>({ initial, isFocusKept = false, rules = {} }: FormOptions<Values>) {
-  const [start] = useState(initial);
   const [state, setState] = useState<FormState<Values>>({
     invalid: new Set(),
     isBusy: false,
     refusals: new Map(),
-    values: start,
+    start: initial,
+    values: initial,
   });
+  useUnsavedWork(!isEqual(state.values, state.start));
   // What runs after an upload or a request reads the form as it is then.
   const latest = useRef(state);
   const inputs = useRef(new Map<keyof Values, Focusable | null>());
@@ -87,7 +94,7 @@ export function useForm<Values extends object>({ initial, isFocusKept = false, r
    * Sets values. Their fields count as valid, and so do those whose own rule a new value satisfies. What comes after an
    * upload or a request gives a function, which gets the form as it is then.
    */
-  const change = (changed: Partial<Values> | ((values: Values) => Partial<Values>)) => {
+  const change = (changed: Change<Values>) => {
     const { invalid, refusals, values } = latest.current;
     const part = typeof changed === 'function' ? changed(values) : changed;
     const next = { ...values, ...part };
@@ -98,6 +105,13 @@ export function useForm<Values extends object>({ initial, isFocusKept = false, r
       refusals: new Map([...refusals].filter(([key]) => !(key in part))),
       values: next,
     });
+  };
+
+  /** Sets values that nobody chose: what the form would have started with, had it been known. */
+  const startWith = (late: Change<Values>) => {
+    const part = typeof late === 'function' ? late(latest.current.values) : late;
+    update({ start: { ...latest.current.start, ...part } });
+    change(part);
   };
 
   const setValidity = (key: keyof Values, isValid: boolean) => {
@@ -135,7 +149,7 @@ export function useForm<Values extends object>({ initial, isFocusKept = false, r
     if (invalid.size) return focusFirst(invalid);
     update({ isBusy: true });
     if (await waitForLatest(upload)) {
-      const { values } = latest.current;
+      const { start, values } = latest.current;
       await attempt(() => send(values, { after: values, before: start }), onError);
     }
     update({ isBusy: false });
@@ -148,7 +162,7 @@ export function useForm<Values extends object>({ initial, isFocusKept = false, r
   ) =>
     submit((values) => {
       const after = getFields(values);
-      return send(after, { after, before: getFields(start) });
+      return send(after, { after, before: getFields(latest.current.start) });
     });
 
   const reject = (key: keyof Values, text = '') => {
@@ -197,6 +211,7 @@ export function useForm<Values extends object>({ initial, isFocusKept = false, r
       onChange: (value: Values[Key]) => change({ [key]: value } as unknown as Partial<Values>),
       selected: state.values[key],
     }),
+    startWith,
     submit,
     submitAs,
     /** The properties of the switch that sets `key`, and with it may show or hide other fields. */

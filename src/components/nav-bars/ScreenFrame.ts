@@ -1,5 +1,6 @@
 import { createContext, useContext } from 'react';
 import type { TypedMessageDescriptor } from 'react-intl';
+import { type Announce, useAnnouncement } from '../base/announcements';
 import type { MaterialIconName } from '../icons/MaterialIcon';
 
 /** A button of a screen's top bar. */
@@ -43,6 +44,7 @@ export interface Bar {
 
 /** What the kit may ask of the screen that it is drawn in. */
 export interface ScreenFrame {
+  announceWork: Announce;
   /** Takes this screen out, then runs `then`. */
   close: (then?: () => void) => void;
   /** Opens one of the kit's own screens, even right after another opening. */
@@ -59,4 +61,10 @@ export function useScreenFrame(): ScreenFrame {
   const frame = useContext(ScreenFrameContext);
   if (!frame) throw new Error('A top bar or picker was drawn outside a screen.');
   return frame;
+}
+
+/** While something would be lost with the screen, no slip of the finger closes it, only a button or the way back. */
+export function useUnsavedWork(isUnsaved: boolean) {
+  const frame = useContext(ScreenFrameContext);
+  useAnnouncement(isUnsaved ? frame?.announceWork : undefined);
 }

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useAction } from '../../components/helpers/useAction';
 import { saveButton } from '../../components/nav-bars/bar-buttons';
+import { useUnsavedWork } from '../../components/nav-bars/ScreenFrame';
 import { useScreen } from '../../navigation/useScreen';
 import { useAppDispatch, useAppSelector } from '../../store/store';
 import { useRequest } from '../../store/useRequest';
@@ -16,6 +17,7 @@ export default function ModalOrganizationSupportManagersUpdate({ organizationId 
   const { close } = useScreen();
   // Only what was tapped here: the rest follows the location's members, who may come later or change meanwhile.
   const [taps, setTaps] = useState<ReadonlyMap<string, boolean>>(new Map());
+  useUnsavedWork(taps.size > 0);
   const candidates = useAppSelector((state) => getManagerCandidates(state, organizationId));
   const request = useRequest(fetchOrganizationMembershipsGet, { organizationId });
 

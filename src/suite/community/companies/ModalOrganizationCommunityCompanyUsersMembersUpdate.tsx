@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useAction } from '../../../components/helpers/useAction';
 import { saveButton } from '../../../components/nav-bars/bar-buttons';
+import { useUnsavedWork } from '../../../components/nav-bars/ScreenFrame';
 import { useScreen } from '../../../navigation/useScreen';
 import { useAppDispatch, useAppSelector } from '../../../store/store';
 import { useRequest } from '../../../store/useRequest';
@@ -19,6 +20,7 @@ export default function ModalOrganizationCommunityCompanyUsersMembersUpdate({ co
   const dispatch = useAppDispatch();
   const { close } = useScreen();
   const [marked, setMarked] = useState<readonly string[]>([]);
+  useUnsavedWork(marked.length > 0);
   const people = useAppSelector((state) => getCommunityUsersByOrganizationId(state, organizationId));
   const request = useRequest(fetchOrganizationMembershipsGet, { includeCompanies: true, organizationId });
 

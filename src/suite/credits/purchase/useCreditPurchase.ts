@@ -65,7 +65,9 @@ export function useCreditPurchase({ creditOption, organization, owner }: CreditP
       membershipRef: owner.membershipRefOwner === undefined ? undefined : String(owner.membershipRefOwner),
     },
     (options) =>
-      form.change({ paymentMethod: getPaymentMethodDefault(getPurchaseOptions(options, creditOption).paymentMethods) }),
+      form.startWith({
+        paymentMethod: getPaymentMethodDefault(getPurchaseOptions(options, creditOption).paymentMethods),
+      }),
   );
   return {
     ...checkout,

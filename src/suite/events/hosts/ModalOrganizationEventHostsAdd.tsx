@@ -6,6 +6,7 @@ import { LIST_ITEM_CHECKBOX_WITH_PHOTO_HEIGHT } from '../../../components/layout
 import { ListItemCheckboxWithPhoto } from '../../../components/list-items/ListItemCheckboxWithPhoto';
 import { saveButton } from '../../../components/nav-bars/bar-buttons';
 import { NavBarForModals } from '../../../components/nav-bars/NavBarForPages';
+import { useUnsavedWork } from '../../../components/nav-bars/ScreenFrame';
 import { useScreen } from '../../../navigation/useScreen';
 import { getErrorTypeForSuite } from '../../../store/error-texts';
 import { useAppDispatch, useAppStore } from '../../../store/store';
@@ -35,6 +36,7 @@ export default function ModalOrganizationEventHostsAdd({ eventId, organization }
   );
   // Whoever was chosen stays so while others are looked for.
   const [chosenIds, setChosenIds] = useState<readonly string[]>([]);
+  useUnsavedWork(chosenIds.length > 0);
   const [searchValue, setSearchValue] = useState('');
   const pages = usePages(fetchHostCandidatesGet, { hostIds, networkId, searchValue }, ({ users }) => users);
   // What was found before stays in view until there is an answer.

@@ -25,7 +25,7 @@ export function useEventJoin(event: Event, organization: Organization) {
   const { id: eventRef } = event;
   const { id: organizationId } = organization;
   const paymentOptions = usePaymentOptions({ eventRef, organizationRef: organizationId }, ({ paymentMethods }) =>
-    form.change({ paymentMethod: getPaymentMethodDefault(paymentMethods) }),
+    form.startWith({ paymentMethod: getPaymentMethodDefault(paymentMethods) }),
   );
 
   /** The ticket that an earlier try has made, if its answer got lost. */

@@ -40,7 +40,7 @@ export function SectionPayment({
   const { paymentMethod, quantity } = form.values;
   const request = usePaymentOptions(
     { organizationRef: organization.id, serviceOptionRef: serviceOptionId },
-    (options) => form.change({ paymentMethod: getPaymentMethodDefault(getOffered(options)) }),
+    (options) => form.startWith({ paymentMethod: getPaymentMethodDefault(getOffered(options)) }),
   );
   const { answer } = request;
   return (

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { useAction } from '../../../components/helpers/useAction';
+import { useUnsavedWork } from '../../../components/nav-bars/ScreenFrame';
 import type { StoredFile } from '../../../store/upload';
 import type { Edit } from '../../../utils/changes';
 import { isFilled } from '../../../utils/checks';
@@ -23,6 +24,8 @@ export function usePostEditor(initial: Content, send: (content: Content, edit: E
   const [text, setText] = useState(initial.text ?? '');
   const links = useLinkPreviews(initial.attachments?.og);
   const media = useMedia(initial.attachments?.media);
+  const [start] = useState({ items: media.items, text });
+  useUnsavedWork(text !== start.text || media.items !== start.items);
   const latest = useRef({ og: links.preview, text });
   useEffect(() => {
     latest.current = { og: links.preview, text };

@@ -61,17 +61,21 @@ export function useDeskBookingCreation({ date, desk, organization, seats }: Opti
     rules: typedPriceRules,
   });
 
-  /** Changes what the price depends on. One that was typed gives way to the new one. */
-  const change = (getPart: (values: CreationValues) => Partial<CreationValues>) =>
-    form.change((values) => {
+  type GetPart = (values: CreationValues) => Partial<CreationValues>;
+
+  /** Adds the price that follows. One that was typed gives way to it. */
+  const withPrices =
+    (getPart: GetPart): GetPart =>
+    (values) => {
       const part = getPart(values);
       return { ...part, ...getPrices({ ...values, ...part }, currencyCode) };
-    });
+    };
+  const change = (getPart: GetPart) => form.change(withPrices(getPart));
 
   const paymentOptions = usePaymentOptions(
     { deskRef: desk.id, userRef: form.values.userRefOwner },
     ({ paymentMethods, price }) =>
-      change(() => ({ paymentMethod: getPaymentMethodDefault(paymentMethods), seatPrice: price })),
+      form.startWith(withPrices(() => ({ paymentMethod: getPaymentMethodDefault(paymentMethods), seatPrice: price }))),
   );
 
   // The form may have changed since.

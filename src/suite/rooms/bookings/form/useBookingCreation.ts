@@ -81,15 +81,15 @@ export function useBookingCreation({ organization, room, times }: Options) {
   });
   const { userRefOwner } = form.values;
 
-  /** Changes what the price depends on. One that was typed gives way to the new one. */
-  const change = (part: Partial<CreationValues>) =>
-    form.change((values) => ({
-      ...part,
-      ...getRoomBookingPriceMoneyAndCredits({ ...values, ...part }, organization.currencyCode),
-    }));
+  /** Adds the price that follows. One that was typed gives way to it. */
+  const withPrices = (part: Partial<CreationValues>) => (values: CreationValues) => ({
+    ...part,
+    ...getRoomBookingPriceMoneyAndCredits({ ...values, ...part }, organization.currencyCode),
+  });
+  const change = (part: Partial<CreationValues>) => form.change(withPrices(part));
 
   const paymentOptions = usePaymentOptions({ roomRef: room.id, userRef: userRefOwner }, ({ paymentMethods, price }) =>
-    change({ hourlyPrice: price, paymentMethod: getPaymentMethodDefault(paymentMethods) }),
+    form.startWith(withPrices({ hourlyPrice: price, paymentMethod: getPaymentMethodDefault(paymentMethods) })),
   );
 
   const getRoomBookingMembershipRefOwner = ({ membershipRefOwner, type }: PaymentOption) =>
