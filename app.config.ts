@@ -44,14 +44,32 @@ const { config, version, versionCode } = checkWhiteLabel(whiteLabel);
 const applicationId =
   process.env.APPLICATION_ID ?? config.associatedDomain.split('.').reverse().join('.').replace(/-/g, '_');
 
-/** Push messages reach iPhones through Firebase, which a build is made without unless it has Firebase's file. */
-const firebaseFileIOS = process.env.GOOGLE_SERVICES_FILE_IOS;
-const firebasePlugins: ExpoConfig['plugins'] = firebaseFileIOS
-  ? [
-      './config/firebase-ios',
-      ['expo-build-properties', { ios: { forceStaticLinking: ['RNFBApp', 'RNFBMessaging'], useFrameworks: 'static' } }],
-    ]
-  : [];
+const {
+  EXPO_PUBLIC_CRISP_WEBSITE_ID,
+  EXPO_PUBLIC_INTERCOM_API_KEY,
+  EXPO_PUBLIC_INTERCOM_APP_ID,
+  GOOGLE_SERVICES_FILE_IOS: firebaseFileIOS,
+  SENTRY_AUTH_TOKEN,
+} = process.env;
+
+/** What depends on the build's accounts with others. */
+const vendorPlugins: NonNullable<ExpoConfig['plugins']> = [];
+if (firebaseFileIOS) {
+  // Push messages reach iPhones through it.
+  vendorPlugins.push('./config/firebase-ios', [
+    'expo-build-properties',
+    { ios: { forceStaticLinking: ['RNFBApp', 'RNFBMessaging'], useFrameworks: 'static' } },
+  ]);
+}
+if (!EXPO_PUBLIC_CRISP_WEBSITE_ID) vendorPlugins.push('./config/without-crisp');
+if (EXPO_PUBLIC_INTERCOM_API_KEY && EXPO_PUBLIC_INTERCOM_APP_ID) {
+  // The app starts the messenger itself, once it knows its keys.
+  vendorPlugins.push(['@intercom/intercom-react-native', { useManualInit: true }]);
+}
+if (SENTRY_AUTH_TOKEN) {
+  const { SENTRY_ORG: organization, SENTRY_PROJECT: project, SENTRY_URL: url } = process.env;
+  vendorPlugins.push(['@sentry/react-native/expo', { organization, project, url }]);
+}
 
 export default (): ExpoConfig => ({
   name: config.name,
@@ -96,8 +114,7 @@ export default (): ExpoConfig => ({
   },
   web: { bundler: 'metro', output: 'single' },
   plugins: [
-    ...firebasePlugins,
-    'crisp-sdk-react-native',
+    ...vendorPlugins,
     [
       'expo-location',
       {
@@ -109,8 +126,6 @@ export default (): ExpoConfig => ({
     ],
     'expo-notifications',
     'react-native-wifi-reborn',
-    // The app starts the messenger itself, once it knows its keys.
-    ['@intercom/intercom-react-native', { useManualInit: true }],
   ],
   experiments: { reactCompiler: true },
   // Expo takes this folder for the pages of a router that isn't installed, and says so at each start unless it is named.

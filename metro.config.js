@@ -4,7 +4,12 @@ const { join } = require('node:path');
 const { shipNamedIcons } = require('./config/icon-font');
 const { arrangePage, runWhenUsed } = require('./config/scripts');
 
-const config = getDefaultConfig(__dirname);
+/** Crash reports name the bundle that they come from, and by it their place in the source. */
+const config = getDefaultConfig(__dirname, {
+  unstable_beforeAssetSerializationPlugins: process.env.SENTRY_AUTH_TOKEN && [
+    require('@sentry/react-native/metro').unstableBeforeAssetSerializationDebugIdPlugin,
+  ],
+});
 
 // They are written into the files that read them, so a build with other ones can't take those over.
 const buildValues = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));

@@ -24,7 +24,8 @@ export interface CrispSession {
   website: string;
 }
 
-const setters: { [Key in keyof CrispSession]: (value: string) => void } = {
+/** Made only when something is set: a build without the account is made without the library. */
+const getSetters = (): { [Key in keyof CrispSession]: (value: string) => void } => ({
   avatar: setUserAvatar,
   company: (company) => setSessionString('company', company),
   email: setUserEmail,
@@ -33,7 +34,7 @@ const setters: { [Key in keyof CrispSession]: (value: string) => void } = {
   segment: setSessionSegment,
   tokenId: setTokenId,
   website: (website) => setSessionString('website', website),
-};
+});
 
 /** Builds without a support account have no chat. */
 export const isCrispAvailable = Boolean(crispWebsiteId);
@@ -51,6 +52,7 @@ function isReady(): boolean {
 /** Sends the given values, in their order. */
 export function updateCrispSession(values: Partial<CrispSession>) {
   if (!isReady()) return;
+  const setters = getSetters();
   for (const [key, value] of Object.entries(values)) setters[key as keyof CrispSession](value);
 }
 
