@@ -11,14 +11,16 @@ import { useRequest } from '../store/useRequest';
 import { NoAccess } from '../suite/account/NoAccess';
 import { fetchOrganizationGet } from '../suite/organizations/requests';
 import {
+  getHasAccess,
   getMembershipByOrganizationIdAndUserId,
   getNetworkByOrganizationId,
   getNetworkId,
 } from '../suite/organizations/selectors';
 import { getUserRef } from '../suite/people/selectors';
 
-/** Lets a location's page show once the location, its network and the person's membership are known. */
-export function OrganizationGuard({ children, props }: GuardProps) {
+/** Lets a location's page show once the location, its network and the person's rights are known. */
+export function OrganizationGuard({ children, props, row: { access = [], textNoAccess } }: GuardProps) {
+  const intl = useIntl();
   const organizationId = String(props.organizationId);
   const networkRef = useAppSelector(getNetworkId);
   const userRef = useAppSelector(getUserRef);
@@ -26,9 +28,11 @@ export function OrganizationGuard({ children, props }: GuardProps) {
   const isMember = useAppSelector(
     (state) => getMembershipByOrganizationIdAndUserId(state, organizationId) !== undefined,
   );
+  const hasAccess = useAppSelector((state) => getHasAccess(state, access, organizationId));
   const { error, isLoading, isRefreshing, refresh } = useRequest(
     fetchOrganizationGet,
-    isKnown && isMember ? undefined : { networkRef, organizationId, userRef },
+    // The page may have been opened to more people since the location was last asked for.
+    isKnown && isMember && hasAccess ? undefined : { networkRef, organizationId, userRef },
   );
 
   // A page that was shown stays, whatever becomes of the membership.
@@ -36,8 +40,10 @@ export function OrganizationGuard({ children, props }: GuardProps) {
   const isReady = isKnown && (isMember || !isLoading);
   if (isReady && !wasShown) setWasShown(true);
 
-  if (isReady || (isKnown && wasShown)) return children;
+  const isPast = isReady || (isKnown && wasShown);
+  if (isPast && hasAccess) return children;
   if (isLoading || isRefreshing) return <PageBodyLoader />;
+  if (isPast) return <NoAccess text={textNoAccess && intl.formatMessage(textNoAccess)} />;
   return <Failure error={error ?? { type: EXCEPTION_ORGANIZATION_NOT_FOUND }} onRetry={refresh} />;
 }
 

@@ -17,10 +17,14 @@ import type { ScreenName } from './table';
 import type { GuardName } from './types';
 import { createScreen, ScreenContext } from './useScreen';
 
-function getGuardName(name: ScreenName): GuardName {
-  const byName = name.startsWith('Modal') ? 'login' : /^PageOrganization[A-Z]/.test(name) ? 'organization' : 'none';
-  return getRow(name).guard ?? byName;
-}
+const guardsByName: [RegExp, GuardName][] = [
+  [/^Modal/, 'login'],
+  [/^PageOrganization[A-Z]/, 'organization'],
+  [/^PageProduct/, 'network'],
+];
+
+const getGuardName = (name: ScreenName): GuardName =>
+  getRow(name).guard ?? guardsByName.find(([pattern]) => pattern.test(name))?.[1] ?? 'none';
 
 /**
  * Its code is here already, unless the app started with it or the connection is slow.
@@ -50,8 +54,19 @@ function Guarded({ entry }: { entry: Entry }) {
   const { Boundary, guards } = surroundings;
   const guardName = getGuardName(entry.name);
   const Guard = guardName === 'none' ? undefined : guards[guardName];
-  const content = <Content key={getRow(entry.name).isPerUser ? userRef : undefined} {...entry} />;
-  return <Boundary>{Guard ? <Guard props={entry.props}>{content}</Guard> : content}</Boundary>;
+  const row = getRow(entry.name);
+  const content = <Content key={row.isPerUser ? userRef : undefined} {...entry} />;
+  return (
+    <Boundary>
+      {Guard ? (
+        <Guard props={entry.props} row={row}>
+          {content}
+        </Guard>
+      ) : (
+        content
+      )}
+    </Boundary>
+  );
 }
 
 type Props = NativeStackScreenProps<Record<string, RouteParams>>;

@@ -1,12 +1,16 @@
 import type { TypedMessageDescriptor } from 'react-intl';
+import type { Access } from '../suite/organizations/types';
 
-/** What must be there before a screen shows: a signed-in person, the organization of its path, or nothing. */
-export type GuardName = 'login' | 'organization' | 'none';
+/** What must be known before a screen shows: a signed-in person, the network, the organization of its path, or nothing. */
+export type GuardName = 'login' | 'network' | 'organization' | 'none';
 
 interface ModalRow {
   /** In a large window, for a modal that needs little room. */
   cardHeight?: number;
-  /** The default follows the screen's name: `organization` for `PageOrganization...`, `login` for `Modal...`. */
+  /**
+   * The default follows the screen's name: `organization` for `PageOrganization...`, `network` for `PageProduct...`,
+   * `login` for `Modal...`.
+   */
   guard?: GuardName;
   /** Only its own button in the bar closes it, though it is locked. */
   hasClose?: boolean;
@@ -22,15 +26,26 @@ interface ModalRow {
 }
 
 export interface PageRow extends ModalRow {
+  /** What somebody needs to open the page: all of it. Nobody else's page asks the service for anything. */
+  access?: readonly Access[];
   /** The title stands large above the page, and scrolls with it. */
   hasLargeTitle?: boolean;
   /** A page without a path is opened by name only. */
   path?: `/suite/${string}`;
   /** The keys of a link's query that the page receives. */
   query?: readonly string[];
+  /** What a signed-in person reads who may not open it, where that isn't about their permission. */
+  textNoAccess?: TypedMessageDescriptor;
 }
 
-export type Screens = { [name: `Page${string}`]: PageRow; [name: `Modal${string}`]: ModalRow };
+type GuardedPageRow = PageRow & Required<Pick<PageRow, 'access'>>;
+
+export type Screens = {
+  [name: `Page${string}`]: PageRow;
+  [name: `PageOrganization${string}`]: GuardedPageRow;
+  [name: `PageProduct${string}`]: GuardedPageRow;
+  [name: `Modal${string}`]: ModalRow;
+};
 
 /** `{ organizationId: string }` of `/suite/organizations/:organizationId/rooms`. */
 export type PathParams<Path> = Path extends `${infer Head}/${infer Rest}`

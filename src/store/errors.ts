@@ -1,4 +1,4 @@
-import { EXCEPTION_INTERNAL_ERROR, EXCEPTION_NO_INTERNET } from './error-types';
+import { EXCEPTION_INTERNAL_ERROR, EXCEPTION_NO_INTERNET, EXCEPTION_USER_HAS_NO_PERMISSION } from './error-types';
 
 /** The type that a request's error carries after the service has ended the session. */
 export const FETCH_FAILURE_UNAUTHORIZED = 'FETCH_FAILURE_UNAUTHORIZED';
@@ -16,27 +16,39 @@ export interface ErrorFields {
 /** What every failed operation throws. A type that no constant names passes through as it came. */
 export class TypedError extends Error {
   readonly fields: ErrorFields;
+  /** That of the service's answer, where it gave one. */
+  readonly status: number | undefined;
   readonly type: string | undefined;
 
-  constructor(fields: ErrorFields = {}) {
+  constructor(fields: ErrorFields = {}, status?: number) {
     super(fields.message ?? '');
     this.name = 'TypedError';
     this.fields = fields;
+    this.status = status;
     this.type = fields.type;
   }
 }
 
 export const getErrorWithType = (type: string | undefined) => new TypedError({ type });
 
-export const getErrorWithFields = (fields?: ErrorFields | null) => new TypedError(fields ?? {});
+export const getErrorWithFields = (fields?: ErrorFields | null, status?: number) =>
+  new TypedError(fields ?? {}, status);
 
 /** Whatever was thrown, as an error that screens can read: without type unless the service or the client gave one. */
 export function toTypedError(error: unknown): TypedError {
   return error instanceof TypedError ? error : new TypedError();
 }
 
-/** Whether the service itself says that there is no such record; it has a type for each kind. */
-export const isRecordMissing = (error: unknown) => /_(IS_MISSING|NOT_FOUND)$/.test(toTypedError(error).type ?? '');
+const missingStatuses: (number | undefined)[] = [404, 410];
+
+/** Whether the service itself says that there is no such record; an error of the server says nothing of it. */
+export function isRecordMissing(error: unknown): boolean {
+  const { status, type = '' } = toTypedError(error);
+  return missingStatuses.includes(status) || /_(IS_MISSING|NOT_FOUND)$/.test(type);
+}
+
+export const isAccessRefused = ({ type }: TypedError) =>
+  type === FETCH_FAILURE_UNAUTHORIZED || type === EXCEPTION_USER_HAS_NO_PERMISSION;
 
 /** Whether the service may have done what it was asked for, although it didn't say so. */
 export function isAnswerLost(error: unknown): boolean {

@@ -115,7 +115,8 @@ function receive<Args, Content>(
     const response = await send(data, args, signal);
     if (response.status === 401 && !isBeforeSignIn) throw getErrorWithType(FETCH_FAILURE_UNAUTHORIZED);
     if (response.status < 300) return readBody(() => read(response));
-    throw getErrorWithFields(parse<{ error?: ErrorFields } | null>(await readBody(() => response.text()))?.error);
+    const answer = parse<{ error?: ErrorFields } | null>(await readBody(() => response.text()));
+    throw getErrorWithFields(answer?.error, response.status);
   };
   return withinLimit(exchange, longest, (args ?? {}) as { signal?: AbortSignal });
 }

@@ -7,10 +7,13 @@ import { useRequest } from './useRequest';
 /** A request whose answer the store merges into the feed. */
 type FetchPage<Feed> = (args: Feed & FeedRequest) => Thunk<Promise<{ searchToken: string }>>;
 
-/** A feed that the store holds: what is known shows at once, is asked for anew, and goes on page by page. */
+/**
+ * A feed that the store holds: what is known shows at once, is asked for anew, and goes on page by page. With
+ * `undefined` for the feed it waits.
+ */
 export function useFeed<Feed extends object>(
   fetchPage: FetchPage<Feed>,
-  feed: Feed,
+  feed: Feed | undefined,
   getIndex: (state: RootState) => SearchIndex | undefined,
 ) {
   const dispatch = useAppDispatch();
@@ -31,7 +34,7 @@ export function useFeed<Feed extends object>(
   const loadNext = async () => {
     const held = getIndex(store.getState());
     isEndReached.current = isBeginning || isNextSent.current;
-    if (!held?.hasNextPage || isEndReached.current) return;
+    if (!feed || !held?.hasNextPage || isEndReached.current) return;
     isNextSent.current = true;
     setNext({ isLoading: true });
     const { searchToken } = held;

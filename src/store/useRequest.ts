@@ -27,6 +27,14 @@ export function useRequestKey(args: unknown): string | undefined {
   return args === undefined ? undefined : JSON.stringify([args, access]);
 }
 
+/** How loading a record goes. */
+export interface RecordRequest {
+  error?: TypedError;
+  isLoading: boolean;
+  isRefreshing: boolean;
+  refresh: () => void;
+}
+
 interface Result<Answer> {
   answer?: Answer;
   error?: TypedError;

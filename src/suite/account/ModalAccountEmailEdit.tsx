@@ -84,17 +84,14 @@ function CodeStep({ email }: { email: string }) {
     defaultMessage: 'Type the confirmation code from an email message.',
   });
   return (
-    <>
-      <NavBarForModals />
-      <InputCode
-        {...input}
-        autoFocus
-        label={intl.formatMessage({
-          id: 'suite-page-account-email-edit-code-label',
-          defaultMessage: 'Confirmation Code',
-        })}
-        textError={getSignInErrorText(intl, error, textInvalid)}
-      />
-    </>
+    <InputCode
+      {...input}
+      autoFocus
+      label={intl.formatMessage({
+        id: 'suite-page-account-email-edit-code-label',
+        defaultMessage: 'Confirmation Code',
+      })}
+      textError={getSignInErrorText(intl, error, textInvalid)}
+    />
   );
 }

@@ -7,7 +7,10 @@ test('shows what the service tells of a person', async () => {
   expect(screen.getByRole('button', { name: /leo@fernhill\.example/ })).toBeTruthy();
 });
 
-test('says so when there is no such person, and when nobody may ask', async () => {
-  await renderScreen('PageProfileUserMain', { userId: 'nobody' });
-  expect(await screen.findByText('This member may not exist or may have been removed.')).toBeTruthy();
+test.each([
+  ['there is no such person', 'nora', 'This member may not exist or may have been removed.'],
+  ['nobody may ask', undefined, 'Log In Required'],
+])('says so when %s', async (_name, as, text) => {
+  await renderScreen('PageProfileUserMain', { userId: 'nobody' }, { as });
+  expect(await screen.findByText(text)).toBeTruthy();
 });

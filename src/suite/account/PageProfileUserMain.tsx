@@ -1,5 +1,4 @@
 import { useIntl } from 'react-intl';
-import { PageBodyLoader } from '../../components/bodies/PageBodyLoader';
 import { PageBodySafeAreaScrollView } from '../../components/bodies/PageBodySafeAreaScrollView';
 import { ButtonFullEmail } from '../../components/buttons/ButtonFullEmail';
 import { ListItemLabelValue } from '../../components/list-items/ListItemLabelValue';
@@ -13,13 +12,18 @@ import { getUserFullNameForMembershipActivated } from '../people/names';
 import { getUserById } from '../people/selectors';
 import type { User } from '../people/types';
 import { ProfileHead } from './ProfileHead';
+import { RecordAbsent } from './RecordAbsent';
 import { fetchUserGet } from './requests';
 
 export default function PageProfileUserMain({ userId }: ScreenProps<'PageProfileUserMain'>) {
   const user = useAppSelector((state) => getUserById(state, userId));
-  const { isLoading } = useRequest(fetchUserGet, { userRef: userId });
+  const request = useRequest(fetchUserGet, { userRef: userId });
   if (user) return <Profile user={user} />;
-  return isLoading ? <PageBodyLoader /> : <ProfileMissing />;
+  return (
+    <RecordAbsent request={request}>
+      <ProfileMissing />
+    </RecordAbsent>
+  );
 }
 
 function Profile({ user }: { user: User }) {

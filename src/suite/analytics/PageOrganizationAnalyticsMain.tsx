@@ -7,12 +7,9 @@ import { NavBarForPages } from '../../components/nav-bars/NavBarForPages';
 import { getHref } from '../../navigation/links';
 import type { ScreenProps } from '../../navigation/table';
 import { useScreen } from '../../navigation/useScreen';
-import { useAppSelector } from '../../store/store';
 import { useRequest } from '../../store/useRequest';
 import { useOpenedEvent } from '../../store/useUsageEvents';
 import { capitalize } from '../../utils/date-labels';
-import { NoAccess } from '../account/NoAccess';
-import { getIsAdmin } from '../organizations/selectors';
 import type { Organization } from '../organizations/types';
 import { useOrganization } from '../organizations/useOrganization';
 import { formatDay } from './format-day';
@@ -31,9 +28,7 @@ export default function PageOrganizationAnalyticsMain({
 }: ScreenProps<'PageOrganizationAnalyticsMain'>) {
   const organization = useOrganization(organizationId);
   const { openModal } = useScreen();
-  const isAdmin = useAppSelector((state) => getIsAdmin(state, organizationId));
   useOpenedEvent('AMPLITUDE_EVENT_ANALYTICS_OPENED', { networkId: organization.networkRef, organizationId });
-  if (!isAdmin) return <NoAccess />;
   const openReport = () => openModal('ModalOrganizationAnalyticsReportCreate', { organization });
   return (
     <>

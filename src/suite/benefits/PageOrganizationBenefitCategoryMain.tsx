@@ -3,7 +3,6 @@ import { useScreen } from '../../navigation/useScreen';
 import { useAppDispatch, useAppSelector } from '../../store/store';
 import { useRequest } from '../../store/useRequest';
 import { CategoryPage } from '../catalogue/CategoryPage';
-import { getHasFeatureAccess } from '../organizations/selectors';
 import { fetchBenefitCategoryDelete, fetchBenefitsByCategoryRefGet } from './requests';
 import { benefitSelectors } from './selectors';
 import { useBenefitCatalogue } from './useBenefitCatalogue';
@@ -20,21 +19,16 @@ export default function PageOrganizationBenefitCategoryMain({ benefitCategoryId,
   const dispatch = useAppDispatch();
   const { openModal } = useScreen();
   const { getCategoryById, getOffersByCategoryId } = benefitSelectors;
-  const hasAccess = useAppSelector((state) => getHasFeatureAccess(state, organizationId, 'benefits'));
   return (
     <CategoryPage
       buttonIds={buttonIds}
       catalogue={useBenefitCatalogue(organizationId)}
       category={useAppSelector((state) => getCategoryById(state, benefitCategoryId))}
       categoryId={benefitCategoryId}
-      hasAccess={hasAccess}
       offers={useAppSelector((state) => getOffersByCategoryId(state, organizationId, benefitCategoryId))}
       onDelete={() => dispatch(fetchBenefitCategoryDelete({ benefitCategoryId }))}
       onEdit={(benefitCategory) => openModal('ModalOrganizationBenefitCategoryEdit', { benefitCategory })}
-      request={useRequest(
-        fetchBenefitsByCategoryRefGet,
-        hasAccess ? { benefitCategoryRef: benefitCategoryId } : undefined,
-      )}
+      request={useRequest(fetchBenefitsByCategoryRefGet, { benefitCategoryRef: benefitCategoryId })}
     />
   );
 }

@@ -4,14 +4,13 @@ import { ButtonBigPrimary } from '../../components/buttons/ButtonBigPrimary';
 import { openURLEmbedded } from '../../components/feedback/openURL';
 import type { ScreenProps } from '../../navigation/table';
 import { useScreen } from '../../navigation/useScreen';
-import { EXCEPTION_BENEFIT_NOT_FOUND } from '../../store/error-types';
 import { useAppDispatch, useAppSelector, useAppStore } from '../../store/store';
 import { useRequest } from '../../store/useRequest';
 import { useOpenedEvent, useTrackEvent } from '../../store/useUsageEvents';
 import { useWithSignIn } from '../account/sign-in/useWithSignIn';
 import { OfferDetails } from '../catalogue/OfferDetails';
 import { fetchNotificationBenefitDismiss, useDismissal } from '../notifications/dismissals';
-import { getHasFeatureAccess, getIsAdmin } from '../organizations/selectors';
+import { getIsAdmin } from '../organizations/selectors';
 import { useOrganization } from '../organizations/useOrganization';
 import { getUserRef } from '../people/selectors';
 import { getBenefitApplyButtonTypeTranslated } from './labels';
@@ -54,8 +53,7 @@ export default function PageOrganizationBenefitDetails({ benefitId, organization
   const { openModal } = useScreen();
   const { networkRef } = useOrganization(organizationId);
   const benefit = useAppSelector((state) => benefitSelectors.getOfferById(state, benefitId));
-  const hasFeatureAccess = useAppSelector((state) => getHasFeatureAccess(state, organizationId, 'benefits'));
-  const request = useRequest(fetchBenefitGet, hasFeatureAccess ? { benefitId } : undefined);
+  const request = useRequest(fetchBenefitGet, { benefitId });
   const about = { benefitId, networkId: networkRef, organizationId };
   const track = useTrackEvent();
   useOpenedEvent('AMPLITUDE_EVENT_BENEFIT_OPEN', about);
@@ -76,7 +74,6 @@ export default function PageOrganizationBenefitDetails({ benefitId, organization
         )
       }
       hasAccess={useAppSelector((state) => benefitSelectors.getHasOfferAccess(state, organizationId, benefitId))}
-      hasFeatureAccess={hasFeatureAccess}
       isAdmin={useAppSelector((state) => getIsAdmin(state, organizationId))}
       linkTarget={{ benefitRef: benefitId, organizationRef: organizationId, type: 'benefit' }}
       offer={benefit}
@@ -85,7 +82,6 @@ export default function PageOrganizationBenefitDetails({ benefitId, organization
       onShare={() => track('AMPLITUDE_EVENT_BENEFIT_SHARE_TAP', about)}
       request={request}
       texts={texts}
-      typeMissing={EXCEPTION_BENEFIT_NOT_FOUND}
     />
   );
 }

@@ -8,7 +8,7 @@ type Props = ScreenProps<'PageOrganizationCommunityUserBenefitApplications'>;
 export default function PageOrganizationCommunityUserBenefitApplications(props: Props) {
   const { membershipSelectedId, organizationId } = props;
   return (
-    <MemberRecords feature="benefits" membershipId={membershipSelectedId} organizationId={organizationId}>
+    <MemberRecords membershipId={membershipSelectedId}>
       {(userRef) => <BenefitApplications organizationId={organizationId} userRef={userRef} />}
     </MemberRecords>
   );

@@ -3,31 +3,37 @@ import type { Screens } from '../../navigation/types';
 
 export const benefitScreens = {
   PageOrganizationBenefitApplications: {
+    access: ['admins', 'benefits'],
     load: () => import('./PageOrganizationBenefitApplications'),
     path: '/suite/organizations/:organizationId/benefits/applications',
     title: defineMessage({ defaultMessage: 'Benefit Applications' }),
   },
   PageOrganizationBenefitCategoryMain: {
+    access: ['benefits'],
     load: () => import('./PageOrganizationBenefitCategoryMain'),
     path: '/suite/organizations/:organizationId/benefits/:benefitCategoryId',
   },
   PageOrganizationBenefitDetails: {
+    access: ['benefits'],
     load: () => import('./PageOrganizationBenefitDetails'),
     path: '/suite/organizations/:organizationId/benefits/benefit/:benefitId',
     title: defineMessage({ id: 'suite-page-organization-benefit-details-title', defaultMessage: 'Benefit' }),
   },
   PageOrganizationBenefitsMain: {
+    access: ['benefits'],
     load: () => import('./PageOrganizationBenefitsMain'),
     path: '/suite/organizations/:organizationId/benefits',
     title: defineMessage({ defaultMessage: 'Benefits' }),
     hasLargeTitle: true,
   },
   PageOrganizationCommunityUserBenefitApplications: {
+    access: ['admins', 'benefits'],
     load: () => import('./PageOrganizationCommunityUserBenefitApplications'),
     path: '/suite/organizations/:organizationId/community/users/:membershipSelectedId/benefit_applications',
     title: defineMessage({ defaultMessage: 'Benefit Applications' }),
   },
   PageOrganizationMembershipUserBenefitApplications: {
+    access: ['membership', 'benefits'],
     load: () => import('./PageOrganizationMembershipUserBenefitApplications'),
     path: '/suite/organizations/:organizationId/membership/member/benefit_applications',
     title: defineMessage({ defaultMessage: 'Benefit Applications' }),

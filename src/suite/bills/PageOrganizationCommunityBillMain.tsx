@@ -8,9 +8,7 @@ import { NavBarForPages } from '../../components/nav-bars/NavBarForPages';
 import type { ScreenProps } from '../../navigation/table';
 import { useScreen } from '../../navigation/useScreen';
 import { isAnswerLost } from '../../store/errors';
-import { useAppDispatch, useAppSelector } from '../../store/store';
-import { NoAccess } from '../account/NoAccess';
-import { getIsAdmin } from '../organizations/selectors';
+import { useAppDispatch } from '../../store/store';
 import { useOrganization } from '../organizations/useOrganization';
 import { BillAbsent } from './BillAbsent';
 import { BillInWork } from './BillInWork';
@@ -22,12 +20,9 @@ import { useBill } from './useBill';
 /** A bill for administrators, who write it, send it and see what has become of it. */
 export default function PageOrganizationCommunityBillMain({
   billId,
-  organizationId,
 }: ScreenProps<'PageOrganizationCommunityBillMain'>) {
-  const isAdmin = useAppSelector((state) => getIsAdmin(state, organizationId));
-  const { bill, request } = useBill(billId, isAdmin);
+  const { bill, request } = useBill(billId);
   const deletion = useBillDeletion();
-  if (!isAdmin) return <NoAccess />;
   if (deletion.isRunning) return <PageBodyLoader />;
   if (!bill) return <BillAbsent request={request} />;
   return <BillForAdmin bill={bill} onDelete={deletion.ask} />;

@@ -1,11 +1,9 @@
 import type { ScreenProps } from '../../navigation/table';
 import { useAppSelector } from '../../store/store';
 import { useRequest } from '../../store/useRequest';
-import { NoAccess } from '../account/NoAccess';
 import { CompanyAbsent } from '../community/companies/CompanyAbsent';
 import { fetchCompanyGet } from '../community/companies/requests';
 import { getCompanyById } from '../community/companies/selectors';
-import { getIsAdmin } from '../organizations/selectors';
 import { useOrganization } from '../organizations/useOrganization';
 import { BillCreation } from './BillCreation';
 import { BillsBody } from './BillsBody';
@@ -16,10 +14,8 @@ export default function PageOrganizationCommunityCompanyBills({
   organizationId,
 }: ScreenProps<'PageOrganizationCommunityCompanyBills'>) {
   const organization = useOrganization(organizationId);
-  const isAdmin = useAppSelector((state) => getIsAdmin(state, organizationId));
   const company = useAppSelector((state) => getCompanyById(state, companyId));
-  const request = useRequest(fetchCompanyGet, isAdmin ? { companyId } : undefined);
-  if (!isAdmin) return <NoAccess />;
+  const request = useRequest(fetchCompanyGet, { companyId });
   if (!company) return <CompanyAbsent request={request} />;
   return (
     <>

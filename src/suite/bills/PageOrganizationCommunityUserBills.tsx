@@ -1,12 +1,10 @@
 import { useIntl } from 'react-intl';
 import type { ScreenProps } from '../../navigation/table';
-import { EXCEPTION_USER_NOT_FOUND } from '../../store/error-types';
 import { useAppSelector } from '../../store/store';
 import { useRequest } from '../../store/useRequest';
-import { NoAccess } from '../account/NoAccess';
+import { RecordAbsent } from '../account/RecordAbsent';
 import { fetchMembershipGet } from '../community/requests';
-import { RecordAbsent } from '../organizations/RecordAbsent';
-import { getIsAdmin, getMembershipById } from '../organizations/selectors';
+import { getMembershipById } from '../organizations/selectors';
 import { useOrganization } from '../organizations/useOrganization';
 import { BillCreation } from './BillCreation';
 import { BillsBody } from './BillsBody';
@@ -18,16 +16,13 @@ export default function PageOrganizationCommunityUserBills({
 }: ScreenProps<'PageOrganizationCommunityUserBills'>) {
   const intl = useIntl();
   const organization = useOrganization(organizationId);
-  const isAdmin = useAppSelector((state) => getIsAdmin(state, organizationId));
   const membership = useAppSelector((state) => getMembershipById(state, membershipId));
-  const request = useRequest(fetchMembershipGet, isAdmin ? { membershipId } : undefined);
-  if (!isAdmin) return <NoAccess />;
+  const request = useRequest(fetchMembershipGet, { membershipId });
   if (!membership) {
     return (
       <RecordAbsent
         request={request}
         textMissing={intl.formatMessage({ defaultMessage: 'This member may not exist or may have been removed.' })}
-        typeMissing={EXCEPTION_USER_NOT_FOUND}
       />
     );
   }

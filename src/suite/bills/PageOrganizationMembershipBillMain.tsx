@@ -1,7 +1,7 @@
 import type { ScreenProps } from '../../navigation/table';
 import { useAppSelector } from '../../store/store';
 import { NoAccess } from '../account/NoAccess';
-import { getHasFeatureAccess, getMembershipByOrganizationIdAndUserId } from '../organizations/selectors';
+import { getMembershipByOrganizationIdAndUserId } from '../organizations/selectors';
 import { useOrganization } from '../organizations/useOrganization';
 import { BillAbsent } from './BillAbsent';
 import { BillToCome } from './BillToCome';
@@ -15,11 +15,9 @@ export default function PageOrganizationMembershipBillMain({
   organizationId,
 }: ScreenProps<'PageOrganizationMembershipBillMain'>) {
   const organization = useOrganization(organizationId);
-  const hasAccess = useAppSelector((state) => getHasFeatureAccess(state, organizationId, 'membership'));
   const membership = useAppSelector((state) => getMembershipByOrganizationIdAndUserId(state, organizationId));
-  const { bill, request } = useBill(billId, hasAccess);
+  const { bill, request } = useBill(billId);
 
-  if (!hasAccess) return <NoAccess />;
   if (!bill) return <BillAbsent request={request} />;
   if (!isBillPayer(bill, membership)) return <NoAccess />;
   const props = { bill, organization };

@@ -2,7 +2,7 @@ import type { ScreenProps } from '../../navigation/table';
 import { useAppSelector } from '../../store/store';
 import { NoAccess } from '../account/NoAccess';
 import { isMembershipUserBillsMainPermission } from '../organizations/membership-rules';
-import { getHasFeatureAccess, getMembershipByOrganizationIdAndUserId } from '../organizations/selectors';
+import { getMembershipByOrganizationIdAndUserId } from '../organizations/selectors';
 import { useOrganization } from '../organizations/useOrganization';
 import { BillsBody } from './BillsBody';
 
@@ -11,9 +11,8 @@ export default function PageOrganizationMembershipUserBillsMain({
   organizationId,
 }: ScreenProps<'PageOrganizationMembershipUserBillsMain'>) {
   const organization = useOrganization(organizationId);
-  const hasAccess = useAppSelector((state) => getHasFeatureAccess(state, organizationId, 'membership'));
   const membership = useAppSelector((state) => getMembershipByOrganizationIdAndUserId(state, organizationId));
-  if (!hasAccess || !isMembershipUserBillsMainPermission({ membership, organization }) || !membership?.id) {
+  if (!isMembershipUserBillsMainPermission({ membership, organization }) || !membership?.id) {
     return <NoAccess />;
   }
   return (

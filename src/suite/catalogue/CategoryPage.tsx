@@ -5,12 +5,10 @@ import { PageBodyNoData } from '../../components/bodies/PageBodyNoData';
 import { ButtonBigPrimary } from '../../components/buttons/ButtonBigPrimary';
 import { ButtonsBigWrapper } from '../../components/buttons/ButtonsBigWrapper';
 import { FAB } from '../../components/buttons/FAB';
-import { useConfirmation } from '../../components/feedback/useConfirmation';
-import { useAction } from '../../components/helpers/useAction';
 import { deleteInMenu, editInMenu, iconButton, notOnAndroid } from '../../components/nav-bars/bar-buttons';
 import { NavBarForPages } from '../../components/nav-bars/NavBarForPages';
 import { useScreen } from '../../navigation/useScreen';
-import { NoAccess } from '../account/NoAccess';
+import { useRecordDeletion } from '../organizations/useRecordDeletion';
 import type { Catalogue } from './catalogue';
 import { OfferGrid } from './OfferGrid';
 import type { OffersRequest } from './Shelves';
@@ -22,7 +20,6 @@ interface Props<Item extends Offer> {
   /** Absent until it has loaded, and where there is none. */
   category: Category | undefined;
   categoryId: string;
-  hasAccess: boolean;
   offers: readonly Item[];
   onDelete: () => Promise<unknown>;
   onEdit: (category: Category) => void;
@@ -35,34 +32,23 @@ export function CategoryPage<Item extends Offer>({
   catalogue,
   category,
   categoryId,
-  hasAccess,
   offers,
   onDelete,
   onEdit,
   request,
 }: Props<Item>) {
   const intl = useIntl();
-  const confirm = useConfirmation();
   const { close } = useScreen();
   const { addOffer, getTile, isAdmin, texts } = catalogue;
   const { error, isLoading, isRefreshing, refresh } = request;
-  const remove = useAction(async () => {
-    await onDelete();
-    await close();
-  });
+  const deletion = useRecordDeletion(
+    { text: intl.formatMessage(texts.categoryDeleteText), title: intl.formatMessage(texts.categoryDeleteTitle) },
+    onDelete,
+  );
   const add = () => addOffer(categoryId);
-  const askToDelete = () =>
-    confirm(
-      {
-        text: intl.formatMessage(texts.categoryDeleteText),
-        title: intl.formatMessage(texts.categoryDeleteTitle),
-      },
-      remove.run,
-    );
 
   const renderBody = () => {
-    if (!hasAccess) return <NoAccess />;
-    if (remove.isRunning || (offers.length === 0 && (isLoading || isRefreshing))) return <PageBodyLoader />;
+    if (deletion.isRunning || (offers.length === 0 && (isLoading || isRefreshing))) return <PageBodyLoader />;
     if (offers.length > 0) return <OfferGrid getTile={getTile} isManaged={isAdmin} offers={offers} />;
     // Before anything is said of a category that may only not have arrived.
     if (error) return <PageBodyError onRetry={refresh} text={intl.formatMessage(texts.offersFailed)} />;
@@ -83,13 +69,13 @@ export function CategoryPage<Item extends Offer>({
       />
     );
   };
-  const isManaged = isAdmin && hasAccess && category !== undefined;
+  const isManaged = isAdmin && category !== undefined;
   return (
     <>
       <NavBarForPages
         rightButtons={
           isManaged && [
-            deleteInMenu(buttonIds.delete, askToDelete),
+            deleteInMenu(buttonIds.delete, deletion.ask),
             editInMenu(buttonIds.edit, () => onEdit(category)),
             notOnAndroid(iconButton(buttonIds.add, 'add', texts.addOffer, add)),
           ]

@@ -4,17 +4,16 @@ import { PageBodyLoader } from '../../components/bodies/PageBodyLoader';
 import { ScrollViewRefreshable } from '../../components/bodies/PageBodySafeAreaScrollView';
 import { PageBodySafeAreaViewColumn } from '../../components/bodies/PageBodySafeAreaViewColumn';
 import { ButtonsFooterWrapper } from '../../components/buttons/ButtonsFooterWrapper';
-import { useConfirmation } from '../../components/feedback/useConfirmation';
 import { useShareLink } from '../../components/feedback/useShareLink';
-import { useAction } from '../../components/helpers/useAction';
 import { deleteInMenu, editInMenu, shareButton } from '../../components/nav-bars/bar-buttons';
 import { NavBarForPages } from '../../components/nav-bars/NavBarForPages';
 import { SectionRecord } from '../../components/sections/SectionRecord';
 import { TextDescription } from '../../components/texts/TextDescription';
-import { useScreen } from '../../navigation/useScreen';
 import type { fetchDynamicLinkGet } from '../../store/requests';
+import type { RecordRequest } from '../../store/useRequest';
 import { NoAccess } from '../account/NoAccess';
-import { RecordAbsent, type RecordRequest } from '../organizations/RecordAbsent';
+import { RecordAbsent } from '../account/RecordAbsent';
+import { useRecordDeletion } from '../organizations/useRecordDeletion';
 import type { Offer } from './types';
 
 interface Props {
@@ -25,8 +24,6 @@ interface Props {
   /** The button that the page is for. */
   footer?: ReactNode;
   hasAccess: boolean;
-  /** Whether the person may use the feature at all. */
-  hasFeatureAccess: boolean;
   isAdmin: boolean;
   linkTarget: Parameters<typeof fetchDynamicLinkGet>[0];
   offer: Offer | undefined;
@@ -34,43 +31,31 @@ interface Props {
   onEdit: () => void;
   onShare: () => void;
   request: RecordRequest;
-  texts: Record<'deleteText' | 'deleteTitle' | 'failed' | 'missing' | 'share', TypedMessageDescriptor> & {
-    /** In place of the words for a page without permission. */
-    noFeatureAccess?: TypedMessageDescriptor;
-  };
-  typeMissing: string;
+  texts: Record<'deleteText' | 'deleteTitle' | 'failed' | 'missing' | 'share', TypedMessageDescriptor>;
 }
 
 /** The page of one benefit or product. */
 export function OfferDetails(props: Props) {
-  const { buttonIds, hasAccess, hasFeatureAccess, isAdmin, linkTarget, offer, onDelete, onEdit, request, texts } =
-    props;
+  const { buttonIds, hasAccess, isAdmin, linkTarget, offer, onDelete, onEdit, request, texts } = props;
   const intl = useIntl();
-  const confirm = useConfirmation();
-  const { close } = useScreen();
   const share = useShareLink();
-  const remove = useAction(async () => {
-    await onDelete();
-    await close();
-  });
-  const askToDelete = () =>
-    confirm({ text: intl.formatMessage(texts.deleteText), title: intl.formatMessage(texts.deleteTitle) }, remove.run);
+  const deletion = useRecordDeletion(
+    { text: intl.formatMessage(texts.deleteText), title: intl.formatMessage(texts.deleteTitle) },
+    onDelete,
+  );
   const shareOffer = () => {
     props.onShare();
     void share.run(intl.formatMessage(texts.share), linkTarget);
   };
 
   const renderBody = () => {
-    if (!hasFeatureAccess)
-      return <NoAccess text={texts.noFeatureAccess && intl.formatMessage(texts.noFeatureAccess)} />;
-    if (remove.isRunning) return <PageBodyLoader />;
+    if (deletion.isRunning) return <PageBodyLoader />;
     if (!offer) {
       return (
         <RecordAbsent
           request={request}
           textFailed={intl.formatMessage(texts.failed)}
           textMissing={intl.formatMessage(texts.missing)}
-          typeMissing={props.typeMissing}
         />
       );
     }
@@ -80,11 +65,10 @@ export function OfferDetails(props: Props) {
     <>
       <NavBarForPages
         rightButtons={
-          hasFeatureAccess &&
           offer !== undefined && [
             shareButton(buttonIds.share, shareOffer, !share.isRunning),
-            isAdmin && deleteInMenu(buttonIds.delete, askToDelete, !remove.isRunning),
-            isAdmin && editInMenu(buttonIds.edit, onEdit, !remove.isRunning),
+            isAdmin && deleteInMenu(buttonIds.delete, deletion.ask, !deletion.isRunning),
+            isAdmin && editInMenu(buttonIds.edit, onEdit, !deletion.isRunning),
           ]
         }
       />

@@ -10,9 +10,9 @@ import { ListFooter } from '../../components/lists/ListFooter';
 import { NavBarForModals } from '../../components/nav-bars/NavBarForPages';
 import type { BarButton } from '../../components/nav-bars/ScreenFrame';
 import { getErrorTypeForSuite } from '../../store/error-texts';
+import type { RecordRequest } from '../../store/useRequest';
 import { isFilled } from '../../utils/checks';
 import { getSearchResults } from '../../utils/search';
-import type { RecordRequest } from '../organizations/RecordAbsent';
 import { getUserFullNameForMembershipActivated } from '../people/names';
 import { type CommunityUser, getSearchIndexUsers } from './selectors';
 

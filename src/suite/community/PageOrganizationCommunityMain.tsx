@@ -12,11 +12,8 @@ import { useScreen } from '../../navigation/useScreen';
 import { useAppSelector } from '../../store/store';
 import { useRequest } from '../../store/useRequest';
 import { useOpenedEvent } from '../../store/useUsageEvents';
-import { NoAccess } from '../account/NoAccess';
-import { getHasFeatureAccess, getIsAdmin } from '../organizations/selectors';
-import type { Organization } from '../organizations/types';
+import { getIsAdmin } from '../organizations/selectors';
 import { useOrganization } from '../organizations/useOrganization';
-import { getIsSignedIn } from '../people/selectors';
 import { fetchCompaniesGet } from './companies/requests';
 import { CompaniesList } from './lists/CompaniesList';
 import { MembersList } from './lists/MembersList';
@@ -32,26 +29,11 @@ export default function PageOrganizationCommunityMain({
   organizationId,
   tab,
 }: ScreenProps<'PageOrganizationCommunityMain'>) {
-  const organization = useOrganization(organizationId);
-  const isSignedIn = useAppSelector(getIsSignedIn);
-  const hasAccess = useAppSelector((state) => getHasFeatureAccess(state, organizationId, 'community'));
-  useOpenedEvent('AMPLITUDE_COMMUNITY_MAIN_OPENED', { networkId: organization.networkRef, organizationId });
-  if (!isSignedIn || !hasAccess) {
-    return (
-      <>
-        <NavBarForPages />
-        <NoAccess />
-      </>
-    );
-  }
-  return <Community organization={organization} tab={tab || 'companies'} />;
-}
-
-function Community({ organization, tab }: { organization: Organization; tab: string }) {
   const intl = useIntl();
   const { width } = useWindowDimensions();
   const { setQuery } = useScreen();
-  const { id: organizationId } = organization;
+  const organization = useOrganization(organizationId);
+  useOpenedEvent('AMPLITUDE_COMMUNITY_MAIN_OPENED', { networkId: organization.networkRef, organizationId });
   const isAdmin = useAppSelector((state) => getIsAdmin(state, organizationId));
   const actions = useCommunityActions(organization);
   const tabs = useCommunityTabs(organizationId);
@@ -60,7 +42,7 @@ function Community({ organization, tab }: { organization: Organization; tab: str
   const search = useDeferredValue(searchValue);
   const companies = useRequest(fetchCompaniesGet, { organizationRef: organizationId });
   const members = useRequest(fetchOrganizationMembershipsGet, { organizationId });
-  const requests = useRequest(fetchMembershipRequestsGet, isAdmin ? { organizationId } : undefined);
+  const requests = useRequest(fetchMembershipRequestsGet, { organizationId });
 
   const isWide = width > getMediaMobileMaxWidth();
   const isListLedByAction = isAdmin && Platform.OS === 'ios';
@@ -104,7 +86,7 @@ function Community({ organization, tab }: { organization: Organization; tab: str
         onSearchValueChange={setSearchValue}
         rightButtons={
           isAdmin && [
-            searchOnAndroid('NAVBAR_BUTTON_COMMUNITY_MAIN_SEARCH_ANDROID', () => actions.search(tab)),
+            searchOnAndroid('NAVBAR_BUTTON_COMMUNITY_MAIN_SEARCH_ANDROID', () => actions.search(tab || 'companies')),
             menuButton('NAVBAR_BUTTON_COMMUNITY_MAIN_PLANS', plans, actions.openPlans),
             organization.creditsEnabled &&
               menuButton('NAVBAR_BUTTON_COMMUNITY_MAIN_CREDIT_OPTIONS', creditOptions, actions.openCreditOptions),
@@ -121,7 +103,7 @@ function Community({ organization, tab }: { organization: Organization; tab: str
       <TabsBarTop
         onTabChange={({ tab: { key } }) => setQuery({ tab: key })}
         renderScene={({ route }) => lists[route.key]()}
-        tabKey={tab}
+        tabKey={tab || 'companies'}
         tabs={tabs}
       />
       <FAB

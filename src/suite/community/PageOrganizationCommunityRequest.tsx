@@ -9,14 +9,11 @@ import { SectionGroup } from '../../components/sections/SectionGroup';
 import { StyledText } from '../../components/texts/StyledText';
 import type { ScreenProps } from '../../navigation/table';
 import { useScreen } from '../../navigation/useScreen';
-import { EXCEPTION_MEMBERSHIP_REQUEST_NOT_FOUND } from '../../store/error-types';
 import { useAppDispatch, useAppSelector } from '../../store/store';
 import { useRequest } from '../../store/useRequest';
 import { isFilled } from '../../utils/checks';
 import { useTheme } from '../../utils/theme';
-import { NoAccess } from '../account/NoAccess';
-import { RecordAbsent } from '../organizations/RecordAbsent';
-import { getIsAdmin } from '../organizations/selectors';
+import { RecordAbsent } from '../account/RecordAbsent';
 import { getUserFullNameForMembershipActivated } from '../people/names';
 import { CompanyLink, PersonHead, SectionContacts } from './Person';
 import { fetchMembershipRequestApprove, fetchMembershipRequestGet, fetchMembershipRequestReject } from './requests';
@@ -31,11 +28,10 @@ export default function PageOrganizationCommunityRequest({
   const intl = useIntl();
   const dispatch = useAppDispatch();
   const { close, openPage } = useScreen();
-  const isAdmin = useAppSelector((state) => getIsAdmin(state, organizationId));
   const membershipRequest = useAppSelector((state) =>
     getMembershipRequestById(state, organizationId, membershipRequestId),
   );
-  const request = useRequest(fetchMembershipRequestGet, isAdmin ? { membershipRequestId } : undefined);
+  const request = useRequest(fetchMembershipRequestGet, { membershipRequestId });
   const answer = useAction(async (isApproved: boolean) => {
     if (!isApproved) {
       await dispatch(fetchMembershipRequestReject({ membershipRequestId }));
@@ -46,7 +42,6 @@ export default function PageOrganizationCommunityRequest({
     return close(() => openPage('PageOrganizationCommunityUserMain', member));
   });
 
-  if (!isAdmin) return <NoAccess />;
   if (answer.isRunning) return <PageBodyLoader />;
   if (!membershipRequest) {
     return (
@@ -61,7 +56,6 @@ export default function PageOrganizationCommunityRequest({
           id: 'suite-page-organization-community-request-not-found',
           defaultMessage: 'The request is missing or the member is already in the location.',
         })}
-        typeMissing={EXCEPTION_MEMBERSHIP_REQUEST_NOT_FOUND}
       />
     );
   }

@@ -11,14 +11,12 @@ import { TextNoteSecondary } from '../../components/texts/TextNoteSecondary';
 import { TextUniversalMedium } from '../../components/texts/TextUniversalMedium';
 import type { ScreenProps } from '../../navigation/table';
 import { useReappeared, useScreen } from '../../navigation/useScreen';
-import { EXCEPTION_USER_NOT_FOUND } from '../../store/error-types';
 import { useAppDispatch, useAppSelector } from '../../store/store';
 import { useRequest } from '../../store/useRequest';
 import { isFilled } from '../../utils/checks';
-import { NoAccess } from '../account/NoAccess';
-import { RecordAbsent } from '../organizations/RecordAbsent';
+import { RecordAbsent } from '../account/RecordAbsent';
 import { isMembershipAdmin } from '../organizations/rules';
-import { getHasFeatureAccess, getIsAdmin } from '../organizations/selectors';
+import { getIsAdmin } from '../organizations/selectors';
 import type { Membership, Organization } from '../organizations/types';
 import { useOrganization } from '../organizations/useOrganization';
 import { getUserRef } from '../people/selectors';
@@ -41,9 +39,8 @@ export default function PageOrganizationCommunityUserMain({
   const organization = useOrganization(organizationId);
   const userRef = useAppSelector(getUserRef);
   const isAdmin = useAppSelector((state) => getIsAdmin(state, organizationId));
-  const hasAccess = useAppSelector((state) => getHasFeatureAccess(state, organizationId, 'community'));
   const member = useAppSelector((state) => getMemberById(state, organizationId, membershipSelectedId));
-  const request = useRequest(fetchMembershipGet, hasAccess ? { membershipId: membershipSelectedId } : undefined);
+  const request = useRequest(fetchMembershipGet, { membershipId: membershipSelectedId });
   // Credits, bills and bookings may have changed on the pages above.
   useReappeared(request.refresh);
   const remove = useAction(async () => {
@@ -53,31 +50,16 @@ export default function PageOrganizationCommunityUserMain({
     else await close();
   });
 
-  if (remove.isRunning) {
-    return (
-      <>
-        <NavBarForPages />
-        <PageBodyLoader />
-      </>
-    );
-  }
-  if (member && hasAccess) {
+  if (remove.isRunning) return <PageBodyLoader />;
+  if (member) {
     const props = { ...member, organization };
     return isAdmin ? <MemberForAdmin {...props} onRemove={remove.run} /> : <Member {...props} />;
   }
   return (
-    <>
-      <NavBarForPages />
-      {hasAccess ? (
-        <RecordAbsent
-          request={request}
-          textMissing={intl.formatMessage({ defaultMessage: 'This member may not exist or may have been removed.' })}
-          typeMissing={EXCEPTION_USER_NOT_FOUND}
-        />
-      ) : (
-        <NoAccess />
-      )}
-    </>
+    <RecordAbsent
+      request={request}
+      textMissing={intl.formatMessage({ defaultMessage: 'This member may not exist or may have been removed.' })}
+    />
   );
 }
 

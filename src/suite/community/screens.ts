@@ -5,6 +5,7 @@ import { companyScreens } from './companies/screens';
 export const communityScreens = {
   ...companyScreens,
   PageOrganizationCommunityMain: {
+    access: ['signedIn', 'community'],
     load: () => import('./PageOrganizationCommunityMain'),
     path: '/suite/organizations/:organizationId/community',
     query: ['tab'],
@@ -12,11 +13,13 @@ export const communityScreens = {
     hasLargeTitle: true,
   },
   PageOrganizationCommunityRequest: {
+    access: ['admins'],
     load: () => import('./PageOrganizationCommunityRequest'),
     path: '/suite/organizations/:organizationId/community/requests/:membershipRequestId',
     title: defineMessage({ id: 'suite-page-organization-community-request-title', defaultMessage: 'New Request' }),
   },
   PageOrganizationCommunityUserMain: {
+    access: ['community'],
     load: () => import('./PageOrganizationCommunityUserMain'),
     path: '/suite/organizations/:organizationId/community/users/:membershipSelectedId',
   },

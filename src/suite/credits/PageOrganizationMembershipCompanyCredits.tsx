@@ -3,11 +3,10 @@ import { PageBodyError } from '../../components/bodies/PageBodyError';
 import type { ScreenProps } from '../../navigation/table';
 import { useAppSelector } from '../../store/store';
 import { useRequest } from '../../store/useRequest';
-import { NoAccess } from '../account/NoAccess';
 import { CompanyAbsent } from '../community/companies/CompanyAbsent';
 import { fetchCompanyGet } from '../community/companies/requests';
 import { getCompanyById } from '../community/companies/selectors';
-import { getHasFeatureAccess, getMembershipByOrganizationIdAndUserId } from '../organizations/selectors';
+import { getMembershipByOrganizationIdAndUserId } from '../organizations/selectors';
 import type { Organization } from '../organizations/types';
 import { useOrganization } from '../organizations/useOrganization';
 import { CreditsBody } from './CreditsBody';
@@ -19,8 +18,6 @@ export default function PageOrganizationMembershipCompanyCredits({ organizationI
   const intl = useIntl();
   const organization = useOrganization(organizationId);
   const membership = useAppSelector((state) => getMembershipByOrganizationIdAndUserId(state, organizationId));
-  const hasAccess = useAppSelector((state) => getHasFeatureAccess(state, organizationId, 'membership'));
-  if (!hasAccess) return <NoAccess />;
   if (!membership?.companyRef) return <CompanyAbsent />;
   if (!organization.creditsEnabled) {
     return (

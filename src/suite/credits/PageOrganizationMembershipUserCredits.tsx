@@ -6,7 +6,7 @@ import { useRequest } from '../../store/useRequest';
 import { NoAccess } from '../account/NoAccess';
 import { fetchMembershipGet } from '../community/requests';
 import { isMembershipUserCreditsPermission } from '../organizations/membership-rules';
-import { getHasFeatureAccess, getMembershipByOrganizationIdAndUserId } from '../organizations/selectors';
+import { getMembershipByOrganizationIdAndUserId } from '../organizations/selectors';
 import { useOrganization } from '../organizations/useOrganization';
 import { CreditsBody } from './CreditsBody';
 
@@ -17,8 +17,7 @@ export default function PageOrganizationMembershipUserCredits({ organizationId, 
   const intl = useIntl();
   const organization = useOrganization(organizationId);
   const membership = useAppSelector((state) => getMembershipByOrganizationIdAndUserId(state, organizationId));
-  const hasAccess = useAppSelector((state) => getHasFeatureAccess(state, organizationId, 'membership'));
-  const membershipId = hasAccess && isMembershipUserCreditsPermission({ membership }) ? membership?.id : undefined;
+  const membershipId = isMembershipUserCreditsPermission({ membership }) ? membership?.id : undefined;
   const request = useRequest(fetchMembershipGet, membershipId ? { membershipId } : undefined);
   if (!membership || !membershipId) return <NoAccess />;
   if (!organization.creditsEnabled) {

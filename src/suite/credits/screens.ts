@@ -9,16 +9,19 @@ const loadHistory =
 
 export const creditScreens = {
   PageOrganizationCommunityCompanyCredits: {
+    access: ['admins'],
     load: () => import('./administration/PageOrganizationCommunityCompanyCredits'),
     path: '/suite/organizations/:organizationId/community/companies/:companyId/credits',
     title: defineMessage({ defaultMessage: 'Credits' }),
   },
   PageOrganizationCommunityCompanyTransactionsCredits: {
+    access: ['admins'],
     load: loadHistory('PageOrganizationCommunityCompanyTransactionsCredits'),
     path: '/suite/organizations/:organizationId/community/companies/:companyId/transactions/credits',
     title: defineMessage({ defaultMessage: 'Transactions' }),
   },
   PageOrganizationCommunityCompanyTransactionsMoney: {
+    access: ['admins'],
     load: loadHistory('PageOrganizationCommunityCompanyTransactionsMoney'),
     path: '/suite/organizations/:organizationId/community/companies/:companyId/transactions/money',
     title: defineMessage({
@@ -27,26 +30,31 @@ export const creditScreens = {
     }),
   },
   PageOrganizationCommunityCreditOptionDetails: {
+    access: ['admins'],
     load: () => import('./options/PageOrganizationCommunityCreditOptionDetails'),
     path: '/suite/organizations/:organizationId/community/credit_options/:creditOptionId',
     title: defineMessage({ defaultMessage: 'Credit Option' }),
   },
   PageOrganizationCommunityCreditOptionsMain: {
+    access: ['admins'],
     load: () => import('./options/PageOrganizationCommunityCreditOptionsMain'),
     path: '/suite/organizations/:organizationId/community/credit_options',
     title: defineMessage({ defaultMessage: 'Credit Options' }),
   },
   PageOrganizationCommunityUserCredits: {
+    access: ['admins'],
     load: () => import('./administration/PageOrganizationCommunityUserCredits'),
     path: '/suite/organizations/:organizationId/community/users/:membershipSelectedId/credits',
     title: defineMessage({ defaultMessage: 'Credits' }),
   },
   PageOrganizationCommunityUserTransactionsCredits: {
+    access: ['admins'],
     load: loadHistory('PageOrganizationCommunityUserTransactionsCredits'),
     path: '/suite/organizations/:organizationId/community/users/:userSelectedId/transactions/credits',
     title: defineMessage({ defaultMessage: 'Transactions' }),
   },
   PageOrganizationCommunityUserTransactionsMoney: {
+    access: ['admins'],
     load: loadHistory('PageOrganizationCommunityUserTransactionsMoney'),
     path: '/suite/organizations/:organizationId/community/users/:userSelectedId/transactions/money',
     title: defineMessage({
@@ -55,17 +63,20 @@ export const creditScreens = {
     }),
   },
   PageOrganizationMembershipCompanyCredits: {
+    access: ['membership'],
     load: () => import('./PageOrganizationMembershipCompanyCredits'),
     path: '/suite/organizations/:organizationId/membership/company/credits',
     query: ['transactionId'],
     title: defineMessage({ defaultMessage: 'Credits' }),
   },
   PageOrganizationMembershipCompanyTransactionsCredits: {
+    access: ['membership'],
     load: loadHistory('PageOrganizationMembershipCompanyTransactionsCredits'),
     path: '/suite/organizations/:organizationId/membership/company/transactions/credits',
     title: defineMessage({ defaultMessage: 'Transactions' }),
   },
   PageOrganizationMembershipCompanyTransactionsMoney: {
+    access: ['membership'],
     load: loadHistory('PageOrganizationMembershipCompanyTransactionsMoney'),
     path: '/suite/organizations/:organizationId/membership/company/transactions/money',
     title: defineMessage({
@@ -74,17 +85,20 @@ export const creditScreens = {
     }),
   },
   PageOrganizationMembershipUserCredits: {
+    access: ['membership'],
     load: () => import('./PageOrganizationMembershipUserCredits'),
     path: '/suite/organizations/:organizationId/membership/member/credits',
     query: ['transactionId'],
     title: defineMessage({ defaultMessage: 'Credits' }),
   },
   PageOrganizationMembershipUserTransactionsCredits: {
+    access: ['membership'],
     load: loadHistory('PageOrganizationMembershipUserTransactionsCredits'),
     path: '/suite/organizations/:organizationId/membership/member/transactions/credits',
     title: defineMessage({ defaultMessage: 'Transactions' }),
   },
   PageOrganizationMembershipUserTransactionsMoney: {
+    access: ['membership'],
     load: loadHistory('PageOrganizationMembershipUserTransactionsMoney'),
     path: '/suite/organizations/:organizationId/membership/member/transactions/money',
     title: defineMessage({

@@ -8,8 +8,6 @@ import type { ScreenProps } from '../../navigation/table';
 import { useScreen } from '../../navigation/useScreen';
 import { useAppSelector } from '../../store/store';
 import { useRequest } from '../../store/useRequest';
-import { NoAccess } from '../account/NoAccess';
-import { getIsAdmin } from '../organizations/selectors';
 import { useOrganization } from '../organizations/useOrganization';
 import { displaySeatsLabel } from '../rooms/seats-label';
 import { ButtonDesk } from './ButtonDesk';
@@ -24,15 +22,13 @@ export default function PageOrganizationDesksAll({ organizationId }: ScreenProps
   const intl = useIntl();
   const { openModal, openPage } = useScreen();
   const organization = useOrganization(organizationId);
-  const isAdmin = useAppSelector((state) => getIsAdmin(state, organizationId));
   const desks = useAppSelector((state) => getDesksByOrganizationId(state, organizationId));
-  const request = useRequest(fetchDesksGet, isAdmin ? { organizationId } : undefined);
+  const request = useRequest(fetchDesksGet, { organizationId });
 
   const openDesk = (deskId: string) => openPage('PageOrganizationDeskDetails', { deskId, organizationId });
   const create = () => openModal('ModalOrganizationDeskCreate', { onCreated: openDesk, organization });
 
   const renderBody = () => {
-    if (!isAdmin || !organization.deskBookingEnabled) return <NoAccess />;
     if (desks.length > 0) {
       return (
         <PageBodySafeAreaViewColumn>
@@ -70,14 +66,7 @@ export default function PageOrganizationDesksAll({ organizationId }: ScreenProps
   return (
     <>
       <NavBarForPages
-        rightButtons={
-          isAdmin && [
-            {
-              ...textButton('NAVBAR_BUTTON_DESKS_ALL_DESK_CREATE', addDesk, create, organization.deskBookingEnabled),
-              iconAndroid: 'add',
-            },
-          ]
-        }
+        rightButtons={[{ ...textButton('NAVBAR_BUTTON_DESKS_ALL_DESK_CREATE', addDesk, create), iconAndroid: 'add' }]}
       />
       {renderBody()}
     </>

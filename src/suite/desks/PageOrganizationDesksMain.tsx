@@ -5,12 +5,9 @@ import { NavBarForPages } from '../../components/nav-bars/NavBarForPages';
 import { CalendarDateBar } from '../../components/pickers/CalendarDateBar';
 import type { ScreenProps } from '../../navigation/table';
 import { useScreen } from '../../navigation/useScreen';
-import { useAppSelector } from '../../store/store';
 import { useRequest } from '../../store/useRequest';
 import { useOpenedEvent } from '../../store/useUsageEvents';
 import { getDateObjectFromQuerystring, getDateQuerystring } from '../../utils/dates';
-import { NoAccess } from '../account/NoAccess';
-import { getHasFeatureAccess } from '../organizations/selectors';
 import { useOrganization } from '../organizations/useOrganization';
 import { useShownDate } from '../rooms/calendars/useShownDate';
 import { fetchDeskBookingsOfDayGet } from './bookings/requests';
@@ -27,20 +24,11 @@ export default function PageOrganizationDesksMain(props: ScreenProps<'PageOrgani
   const intl = useIntl();
   const { setQuery } = useScreen();
   const organization = useOrganization(organizationId);
-  const hasAccess = useAppSelector((state) => getHasFeatureAccess(state, organizationId, 'desks'));
   const { date, showDate } = useShownDate(props.date, organization.timezoneId);
   const desks = useRequest(fetchDesksGet, { organizationId });
   const bookings = useRequest(fetchDeskBookingsOfDayGet, { date, organizationRef: organizationId });
   useOpenedEvent('AMPLITUDE_EVENT_DESKS_OPENED', { organizationId });
 
-  if (!hasAccess) {
-    return (
-      <>
-        <NavBarForPages />
-        <NoAccess />
-      </>
-    );
-  }
   const Day = view === 'bookings' ? BookingsOfDay : DesksOfDay;
   return (
     <>

@@ -3,6 +3,7 @@ import type { Screens } from '../../navigation/types';
 
 export const deskScreens = {
   PageOrganizationCommunityUserDeskBookingHistory: {
+    access: ['admins'],
     load: () => import('./bookings/history/PageOrganizationCommunityUserDeskBookingHistory'),
     path: '/suite/organizations/:organizationId/community/users/:userSelectedId/desk_bookings',
     title: defineMessage({
@@ -11,26 +12,31 @@ export const deskScreens = {
     }),
   },
   PageOrganizationDeskBookingDetails: {
+    access: [],
     load: () => import('./bookings/PageOrganizationDeskBookingDetails'),
     path: '/suite/organizations/:organizationId/desks/booking/:deskBookingId',
     title: defineMessage({ id: 'suite-page-organization-desks-desk-booking-details-title', defaultMessage: 'Booking' }),
   },
   PageOrganizationDeskDetails: {
+    access: ['admins', 'desks'],
     load: () => import('./PageOrganizationDeskDetails'),
     path: '/suite/organizations/:organizationId/desks/:deskId/details',
     title: defineMessage({ id: 'suite-page-organization-desk-details-title', defaultMessage: 'Desk' }),
   },
   PageOrganizationDesksAll: {
+    access: ['admins', 'desks'],
     load: () => import('./PageOrganizationDesksAll'),
     path: '/suite/organizations/:organizationId/desks/all',
     title: defineMessage({ id: 'suite-page-organization-desks-all-title', defaultMessage: 'All Desks' }),
   },
   PageOrganizationDesksMain: {
+    access: ['desks'],
     load: () => import('./PageOrganizationDesksMain'),
     path: '/suite/organizations/:organizationId/desks',
     query: ['date', 'view'],
   },
   PageOrganizationMembershipUserDeskBookings: {
+    access: ['membership'],
     load: () => import('./bookings/history/PageOrganizationMembershipUserDeskBookings'),
     path: '/suite/organizations/:organizationId/membership/member/desk_bookings',
     query: ['tab'],

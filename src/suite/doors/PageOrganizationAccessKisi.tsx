@@ -7,10 +7,7 @@ import { PageBodySafeAreaScrollView } from '../../components/bodies/PageBodySafe
 import { ButtonsGridCellSmallWrapper, ButtonsGridWrapper } from '../../components/buttons/ButtonsGridWrapper';
 import type { ScreenProps } from '../../navigation/table';
 import { EXCEPTION_USER_HAS_NO_PERMISSION } from '../../store/error-types';
-import { useAppSelector } from '../../store/store';
 import { useOpenedEvent } from '../../store/useUsageEvents';
-import { NoAccess } from '../account/NoAccess';
-import { getHasFeatureAccess } from '../organizations/selectors';
 import { useOrganization } from '../organizations/useOrganization';
 import { ButtonLock } from './ButtonLock';
 import { useDoors } from './useDoors';
@@ -21,14 +18,9 @@ type Props = ScreenProps<'PageOrganizationAccessKisi'>;
 const GRID_MARGIN = '4px 12px';
 
 export default function PageOrganizationAccessKisi({ organizationId }: Props) {
-  const { networkRef: networkId } = useOrganization(organizationId);
-  const hasAccess = useAppSelector((state) => getHasFeatureAccess(state, organizationId, 'doors'));
-  useOpenedEvent('AMPLITUDE_ACCESS_KISI_OPENED', { networkId, organizationId });
-  return hasAccess ? <Doors organizationId={organizationId} /> : <NoAccess />;
-}
-
-function Doors({ organizationId }: Props) {
   const intl = useIntl();
+  const { networkRef: networkId } = useOrganization(organizationId);
+  useOpenedEvent('AMPLITUDE_ACCESS_KISI_OPENED', { networkId, organizationId });
   const { width } = useWindowDimensions();
   const { loading, locks, unlocking } = useDoors(organizationId);
   const { error, isLoading, isRefreshing, refresh } = loading;

@@ -1,12 +1,9 @@
 import { useIntl } from 'react-intl';
-import { PageBodyError } from '../../components/bodies/PageBodyError';
-import { PageBodyLoader } from '../../components/bodies/PageBodyLoader';
 import type { ScreenProps } from '../../navigation/table';
-import { useAppSelector } from '../../store/store';
 import { useRequest } from '../../store/useRequest';
 import { NoAccess } from '../account/NoAccess';
+import { RecordAbsent } from '../account/RecordAbsent';
 import { isOrganizationPrintersIntegrationSindoh } from '../organizations/rules';
-import { getIsAdmin } from '../organizations/selectors';
 import { useOrganization } from '../organizations/useOrganization';
 import { PrintedPagesRows } from './PrintedPagesRows';
 import { fetchMembershipPrintedPages } from './requests';
@@ -17,18 +14,21 @@ type Props = ScreenProps<'PageOrganizationCommunityUserPrintedPages'>;
 export default function PageOrganizationCommunityUserPrintedPages({ membershipSelectedId, organizationId }: Props) {
   const intl = useIntl();
   const organization = useOrganization(organizationId);
-  const isAdmin = useAppSelector((state) => getIsAdmin(state, organizationId));
-  const hasAccess = isAdmin && isOrganizationPrintersIntegrationSindoh(organization);
-  const { answer, isLoading } = useRequest(
+  const hasPrinters = isOrganizationPrintersIntegrationSindoh(organization);
+  const request = useRequest(
     fetchMembershipPrintedPages,
-    hasAccess ? { membershipId: membershipSelectedId } : undefined,
+    hasPrinters ? { membershipId: membershipSelectedId } : undefined,
   );
+  const { answer } = request;
 
-  if (!hasAccess) return <NoAccess />;
-  if (isLoading) return <PageBodyLoader />;
+  if (!hasPrinters) return <NoAccess />;
   if (!answer) {
-    const text = intl.formatMessage({ defaultMessage: 'This member may not exist or may have been removed.' });
-    return <PageBodyError text={text} />;
+    return (
+      <RecordAbsent
+        request={request}
+        textMissing={intl.formatMessage({ defaultMessage: 'This member may not exist or may have been removed.' })}
+      />
+    );
   }
   return (
     <PrintedPagesRows

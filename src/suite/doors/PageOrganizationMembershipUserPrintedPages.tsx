@@ -8,7 +8,7 @@ import { useRequest } from '../../store/useRequest';
 import { useOpenedEvent } from '../../store/useUsageEvents';
 import { NoAccess } from '../account/NoAccess';
 import { isMembershipUserPrintedPagesPermission } from '../organizations/membership-rules';
-import { getHasFeatureAccess, getMembershipByOrganizationIdAndUserId } from '../organizations/selectors';
+import { getMembershipByOrganizationIdAndUserId } from '../organizations/selectors';
 import { useOrganization } from '../organizations/useOrganization';
 import { PrintedPagesRows } from './PrintedPagesRows';
 import { fetchMembershipPrintedPages } from './requests';
@@ -20,9 +20,7 @@ export default function PageOrganizationMembershipUserPrintedPages({ organizatio
   const intl = useIntl();
   const organization = useOrganization(organizationId);
   const membership = useAppSelector((state) => getMembershipByOrganizationIdAndUserId(state, organizationId));
-  const hasAccess =
-    useAppSelector((state) => getHasFeatureAccess(state, organizationId, 'membership')) &&
-    isMembershipUserPrintedPagesPermission({ membership, organization });
+  const hasAccess = isMembershipUserPrintedPagesPermission({ membership, organization });
   const membershipId = hasAccess && membership?.id ? String(membership.id) : undefined;
   const { answer, isLoading, isRefreshing, refresh } = useRequest(
     fetchMembershipPrintedPages,

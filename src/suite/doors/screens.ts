@@ -7,42 +7,50 @@ const titleUpdate = defineMessage({ defaultMessage: 'Edit Account' });
 
 export const doorScreens = {
   PageOrganizationAccessKisi: {
+    access: ['doors'],
     load: () => import('./PageOrganizationAccessKisi'),
     path: '/suite/organizations/:organizationId/access',
     title: defineMessage({ defaultMessage: 'Access' }),
     hasLargeTitle: true,
   },
   PageOrganizationCommunityUserPrintedPages: {
+    access: ['admins'],
     load: () => import('./PageOrganizationCommunityUserPrintedPages'),
     path: '/suite/organizations/:organizationId/community/users/:membershipSelectedId/printers',
     title: defineMessage({ defaultMessage: 'Printing' }),
   },
   PageOrganizationMembershipUserPrintedPages: {
+    access: ['membership'],
     load: () => import('./PageOrganizationMembershipUserPrintedPages'),
     path: '/suite/organizations/:organizationId/membership/member/printers',
     title: defineMessage({ defaultMessage: 'Printing' }),
   },
   PageOrganizationSettingsIntegrationsEzeep: {
+    access: ['admins'],
     load: () => import('./ezeep/PageOrganizationSettingsIntegrationsEzeep'),
     path: '/suite/organizations/:organizationId/settings/integrations/ezeep',
     title,
   },
   PageOrganizationSettingsIntegrationsIronWifi: {
+    access: ['admins'],
     load: () => import('./ironwifi/PageOrganizationSettingsIntegrationsIronWifi'),
     path: '/suite/organizations/:organizationId/settings/integrations/ironwifi',
     title,
   },
   PageOrganizationSettingsIntegrationsKisi: {
+    access: ['admins'],
     load: () => import('./kisi/PageOrganizationSettingsIntegrationsKisi'),
     path: '/suite/organizations/:organizationId/settings/integrations/kisi',
     title,
   },
   PageOrganizationSettingsIntegrationsProxy: {
+    access: ['admins'],
     load: () => import('./proxy/PageOrganizationSettingsIntegrationsProxy'),
     path: '/suite/organizations/:organizationId/settings/integrations/proxy',
     title,
   },
   PageOrganizationSettingsIntegrationsSaltoKS: {
+    access: ['admins'],
     load: () => import('./saltoks/PageOrganizationSettingsIntegrationsSaltoKS'),
     path: '/suite/organizations/:organizationId/settings/integrations/saltoks',
     query: ['credentials'],

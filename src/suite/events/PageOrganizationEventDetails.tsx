@@ -15,7 +15,6 @@ import { useTheme } from '../../utils/theme';
 import { useNow } from '../../utils/useNow';
 import { NoAccess } from '../account/NoAccess';
 import { fetchNotificationEventDismiss, useDismissal } from '../notifications/dismissals';
-import { getHasFeatureAccess } from '../organizations/selectors';
 import { useOrganization } from '../organizations/useOrganization';
 import { EventAbsent } from './EventAbsent';
 import { EventBar } from './EventBar';
@@ -32,8 +31,7 @@ export default function PageOrganizationEventDetails(props: ScreenProps<'PageOrg
   const { close } = useScreen();
   const organization = useOrganization(organizationId);
   const { networkRef: networkId } = organization;
-  const hasFeatureAccess = useAppSelector((state) => getHasFeatureAccess(state, organizationId, 'events'));
-  const request = useRequest(fetchEventGet, hasFeatureAccess ? { eventId } : undefined);
+  const request = useRequest(fetchEventGet, { eventId });
   const held = useAppSelector((state) => getEventById(state, eventId));
   // The lists drop what none of them shows, such as an event that a link has opened.
   const event = held ?? request.answer?.event;
@@ -46,7 +44,6 @@ export default function PageOrganizationEventDetails(props: ScreenProps<'PageOrg
   });
 
   if (remove.isRunning) return <PageBodyLoader />;
-  if (!hasFeatureAccess) return <NoAccess />;
   if (!event) return <EventAbsent request={request} />;
   return (
     <>

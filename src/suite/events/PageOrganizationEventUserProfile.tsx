@@ -1,12 +1,11 @@
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
-import { PageBodyError, PageBodyErrorNotFound } from '../../components/bodies/PageBodyError';
-import { PageBodyLoader } from '../../components/bodies/PageBodyLoader';
+import { PageBodyErrorNotFound } from '../../components/bodies/PageBodyError';
 import type { ScreenProps } from '../../navigation/table';
 import { useScreen } from '../../navigation/useScreen';
-import { EXCEPTION_EVENT_USER_IS_MISSING } from '../../store/error-types';
 import { useAppSelector } from '../../store/store';
 import { useRequest } from '../../store/useRequest';
+import { RecordAbsent } from '../account/RecordAbsent';
 import { getIsAdmin } from '../organizations/selectors';
 import { Attendee } from './Attendee';
 import { AttendeeForAdmin } from './AttendeeForAdmin';
@@ -19,7 +18,7 @@ export default function PageOrganizationEventUserProfile({ eventUserId, organiza
   const intl = useIntl();
   const ticket = useAppSelector((state) => getEventUserById(state, eventUserId));
   const isAdmin = useAppSelector((state) => getIsAdmin(state, organizationId));
-  const { error, isLoading, isRefreshing, refresh } = useRequest(fetchEventUserGet, { eventUserId });
+  const request = useRequest(fetchEventUserGet, { eventUserId });
   // A ticket that is cancelled here stays until the page has gone.
   const [known, setKnown] = useState(ticket);
   if (ticket && ticket !== known) setKnown(ticket);
@@ -35,13 +34,13 @@ export default function PageOrganizationEventUserProfile({ eventUserId, organiza
     );
   }
   if (ticket) return <Attendee ticket={ticket} />;
-  if (isLoading || isRefreshing) return <PageBodyLoader />;
-  if (!error || error.type === EXCEPTION_EVENT_USER_IS_MISSING) return <AttendeeMissing />;
   return (
-    <PageBodyError
-      onRetry={refresh}
-      text={intl.formatMessage({ defaultMessage: "Couldn't show member. Check the internet and try again." })}
-    />
+    <RecordAbsent
+      request={request}
+      textFailed={intl.formatMessage({ defaultMessage: "Couldn't show member. Check the internet and try again." })}
+    >
+      <AttendeeMissing />
+    </RecordAbsent>
   );
 }
 

@@ -2,11 +2,9 @@ import { iconButton, notOnAndroid } from '../../components/nav-bars/bar-buttons'
 import { NavBarForPages } from '../../components/nav-bars/NavBarForPages';
 import type { ScreenProps } from '../../navigation/table';
 import { findFeed } from '../../store/feed';
-import { useAppSelector } from '../../store/store';
 import { useFeed } from '../../store/useFeed';
 import { useOpenedEvent } from '../../store/useUsageEvents';
 import { fetchNotificationEventsDismiss, useDismissal } from '../notifications/dismissals';
-import { getHasFeatureAccess, getIsAdmin } from '../organizations/selectors';
 import { useOrganization } from '../organizations/useOrganization';
 import { EventsBody } from './EventsBody';
 import { fetchNetworkEventsGet } from './requests';
@@ -16,8 +14,6 @@ import { createEvent, useEventCreation } from './useEventCreation';
 export default function PageOrganizationEventsAll({ organizationId }: ScreenProps<'PageOrganizationEventsAll'>) {
   const organization = useOrganization(organizationId);
   const { networkRef } = organization;
-  const isAdmin = useAppSelector((state) => getIsAdmin(state, organizationId));
-  const hasAccess = useAppSelector((state) => getHasFeatureAccess(state, organizationId, 'events')) && isAdmin;
   const feed = useFeed(fetchNetworkEventsGet, { networkRef }, ({ eventsReducers }) =>
     findFeed(eventsReducers.searchIndexes, { networkRef }),
   );
@@ -27,13 +23,9 @@ export default function PageOrganizationEventsAll({ organizationId }: ScreenProp
   return (
     <>
       <NavBarForPages
-        rightButtons={
-          isAdmin && [
-            notOnAndroid(iconButton('NAVBAR_BUTTON_EVENT_CREATE_OPEN', 'add', createEvent, create, hasAccess)),
-          ]
-        }
+        rightButtons={[notOnAndroid(iconButton('NAVBAR_BUTTON_EVENT_CREATE_OPEN', 'add', createEvent, create))]}
       />
-      <EventsBody feed={feed} hasAccess={hasAccess} onCreate={create} organizationId={organizationId} />
+      <EventsBody feed={feed} hasAccess onCreate={create} organizationId={organizationId} />
     </>
   );
 }

@@ -25,7 +25,7 @@ export default function PageOrganizationEventsMain({ organizationId }: ScreenPro
   const { networkRef: networkId } = organization;
   const hasAccess = useAppSelector((state) => getHasFeatureAccess(state, organizationId, 'events'));
   const isAdmin = useAppSelector((state) => getIsAdmin(state, organizationId));
-  const feed = useFeed(fetchOrganizationEventsGet, { organizationId }, ({ eventsReducers }) =>
+  const feed = useFeed(fetchOrganizationEventsGet, hasAccess ? { organizationId } : undefined, ({ eventsReducers }) =>
     findFeed(eventsReducers.searchIndexes, { organizationRef: organizationId }),
   );
   const create = useEventCreation(organization, feed.refresh);

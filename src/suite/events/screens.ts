@@ -3,31 +3,38 @@ import type { Screens } from '../../navigation/types';
 
 export const eventScreens = {
   PageOrganizationCommunityUserEventPasses: {
+    access: ['admins', 'events'],
     load: () => import('./tickets/PageOrganizationCommunityUserEventPasses'),
     path: '/suite/organizations/:organizationId/community/users/:userSelectedId/event_passes',
     title: defineMessage({ defaultMessage: 'Tickets' }),
   },
   PageOrganizationEventDetails: {
+    access: ['events'],
     load: () => import('./PageOrganizationEventDetails'),
     path: '/suite/organizations/:organizationId/events/:eventId/details',
     title: defineMessage({ id: 'suite-page-organization-event-details-title', defaultMessage: 'Event' }),
   },
   PageOrganizationEventsAll: {
+    access: ['admins', 'events'],
     load: () => import('./PageOrganizationEventsAll'),
     path: '/suite/organizations/:organizationId/events/all',
     title: defineMessage({ id: 'suite-page-organization-events-all-title', defaultMessage: 'All Events' }),
   },
   PageOrganizationEventsMain: {
+    // Administrators find its buttons also while events are switched off.
+    access: [],
     load: () => import('./PageOrganizationEventsMain'),
     path: '/suite/organizations/:organizationId/events',
     title: defineMessage({ defaultMessage: 'Events' }),
     hasLargeTitle: true,
   },
   PageOrganizationEventUserProfile: {
+    access: [],
     load: () => import('./PageOrganizationEventUserProfile'),
     path: '/suite/organizations/:organizationId/events/:eventUserId',
   },
   PageOrganizationMembershipUserEventPasses: {
+    access: ['signedIn'],
     load: () => import('./tickets/PageOrganizationMembershipUserEventPasses'),
     path: '/suite/organizations/:organizationId/membership/member/event_passes',
     query: ['tab'],

@@ -1,7 +1,8 @@
 import { defineMessage, type TypedMessageDescriptor } from 'react-intl';
 import type { MaterialIconName } from '../../components/icons/MaterialIcon';
 import type { NotificationType } from '../notifications/types';
-import { type Feature, hasFeatureAccess } from '../organizations/rules';
+import { hasFeatureAccess } from '../organizations/rules';
+import type { Feature } from '../organizations/types';
 import type { OrganizationMy } from './organizations-my';
 
 /** The main pages of a location's features, each opened with the location alone. */

@@ -1,5 +1,5 @@
 import type { Company } from '../community/companies/types';
-import type { Feature } from '../organizations/rules';
+import type { Feature } from '../organizations/types';
 import type { OrganizationMy } from './organizations-my';
 
 /** A bill couldn't be charged, to the member or to their company. */

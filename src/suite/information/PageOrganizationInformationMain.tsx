@@ -17,10 +17,9 @@ import { useAppDispatch, useAppSelector } from '../../store/store';
 import { useRequest } from '../../store/useRequest';
 import { useOpenedEvent, useTrackEvent } from '../../store/useUsageEvents';
 import { isFilled } from '../../utils/checks';
-import { NoAccess } from '../account/NoAccess';
 import { getMapUrl } from '../organizations/map-link';
 import { fetchOrganizationGet, fetchOrganizationTranslation } from '../organizations/requests';
-import { getHasFeatureAccess, getIsAdmin, getNetworkId } from '../organizations/selectors';
+import { getIsAdmin, getNetworkId } from '../organizations/selectors';
 import type { Organization } from '../organizations/types';
 import { useOrganization } from '../organizations/useOrganization';
 import { getUserRef } from '../people/selectors';
@@ -34,7 +33,6 @@ export default function PageOrganizationInformationMain({
   const organization = useOrganization(organizationId);
   const networkRef = useAppSelector(getNetworkId);
   const userRef = useAppSelector(getUserRef);
-  const hasAccess = useAppSelector((state) => getHasFeatureAccess(state, organizationId, 'information'));
   const isAdmin = useAppSelector((state) => getIsAdmin(state, organizationId));
   useOpenedEvent('AMPLITUDE_EVENT_INFORMATION_OPEN', { networkId: organization.networkRef, organizationId });
   useRequest(fetchOrganizationGet, { networkRef, organizationId, userRef });
@@ -42,17 +40,13 @@ export default function PageOrganizationInformationMain({
   return (
     <>
       <Bar isAdmin={isAdmin} organization={organization} />
-      {hasAccess ? (
-        <PageBodySafeAreaScrollView>
-          <SectionTitleAndDescription organization={organization} />
-          <SectionContact organization={organization} />
-          <SectionWiFi organization={organization} />
-          <SectionGuides isAdmin={isAdmin} organizationId={organizationId} />
-          <SectionPolicies organization={organization} />
-        </PageBodySafeAreaScrollView>
-      ) : (
-        <NoAccess />
-      )}
+      <PageBodySafeAreaScrollView>
+        <SectionTitleAndDescription organization={organization} />
+        <SectionContact organization={organization} />
+        <SectionWiFi organization={organization} />
+        <SectionGuides isAdmin={isAdmin} organizationId={organizationId} />
+        <SectionPolicies organization={organization} />
+      </PageBodySafeAreaScrollView>
     </>
   );
 }

@@ -3,11 +3,13 @@ import type { Screens } from '../../navigation/types';
 
 export const informationScreens = {
   PageOrganizationInformationGuideMain: {
+    access: ['information'],
     load: () => import('./guides/PageOrganizationInformationGuideMain'),
     path: '/suite/organizations/:organizationId/information/guide/:guideId',
     title: defineMessage({ defaultMessage: 'Guide' }),
   },
   PageOrganizationInformationMain: {
+    access: ['information'],
     load: () => import('./PageOrganizationInformationMain'),
     path: '/suite/organizations/:organizationId/information',
     title: defineMessage({ defaultMessage: 'Information' }),

@@ -6,7 +6,6 @@ import { useConfirmation } from '../../components/feedback/useConfirmation';
 import { ListItemLoader } from '../../components/list-items/ListItemLoader';
 import { SectionGroup } from '../../components/sections/SectionGroup';
 import { EXCEPTION_KISI_UNAUTHORIZED } from '../../store/error-types';
-import { NoAccess } from '../account/NoAccess';
 import type { IntegrationAccount } from './types';
 import type { Integration } from './useIntegration';
 import { AskToChange, AskToConnect, ButtonConnect, SectionAccountHeader, VendorBody } from './VendorBody';
@@ -35,7 +34,6 @@ interface Props<Account extends IntegrationAccount> {
 /** An outside service: what it does, and the account with it, to be connected, changed and disconnected. */
 export function IntegrationPage<Account extends IntegrationAccount>(props: Props<Account>) {
   const { description, integration } = props;
-  if (!integration.hasAccess) return <NoAccess />;
   return (
     <VendorBody description={description} vendor={integration.vendor}>
       <Details {...props} />

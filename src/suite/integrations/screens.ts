@@ -13,27 +13,32 @@ const loadGateway =
 
 export const integrationScreens = {
   PageOrganizationSettingsIntegrationsFlow: {
+    access: ['admins'],
     load: loadGateway('PageOrganizationSettingsIntegrationsFlow'),
     path: '/suite/organizations/:organizationId/settings/integrations/flow',
     title,
   },
   PageOrganizationSettingsIntegrationsKakaoPay: {
+    access: ['admins'],
     load: loadGateway('PageOrganizationSettingsIntegrationsKakaoPay'),
     path: '/suite/organizations/:organizationId/settings/integrations/kakaopay',
     title,
   },
   PageOrganizationSettingsIntegrationsPayBox: {
+    access: ['admins'],
     load: loadGateway('PageOrganizationSettingsIntegrationsPayBox'),
     path: '/suite/organizations/:organizationId/settings/integrations/paybox',
     title,
   },
   PageOrganizationSettingsIntegrationsStripe: {
+    access: ['admins'],
     load: () => import('./PageOrganizationSettingsIntegrationsStripe'),
     path: '/suite/organizations/:organizationId/settings/integrations/stripe',
     query: ['credentials'],
     title,
   },
   PageOrganizationSettingsIntegrationsWayForPay: {
+    access: ['admins'],
     load: loadGateway('PageOrganizationSettingsIntegrationsWayForPay'),
     path: '/suite/organizations/:organizationId/settings/integrations/wayforpay',
     title,

@@ -1,15 +1,13 @@
 import { useState } from 'react';
 import { useAction } from '../../components/helpers/useAction';
-import { useAppDispatch, useAppSelector } from '../../store/store';
+import { useAppDispatch } from '../../store/store';
 import { useRequest } from '../../store/useRequest';
-import { getIsAdmin } from '../organizations/selectors';
 import { useOrganization } from '../organizations/useOrganization';
 import { accountRequests } from './requests';
 import type { AccountScope, IntegrationAccount, IntegrationConnectionStatus, VendorKey } from './types';
 import { type LocationVendor, locationVendors, type Vendor } from './vendors';
 
 interface Options {
-  hasAccess: boolean;
   key: VendorKey;
   scope: AccountScope;
   status: IntegrationConnectionStatus | undefined;
@@ -23,12 +21,12 @@ const isLinkedBy = (status: IntegrationConnectionStatus | undefined) =>
  * The account that a location, or the network, has with a vendor. The store holds how it is doing, which other features
  * go by; the rest of it stays on the page.
  */
-export function useIntegration<Account extends IntegrationAccount>({ hasAccess, key, scope, status, vendor }: Options) {
+export function useIntegration<Account extends IntegrationAccount>({ key, scope, status, vendor }: Options) {
   const dispatch = useAppDispatch();
   const requests = accountRequests[key];
   const isLinked = isLinkedBy(status);
   // Also once it turns out that somebody else has connected it.
-  const isAsked = hasAccess && (isLinked || vendor.isAlwaysAsked === true);
+  const isAsked = isLinked || vendor.isAlwaysAsked === true;
   const request = useRequest(requests.get, isAsked ? scope : undefined);
   const [latest, setLatest] = useState<Account | null>();
   const disconnection = useAction(async () => {
@@ -45,7 +43,6 @@ export function useIntegration<Account extends IntegrationAccount>({ hasAccess, 
         return account && { ...account, ...getChanges(account) };
       }),
     disconnection,
-    hasAccess,
     isLinked,
     /** Takes the account as a form has left it. */
     keep: (account: Account) => setLatest(account),
@@ -64,10 +61,8 @@ export function useLocationIntegration<Account extends IntegrationAccount>(
   organizationId: string,
 ) {
   const organization = useOrganization(organizationId);
-  const hasAccess = useAppSelector((state) => getIsAdmin(state, organizationId));
   const vendor = locationVendors[key];
   return useIntegration<Account>({
-    hasAccess,
     key,
     scope: { organizationId },
     status: organization[vendor.statusField],

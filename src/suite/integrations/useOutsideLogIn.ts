@@ -57,7 +57,7 @@ export function useOutsideLogIn<Account extends IntegrationAccount>(options: Opt
   }, [credentials]);
 
   // The answer to an older question about the account mustn't come after the log-in's.
-  const isReady = integration.hasAccess && !integration.request.isLoading;
+  const isReady = !integration.request.isLoading;
   const resume = useEffectEvent(() => {
     const given = returned.current;
     returned.current = undefined;

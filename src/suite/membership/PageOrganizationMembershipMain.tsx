@@ -8,11 +8,10 @@ import { getErrorTypeForSuite } from '../../store/error-texts';
 import { useAppDispatch, useAppSelector } from '../../store/store';
 import { useRequest } from '../../store/useRequest';
 import { useOpenedEvent } from '../../store/useUsageEvents';
-import { NoAccess } from '../account/NoAccess';
 import { getMembershipCompany } from '../community/companies/selectors';
 import { fetchMembershipGet } from '../community/requests';
 import { isMembershipAdminOrMember } from '../organizations/rules';
-import { getHasFeatureAccess, getMembershipByOrganizationIdAndUserId } from '../organizations/selectors';
+import { getMembershipByOrganizationIdAndUserId } from '../organizations/selectors';
 import { useOrganization } from '../organizations/useOrganization';
 import { useSurveyOnOpening } from '../surveys/useSurvey';
 import { SectionCompany } from './SectionCompany';
@@ -27,9 +26,8 @@ export default function PageOrganizationMembershipMain({
   const organization = useOrganization(organizationId);
   const membership = useAppSelector((state) => getMembershipByOrganizationIdAndUserId(state, organizationId));
   const company = useAppSelector((state) => getMembershipCompany(state, organizationId));
-  const hasAccess = useAppSelector((state) => getHasFeatureAccess(state, organizationId, 'membership'));
   // Members of the network's other locations have nothing of their own here that could change.
-  const membershipId = hasAccess && isMembershipAdminOrMember(membership) ? membership?.id : undefined;
+  const membershipId = isMembershipAdminOrMember(membership) ? membership?.id : undefined;
   const { error, isLoading, isRefreshing, refresh } = useRequest(
     fetchMembershipGet,
     membershipId ? { membershipId } : undefined,
@@ -40,7 +38,6 @@ export default function PageOrganizationMembershipMain({
   });
   useOpenedEvent('AMPLITUDE_EVENT_MEMBERSHIP_OPEN', { networkId: organization.networkRef, organizationId });
   useSurveyOnOpening('SURVEY_ANSWER_TRIGGER_TYPE_MEMBERSHIP_PAGE_OPEN');
-  if (!hasAccess) return <NoAccess />;
   return (
     <PageBodySafeAreaScrollView
       onRefresh={membershipId ? refresh : undefined}

@@ -2,9 +2,8 @@ import { PageBodyLoader } from '../../components/bodies/PageBodyLoader';
 import type { ScreenProps } from '../../navigation/table';
 import { useAppSelector } from '../../store/store';
 import { useRequest } from '../../store/useRequest';
-import { NoAccess } from '../account/NoAccess';
 import { fetchMembershipGet } from '../community/requests';
-import { getHasFeatureAccess, getMembershipByOrganizationIdAndUserId } from '../organizations/selectors';
+import { getMembershipByOrganizationIdAndUserId } from '../organizations/selectors';
 import { useOrganization } from '../organizations/useOrganization';
 import { PlanSummary } from './PlanSummary';
 
@@ -14,10 +13,8 @@ export default function PageOrganizationMembershipUserPlan({
 }: ScreenProps<'PageOrganizationMembershipUserPlan'>) {
   const organization = useOrganization(organizationId);
   const membership = useAppSelector((state) => getMembershipByOrganizationIdAndUserId(state, organizationId));
-  const hasAccess = useAppSelector((state) => getHasFeatureAccess(state, organizationId, 'membership'));
   const { id: membershipId } = membership ?? {};
   const { isLoading } = useRequest(fetchMembershipGet, membershipId ? { membershipId } : undefined);
   if (!membership && isLoading) return <PageBodyLoader />;
-  if (!hasAccess) return <NoAccess />;
   return <PlanSummary organization={organization} plan={membership ?? {}} />;
 }

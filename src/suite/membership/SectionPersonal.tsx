@@ -18,9 +18,9 @@ import {
   isMembershipUserCreditsPermission,
   isMembershipUserPrintedPagesPermission,
 } from '../organizations/membership-rules';
-import { type Feature, hasFeatureAccess } from '../organizations/rules';
+import { hasFeatureAccess } from '../organizations/rules';
 import { getCreditsEmoji } from '../organizations/selectors';
-import type { MembershipOrNetworkMembership, Organization } from '../organizations/types';
+import type { Feature, MembershipOrNetworkMembership, Organization } from '../organizations/types';
 import { displayCredits } from '../payments/money';
 import { displayMask } from '../payments/payment-methods';
 import { getUserRef } from '../people/selectors';

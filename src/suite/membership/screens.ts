@@ -3,17 +3,20 @@ import type { Screens } from '../../navigation/types';
 
 export const membershipScreens = {
   PageOrganizationMembershipCompanyPlan: {
+    access: ['membership'],
     load: () => import('./PageOrganizationMembershipCompanyPlan'),
     path: '/suite/organizations/:organizationId/membership/company/plan',
     title: defineMessage({ defaultMessage: 'Plan' }),
   },
   PageOrganizationMembershipMain: {
+    access: ['membership'],
     load: () => import('./PageOrganizationMembershipMain'),
     path: '/suite/organizations/:organizationId/membership',
     title: defineMessage({ defaultMessage: 'Membership' }),
     hasLargeTitle: true,
   },
   PageOrganizationMembershipUserPlan: {
+    access: ['membership'],
     load: () => import('./PageOrganizationMembershipUserPlan'),
     path: '/suite/organizations/:organizationId/membership/member/plan',
     title: defineMessage({ defaultMessage: 'Plan' }),

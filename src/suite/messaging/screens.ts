@@ -7,28 +7,33 @@ const titleUpdate = defineMessage({ defaultMessage: 'Edit Account' });
 
 export const messagingScreens = {
   PageOrganizationSettingsIntegrationsGoogle: {
+    access: ['admins'],
     load: () => import('./google/PageOrganizationSettingsIntegrationsGoogle'),
     path: '/suite/organizations/:organizationId/settings/integrations/google',
     query: ['credentials'],
     title,
   },
   PageOrganizationSettingsIntegrationsMailchimp: {
+    access: ['admins'],
     load: () => import('./mailchimp/PageOrganizationSettingsIntegrationsMailchimp'),
     path: '/suite/organizations/:organizationId/settings/integrations/mailchimp',
     query: ['credentials'],
     title,
   },
   PageProductSettingsIntegrationIntercom: {
+    access: ['networkStaff'],
     load: () => import('./network/PageProductSettingsIntegrationIntercom'),
     path: '/suite/product/integrations/intercom',
     title,
   },
   PageProductSettingsIntegrationTwilio: {
+    access: ['networkStaff'],
     load: () => import('./twilio/PageProductSettingsIntegrationTwilio'),
     path: '/suite/product/integrations/twilio',
     title,
   },
   PageProductSettingsIntegrationZendesk: {
+    access: ['networkStaff'],
     load: () => import('./network/PageProductSettingsIntegrationZendesk'),
     path: '/suite/product/integrations/zendesk',
     title,

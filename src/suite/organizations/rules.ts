@@ -1,4 +1,4 @@
-import type { Organization, RoleType, VisibilityType } from './types';
+import type { Feature, Organization, RoleType, VisibilityType } from './types';
 
 type HasRole = { roleType?: RoleType } | null | undefined;
 
@@ -59,20 +59,20 @@ export function getMinRequiredVisibilityType(organization: Partial<Organization>
 }
 
 /** Who may use each feature; nobody while it is switched off. */
-const features = {
+const features: Record<Feature, GetVisibility> = {
   ...visibleFeatures,
+  admins: () => 'admins',
   analytics: () => 'admins',
   community: ({ communityVisibilityType }) => communityVisibilityType,
   doors: (organization) => hasOrganizationAccessKisi(organization) && organization.kisiAccessVisibilityType,
   information: getMinRequiredVisibilityType,
   membership: ({ membershipVisibilityType }, userRef) => (userRef ? membershipVisibilityType : undefined),
   settings: () => 'admins',
+  signedIn: (_organization, userRef) => (userRef ? 'public' : undefined),
   streamCommenting: ({ streamCommentPermissionType, streamEnabled }) => streamEnabled && streamCommentPermissionType,
   streamComments: ({ streamCommentsVisibilityType, streamEnabled }) => streamEnabled && streamCommentsVisibilityType,
   streamPosting: ({ streamEnabled, streamPostPermissionType }) => streamEnabled && streamPostPermissionType,
-} satisfies Record<string, GetVisibility>;
-
-export type Feature = keyof typeof features;
+};
 
 interface Visitor {
   organization: Partial<Organization> | undefined;
@@ -82,6 +82,5 @@ interface Visitor {
 }
 
 export function hasFeatureAccess(feature: Feature, { organization = {}, roleType, userRef }: Visitor) {
-  const getVisibility: GetVisibility = features[feature];
-  return hasMembershipVisibilityAccess(roleType, getVisibility(organization, userRef) || undefined);
+  return hasMembershipVisibilityAccess(roleType, features[feature](organization, userRef) || undefined);
 }

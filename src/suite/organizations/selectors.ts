@@ -2,8 +2,10 @@ import { createAppSelector, type RootState } from '../../store/store';
 import { compareTexts } from '../../utils/search';
 import { getUserRef } from '../people/selectors';
 import type { User } from '../people/types';
-import { type Feature, hasFeatureAccess, isMembershipAdmin } from './rules';
+import { hasFeatureAccess, isMembershipAdmin } from './rules';
 import type {
+  Access,
+  Feature,
   Membership,
   MembershipId,
   MembershipOrNetworkMembership,
@@ -123,6 +125,13 @@ export const getIsProductEditor = (state: RootState) =>
 /** Whether the signed-in person runs the network that this build is made for. */
 export const getIsNetworkStaff = (state: RootState) =>
   Boolean(getNetworkId(state)) && (getMembershipsIsAdminInNetwork(state) || getIsProductEditor(state));
+
+/** Whether the signed-in person, or a visitor whom nobody knows, has all that a page asks for. */
+export const getHasAccess = (state: RootState, access: readonly Access[], organizationId = '') =>
+  access.every((each) => {
+    if (each === 'networkEditors') return getIsProductEditor(state);
+    return each === 'networkStaff' ? getIsNetworkStaff(state) : getHasFeatureAccess(state, organizationId, each);
+  });
 
 /** What the network is called; "quorvint" until it has given itself a name. */
 export const getNetworkTitle = ({ appConfigReducers }: RootState) => appConfigReducers.appConfig?.title || 'quorvint';

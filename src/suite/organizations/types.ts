@@ -9,6 +9,31 @@ import type { PlanAssignment } from '../plans/types';
 /** Who may see something, from the fewest to everybody. */
 export type VisibilityType = 'admins' | 'company' | 'members' | 'networkMembers' | 'public';
 
+/** What a location offers its people; `admins` is for those who run it, `signedIn` for whoever has an account. */
+export type Feature =
+  | 'admins'
+  | 'analytics'
+  | 'benefits'
+  | 'community'
+  | 'desks'
+  | 'doors'
+  | 'events'
+  | 'information'
+  | 'membership'
+  | 'rooms'
+  | 'services'
+  | 'settings'
+  | 'signedIn'
+  | 'stream'
+  | 'streamCommenting'
+  | 'streamComments'
+  | 'streamPosting'
+  | 'support'
+  | 'visitors';
+
+/** What a page can ask for: a feature of its location, or a part in the network. */
+export type Access = Feature | 'networkEditors' | 'networkStaff';
+
 export type BookingPeriod =
   | 'BOOKING_PERIOD_ONE_WEEK'
   | 'BOOKING_PERIOD_TWO_WEEKS'

@@ -2,9 +2,7 @@ import { getHref } from '../../navigation/links';
 import type { ScreenProps } from '../../navigation/table';
 import { useScreen } from '../../navigation/useScreen';
 import { useAppSelector } from '../../store/store';
-import { NoAccess } from '../account/NoAccess';
 import { getCompanyById } from '../community/companies/selectors';
-import { getIsAdmin } from '../organizations/selectors';
 import { useOrganization } from '../organizations/useOrganization';
 import { isPaymentMethodsAvailable } from '../payments/gateway';
 import { PaymentsBody } from './PaymentsBody';
@@ -18,9 +16,7 @@ type Props = ScreenProps<'PageOrganizationCommunityCompanyPayments'>;
 export default function PageOrganizationCommunityCompanyPayments({ companyId, organizationId }: Props) {
   const { openPage } = useScreen();
   const organization = useOrganization(organizationId);
-  const isAdmin = useAppSelector((state) => getIsAdmin(state, organizationId));
   const company = useAppSelector((state) => getCompanyById(state, companyId));
-  if (!isAdmin) return <NoAccess />;
   const link = { companyId, organizationId };
   return (
     <PaymentsBody

@@ -1,12 +1,12 @@
-import { PageBodyLoader } from '../../components/bodies/PageBodyLoader';
+import { useIntl } from 'react-intl';
 import { getHref } from '../../navigation/links';
 import type { ScreenProps } from '../../navigation/table';
 import { useScreen } from '../../navigation/useScreen';
 import { useAppSelector } from '../../store/store';
 import { useRequest } from '../../store/useRequest';
-import { NoAccess } from '../account/NoAccess';
+import { RecordAbsent } from '../account/RecordAbsent';
 import { fetchMembershipGet } from '../community/requests';
-import { getIsAdmin, getMembershipById } from '../organizations/selectors';
+import { getMembershipById } from '../organizations/selectors';
 import { useOrganization } from '../organizations/useOrganization';
 import { isPaymentMethodsAvailable } from '../payments/gateway';
 import { PaymentsBody } from './PaymentsBody';
@@ -18,13 +18,19 @@ type Props = ScreenProps<'PageOrganizationCommunityUserPayments'>;
 
 /** How a member pays, for administrators. */
 export default function PageOrganizationCommunityUserPayments({ membershipSelectedId, organizationId }: Props) {
+  const intl = useIntl();
   const { openPage } = useScreen();
   const organization = useOrganization(organizationId);
-  const isAdmin = useAppSelector((state) => getIsAdmin(state, organizationId));
   const membership = useAppSelector((state) => getMembershipById(state, membershipSelectedId));
-  const request = useRequest(fetchMembershipGet, isAdmin ? { membershipId: membershipSelectedId } : undefined);
-  if (!membership && request.isLoading) return <PageBodyLoader />;
-  if (!isAdmin || !membership) return <NoAccess />;
+  const request = useRequest(fetchMembershipGet, { membershipId: membershipSelectedId });
+  if (!membership) {
+    return (
+      <RecordAbsent
+        request={request}
+        textMissing={intl.formatMessage({ defaultMessage: 'This member may not exist or may have been removed.' })}
+      />
+    );
+  }
   // The member's page is known by the membership, their history by the person.
   const link = { organizationId, userSelectedId: membership.userRef };
   return (

@@ -11,7 +11,7 @@ import {
   isMembershipCompanyPaymentMethodsPermission,
   isMembershipCompanyPaymentsPermission,
 } from '../organizations/membership-rules';
-import { getHasFeatureAccess, getMembershipByOrganizationIdAndUserId } from '../organizations/selectors';
+import { getMembershipByOrganizationIdAndUserId } from '../organizations/selectors';
 import { useOrganization } from '../organizations/useOrganization';
 import { isPlanAssigned } from '../plans/rules';
 import { PaymentsBody } from './PaymentsBody';
@@ -28,13 +28,11 @@ type Props = ScreenProps<'PageOrganizationMembershipCompanyPayments'>;
 export default function PageOrganizationMembershipCompanyPayments({ organizationId }: Props) {
   const { openPage } = useScreen();
   const organization = useOrganization(organizationId);
-  const hasAccess = useAppSelector((state) => getHasFeatureAccess(state, organizationId, 'membership'));
   const membership = useAppSelector((state) => getMembershipByOrganizationIdAndUserId(state, organizationId));
   const company = useAppSelector((state) => getMembershipCompany(state, organizationId));
-  const isManager = hasAccess && isMembershipCompanyPaymentsPermission({ membership });
+  const isManager = isMembershipCompanyPaymentsPermission({ membership });
   const companyRef = isManager ? membership?.companyRef : undefined;
   useRequest(fetchCompanyGet, companyRef ? { companyId: companyRef } : undefined);
-  if (!hasAccess) return <NoAccess />;
   if (!membership?.companyRef) return <CompanyAbsent />;
   if (!isManager) return <NoAccess />;
   const companyId = membership.companyRef;

@@ -2,11 +2,10 @@ import { getHref } from '../../navigation/links';
 import type { ScreenProps } from '../../navigation/table';
 import { useScreen } from '../../navigation/useScreen';
 import { useAppSelector } from '../../store/store';
-import { NoAccess } from '../account/NoAccess';
-import { getHasFeatureAccess, getMembershipByOrganizationIdAndUserId } from '../organizations/selectors';
+import { getMembershipByOrganizationIdAndUserId } from '../organizations/selectors';
 import { useOrganization } from '../organizations/useOrganization';
 import { isPaymentMethodsAvailable } from '../payments/gateway';
-import { getUserRef } from '../people/selectors';
+import { useUserRef } from '../people/useUserRef';
 import { isPlanAssigned } from '../plans/rules';
 import { PaymentsBody } from './PaymentsBody';
 import {
@@ -22,10 +21,8 @@ type Props = ScreenProps<'PageOrganizationMembershipUserPayments'>;
 export default function PageOrganizationMembershipUserPayments({ organizationId }: Props) {
   const { openPage } = useScreen();
   const organization = useOrganization(organizationId);
-  const userRef = useAppSelector(getUserRef);
-  const hasAccess = useAppSelector((state) => getHasFeatureAccess(state, organizationId, 'membership'));
+  const userRef = useUserRef();
   const membership = useAppSelector((state) => getMembershipByOrganizationIdAndUserId(state, organizationId));
-  if (!userRef || !hasAccess) return <NoAccess />;
   // Members of the network's other locations have none here, and so no bills either.
   const membershipId = membership?.id;
   return (

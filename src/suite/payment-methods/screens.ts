@@ -9,21 +9,25 @@ export const paymentMethodScreens = {
     title: defineMessage({ defaultMessage: 'Payment Methods' }),
   },
   PageOrganizationCommunityCompanyPayments: {
+    access: ['admins'],
     load: () => import('./PageOrganizationCommunityCompanyPayments'),
     path: '/suite/organizations/:organizationId/community/companies/:companyId/payments',
     title: defineMessage({ defaultMessage: 'Payments' }),
   },
   PageOrganizationCommunityUserPayments: {
+    access: ['admins'],
     load: () => import('./PageOrganizationCommunityUserPayments'),
     path: '/suite/organizations/:organizationId/community/users/:membershipSelectedId/payments',
     title: defineMessage({ defaultMessage: 'Payments' }),
   },
   PageOrganizationMembershipCompanyPayments: {
+    access: ['membership'],
     load: () => import('./PageOrganizationMembershipCompanyPayments'),
     path: '/suite/organizations/:organizationId/membership/company/payments',
     title: defineMessage({ defaultMessage: 'Payments' }),
   },
   PageOrganizationMembershipUserPayments: {
+    access: ['membership'],
     load: () => import('./PageOrganizationMembershipUserPayments'),
     path: '/suite/organizations/:organizationId/membership/member/payments',
     title: defineMessage({ defaultMessage: 'Payments' }),

@@ -1,8 +1,6 @@
 import { useIntl } from 'react-intl';
 import { PageBodyLoader } from '../../components/bodies/PageBodyLoader';
 import { PageBodySafeAreaScrollView } from '../../components/bodies/PageBodySafeAreaScrollView';
-import { useConfirmation } from '../../components/feedback/useConfirmation';
-import { useAction } from '../../components/helpers/useAction';
 import { ListItemLabelValue } from '../../components/list-items/ListItemLabelValue';
 import { ListFooter } from '../../components/lists/ListFooter';
 import { deleteOnAndroid, editButton } from '../../components/nav-bars/bar-buttons';
@@ -13,12 +11,13 @@ import type { ScreenProps } from '../../navigation/table';
 import { useScreen } from '../../navigation/useScreen';
 import { getErrorTypeForSuite } from '../../store/error-texts';
 import { useAppDispatch, useAppSelector } from '../../store/store';
+import type { RecordRequest } from '../../store/useRequest';
 import { useRequest } from '../../store/useRequest';
-import { NoAccess } from '../account/NoAccess';
-import { RecordAbsent, type RecordRequest } from '../organizations/RecordAbsent';
-import { getCreditsEmoji, getIsAdmin } from '../organizations/selectors';
+import { RecordAbsent } from '../account/RecordAbsent';
+import { getCreditsEmoji } from '../organizations/selectors';
 import type { Organization } from '../organizations/types';
 import { useOrganization } from '../organizations/useOrganization';
+import { useRecordDeletion } from '../organizations/useRecordDeletion';
 import { displayCredits, displayPrice } from '../payments/money';
 import { getPriceWithTaxes } from '../payments/taxes';
 import { discounts } from './discounts';
@@ -37,17 +36,18 @@ export default function PageOrganizationCommunityPlanDetails({ organizationId, p
   const dispatch = useAppDispatch();
   const { close } = useScreen();
   const organization = useOrganization(organizationId);
-  const isAdmin = useAppSelector((state) => getIsAdmin(state, organizationId));
   const plan = useAppSelector((state) => getPlanById(state, planId));
-  const request = useRequest(fetchPlanGet, isAdmin ? { planId } : undefined);
-  const remove = useAction(async () => {
-    await dispatch(fetchPlanDelete({ planId }));
-    await close();
-  });
-  if (!isAdmin) return <NoAccess />;
-  if (remove.isRunning) return <PageBodyLoader />;
+  const request = useRequest(fetchPlanGet, { planId });
+  const deletion = useRecordDeletion(
+    {
+      text: intl.formatMessage({ defaultMessage: 'Are you sure you want to delete the plan?' }),
+      title: intl.formatMessage({ defaultMessage: 'Delete Plan' }),
+    },
+    () => dispatch(fetchPlanDelete({ planId })),
+  );
+  if (deletion.isRunning) return <PageBodyLoader />;
   if (plan) {
-    return <PlanDetails onDelete={remove.run} organization={organization} plan={plan} request={request} />;
+    return <PlanDetails onDelete={deletion.ask} organization={organization} plan={plan} request={request} />;
   }
   return (
     <RecordAbsent
@@ -70,14 +70,8 @@ interface DetailsProps extends PlanProps {
 
 function PlanDetails({ onDelete, organization, plan, request }: DetailsProps) {
   const intl = useIntl();
-  const confirm = useConfirmation();
   const { openModal } = useScreen();
   const creditsEmoji = useAppSelector((state) => getCreditsEmoji(state, organization.id));
-  const question = {
-    text: intl.formatMessage({ defaultMessage: 'Are you sure you want to delete the plan?' }),
-    title: intl.formatMessage({ defaultMessage: 'Delete Plan' }),
-  };
-  const onDeleteTap = () => confirm(question, onDelete);
   // It is saved whole, so it has to be known as the service has it now.
   const isLatest = !request.isLoading && !request.error;
   const edit = () => openModal('ModalOrganizationPlanEdit', { organization, plan });
@@ -86,7 +80,7 @@ function PlanDetails({ onDelete, organization, plan, request }: DetailsProps) {
       <NavBarForPages
         rightButtons={[
           editButton('NAVBAR_BUTTON_PLAN_DETAILS_PLAN_EDIT', edit, isLatest),
-          deleteOnAndroid('NAVBAR_BUTTON_PLAN_DETAILS_PLAN_DELETE', onDeleteTap),
+          deleteOnAndroid('NAVBAR_BUTTON_PLAN_DETAILS_PLAN_DELETE', onDelete),
         ]}
       />
       <PageBodySafeAreaScrollView>
@@ -128,7 +122,7 @@ function PlanDetails({ onDelete, organization, plan, request }: DetailsProps) {
           />
         </SectionGroup>
         <SectionAccess organization={organization} plan={plan} />
-        <SectionDelete isInMenuAndroid onTap={onDeleteTap} />
+        <SectionDelete isInMenuAndroid onTap={onDelete} />
       </PageBodySafeAreaScrollView>
     </>
   );

@@ -11,8 +11,7 @@ import { useScreen } from '../../navigation/useScreen';
 import { useAppSelector } from '../../store/store';
 import { useRequest } from '../../store/useRequest';
 import { useOpenedEvent } from '../../store/useUsageEvents';
-import { NoAccess } from '../account/NoAccess';
-import { getCreditsEmoji, getIsAdmin } from '../organizations/selectors';
+import { getCreditsEmoji } from '../organizations/selectors';
 import type { Organization } from '../organizations/types';
 import { useOrganization } from '../organizations/useOrganization';
 import { ButtonPlan } from './ButtonPlan';
@@ -31,10 +30,8 @@ export default function PageOrganizationCommunityPlansMain({
 }: ScreenProps<'PageOrganizationCommunityPlansMain'>) {
   const organization = useOrganization(organizationId);
   const { openModal } = useScreen();
-  const isAdmin = useAppSelector((state) => getIsAdmin(state, organizationId));
   useOpenedEvent('AMPLITUDE_COMMUNITY_PLANS_MAIN_OPENED', { networkId: organization.networkRef, organizationId });
   const create = () => openModal('ModalOrganizationPlanCreate', { organization });
-  if (!isAdmin) return <NoAccess />;
   return (
     <>
       <NavBarForPages rightButtons={[iconButton('NAVBAR_BUTTON_COMMUNITY_PLAN_CREATE', 'add', createPlan, create)]} />

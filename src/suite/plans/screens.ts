@@ -3,11 +3,13 @@ import type { Screens } from '../../navigation/types';
 
 export const planScreens = {
   PageOrganizationCommunityPlanDetails: {
+    access: ['admins'],
     load: () => import('./PageOrganizationCommunityPlanDetails'),
     path: '/suite/organizations/:organizationId/community/plans/:planId',
     title: defineMessage({ defaultMessage: 'Plan' }),
   },
   PageOrganizationCommunityPlansMain: {
+    access: ['admins'],
     load: () => import('./PageOrganizationCommunityPlansMain'),
     path: '/suite/organizations/:organizationId/community/plans',
     title: defineMessage({ defaultMessage: 'Plans' }),

@@ -6,9 +6,8 @@ import { ListFooter } from '../../components/lists/ListFooter';
 import { getErrorTypeForSuite } from '../../store/error-texts';
 import { useAppSelector } from '../../store/store';
 import { useRequest } from '../../store/useRequest';
-import { NoAccess } from '../account/NoAccess';
 import { fetchNetworkGet } from '../organizations/requests';
-import { getIsNetworkStaff, getNetworkId, getNetworkOfBuild } from '../organizations/selectors';
+import { getNetworkId, getNetworkOfBuild } from '../organizations/selectors';
 import type { Network } from '../organizations/types';
 
 interface Props {
@@ -22,11 +21,9 @@ interface Props {
 /** The network's own record, for those who run it. */
 export function NetworkSettings({ children }: Props) {
   const intl = useIntl();
-  const hasAccess = useAppSelector(getIsNetworkStaff);
   const networkId = useAppSelector(getNetworkId);
   const network = useAppSelector(getNetworkOfBuild);
-  const request = useRequest(fetchNetworkGet, hasAccess && networkId ? { networkId } : undefined);
-  if (!hasAccess) return <NoAccess />;
+  const request = useRequest(fetchNetworkGet, networkId ? { networkId } : undefined);
   if (network) {
     const failure = (
       <ListFooter

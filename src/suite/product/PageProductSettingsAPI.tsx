@@ -10,22 +10,16 @@ import { SectionGroup } from '../../components/sections/SectionGroup';
 import { useAppSelector } from '../../store/store';
 import { useRequest } from '../../store/useRequest';
 import { websiteUrl } from '../../utils/environment';
-import { NoAccess } from '../account/NoAccess';
-import { getIsProductEditor, getNetworkId } from '../organizations/selectors';
+import { getNetworkId } from '../organizations/selectors';
 import { fetchNetworkOauthClientGet } from './requests';
 
 const HIDDEN = '•'.repeat(12);
 
 /** What the network's own programs sign in with. */
 export default function PageProductSettingsAPI() {
-  const isEditor = useAppSelector(getIsProductEditor);
-  const networkId = useAppSelector(getNetworkId);
-  return isEditor && networkId ? <Credentials networkId={networkId} /> : <NoAccess />;
-}
-
-function Credentials({ networkId }: { networkId: string }) {
   const intl = useIntl();
-  const request = useRequest(fetchNetworkOauthClientGet, { networkId });
+  const networkId = useAppSelector(getNetworkId);
+  const request = useRequest(fetchNetworkOauthClientGet, networkId ? { networkId } : undefined);
   const [isSecretShown, setIsSecretShown] = useState(false);
   const client = request.answer;
   if (!client) {

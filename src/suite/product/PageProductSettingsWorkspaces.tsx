@@ -15,28 +15,19 @@ import { SectionGroup } from '../../components/sections/SectionGroup';
 import { useScreen } from '../../navigation/useScreen';
 import { useAppDispatch, useAppSelector } from '../../store/store';
 import { useRequest } from '../../store/useRequest';
-import { NoAccess } from '../account/NoAccess';
 import { fetchOrganizationAddAdmin, fetchOrganizationDelete, fetchOrganizationsGet } from '../organizations/requests';
-import {
-  getIsAdmin,
-  getIsNetworkStaff,
-  getIsProductEditor,
-  getNetworkId,
-  getOrganizationsOfBuild,
-} from '../organizations/selectors';
+import { getIsAdmin, getIsProductEditor, getNetworkId, getOrganizationsOfBuild } from '../organizations/selectors';
 import type { Organization } from '../organizations/types';
 import { getUserRef } from '../people/selectors';
 
 /** The locations of the network. */
 export default function PageProductSettingsWorkspaces() {
   const intl = useIntl();
-  const hasAccess = useAppSelector(getIsNetworkStaff);
   const isEditor = useAppSelector(getIsProductEditor);
   const networkRef = useAppSelector(getNetworkId);
   const userRef = useAppSelector(getUserRef);
   const organizations = useAppSelector(getOrganizationsOfBuild);
-  const request = useRequest(fetchOrganizationsGet, hasAccess ? { networkRef, userRef } : undefined);
-  if (!hasAccess) return <NoAccess />;
+  const request = useRequest(fetchOrganizationsGet, { networkRef, userRef });
   if (organizations.length === 0) {
     if (request.isLoading || request.isRefreshing) return <PageBodyLoader />;
     if (request.error) return <PageBodyError onRetry={request.refresh} />;

@@ -3,37 +3,43 @@ import type { Screens } from '../../navigation/types';
 
 export const productScreens = {
   PageProductSettingsAPI: {
+    access: ['networkEditors'],
     load: () => import('./PageProductSettingsAPI'),
     path: '/suite/product/api',
     title: defineMessage({ defaultMessage: 'API Credentials' }),
   },
   PageProductSettingsAppearance: {
+    access: ['networkStaff'],
     load: () => import('./appearance/PageProductSettingsAppearance'),
     path: '/suite/product/appearance',
     title: defineMessage({ defaultMessage: 'Appearance' }),
   },
   PageProductSettingsGeneral: {
+    access: ['networkStaff'],
     load: () => import('./general/PageProductSettingsGeneral'),
     path: '/suite/product/general',
     title: defineMessage({ defaultMessage: 'General' }),
   },
   PageProductSettingsMain: {
+    access: ['networkStaff'],
     load: () => import('./PageProductSettingsMain'),
     path: '/suite/product',
     title: defineMessage({ id: 'suite-page-product-settings-main-title', defaultMessage: 'Product Settings' }),
   },
   PageProductSettingsMobileApps: {
+    access: ['networkStaff'],
     load: () => import('./PageProductSettingsMobileApps'),
     path: '/suite/product/mobile_apps',
     title: defineMessage({ defaultMessage: 'Mobile Apps' }),
-    guard: 'login',
   },
   PageProductSettingsWorkspaces: {
+    access: ['networkStaff'],
     load: () => import('./PageProductSettingsWorkspaces'),
     path: '/suite/product/workspaces',
     title: defineMessage({ defaultMessage: 'Locations' }),
   },
   PageUpdatesMain: {
+    guard: 'login',
     load: () => import('./updates/PageUpdatesMain'),
     path: '/suite/updates',
     title: defineMessage({ id: 'suite-page-product-updates-title', defaultMessage: 'Product Updates' }),

@@ -2,8 +2,6 @@ import { useIntl } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { PageBodyLoader } from '../../components/bodies/PageBodyLoader';
 import { PageBodySafeAreaScrollView } from '../../components/bodies/PageBodySafeAreaScrollView';
-import { useConfirmation } from '../../components/feedback/useConfirmation';
-import { useAction } from '../../components/helpers/useAction';
 import { COLUMN, EDGE, RADIUS } from '../../components/layout/sizes';
 import { RecordPicture } from '../../components/media/RecordPicture';
 import { deleteOnAndroid, editButton } from '../../components/nav-bars/bar-buttons';
@@ -22,6 +20,7 @@ import { getCompaniesByOrganizationId } from '../community/companies/selectors';
 import { getCreditsEmoji, getIsAdmin } from '../organizations/selectors';
 import type { Organization } from '../organizations/types';
 import { useOrganization } from '../organizations/useOrganization';
+import { useRecordDeletion } from '../organizations/useRecordDeletion';
 import { getRoomDetailsOverview } from './overview';
 import { RoomAbsent } from './RoomAbsent';
 import { fetchRoomDelete, fetchRoomGet, fetchRoomTranslation } from './requests';
@@ -34,8 +33,8 @@ interface Props extends ScreenProps<'PageOrganizationRoomDetails'> {
 }
 
 export default function PageOrganizationRoomDetails({ onDeleted, organizationId, roomId }: Props) {
+  const intl = useIntl();
   const dispatch = useAppDispatch();
-  const { close } = useScreen();
   const organization = useOrganization(organizationId);
   const isAdmin = useAppSelector((state) => getIsAdmin(state, organizationId));
   const room = useAppSelector((state) => getRoomById(state, roomId));
@@ -47,22 +46,29 @@ export default function PageOrganizationRoomDetails({ onDeleted, organizationId,
     organizationId,
     roomId,
   });
-  const remove = useAction(async () => {
-    await dispatch(fetchRoomDelete({ roomId }));
-    onDeleted?.();
-    await close();
-  });
-
-  if (room && hasAccess && !remove.isRunning) {
-    const props = { organization, room };
-    return isAdmin ? <RoomForAdmin {...props} onDelete={remove.run} /> : <RoomBody {...props} />;
-  }
-  return (
-    <>
-      <NavBarForPages />
-      {remove.isRunning ? <PageBodyLoader /> : <RoomAbsent isKnown={room !== undefined} request={request} />}
-    </>
+  const deletion = useRecordDeletion(
+    {
+      text: intl.formatMessage({
+        id: 'alert-confirmation-organization-property-delete-text',
+        defaultMessage:
+          'Are you sure you want to delete this room? All bookings will be deleted without refunds. This action is irreversible.',
+      }),
+      title: intl.formatMessage({
+        id: 'alert-confirmation-organization-property-delete-title',
+        defaultMessage: 'Delete Room',
+      }),
+    },
+    async () => {
+      await dispatch(fetchRoomDelete({ roomId }));
+      onDeleted?.();
+    },
   );
+
+  if (room && hasAccess && !deletion.isRunning) {
+    const props = { organization, room };
+    return isAdmin ? <RoomForAdmin {...props} onDelete={deletion.ask} /> : <RoomBody {...props} />;
+  }
+  return deletion.isRunning ? <PageBodyLoader /> : <RoomAbsent isKnown={room !== undefined} request={request} />;
 }
 
 interface RoomProps {
@@ -101,21 +107,7 @@ function RoomBody({ children, organization, room }: RoomProps & { children?: Rea
 
 /** The same with the ways to change and to delete the room. */
 function RoomForAdmin({ onDelete, organization, room }: RoomProps & { onDelete: () => void }) {
-  const intl = useIntl();
-  const confirm = useConfirmation();
   const { openModal } = useScreen();
-  const question = {
-    text: intl.formatMessage({
-      id: 'alert-confirmation-organization-property-delete-text',
-      defaultMessage:
-        'Are you sure you want to delete this room? All bookings will be deleted without refunds. This action is irreversible.',
-    }),
-    title: intl.formatMessage({
-      id: 'alert-confirmation-organization-property-delete-title',
-      defaultMessage: 'Delete Room',
-    }),
-  };
-  const onDeleteTap = () => confirm(question, onDelete);
   return (
     <>
       <NavBarForPages
@@ -123,11 +115,11 @@ function RoomForAdmin({ onDelete, organization, room }: RoomProps & { onDelete: 
           editButton('NAVBAR_BUTTON_ROOM_EDIT_OPEN', () =>
             openModal('ModalOrganizationRoomEdit', { organization, room }),
           ),
-          deleteOnAndroid('NAVBAR_BUTTON_ROOM_DELETE', onDeleteTap),
+          deleteOnAndroid('NAVBAR_BUTTON_ROOM_DELETE', onDelete),
         ]}
       />
       <RoomBody organization={organization} room={room}>
-        <SectionDelete isInMenuAndroid onTap={onDeleteTap} />
+        <SectionDelete isInMenuAndroid onTap={onDelete} />
       </RoomBody>
     </>
   );

@@ -12,7 +12,6 @@ import { useAppSelector } from '../../store/store';
 import { useRequest } from '../../store/useRequest';
 import { useOpenedEvent, useTrackEvent } from '../../store/useUsageEvents';
 import { useNow } from '../../utils/useNow';
-import { NoAccess } from '../account/NoAccess';
 import { getBookingWindow } from '../organizations/booking-window';
 import { getHasFeatureAccess, getIsAdmin } from '../organizations/selectors';
 import type { Organization } from '../organizations/types';
@@ -70,7 +69,6 @@ export default function PageOrganizationRoomsMain({ organizationId }: ScreenProp
 
   const renderBody = () => {
     if (rooms.length === 0 && (isLoading || isRefreshing)) return <PageBodyLoader />;
-    if (!hasAccess) return <NoAccess />;
     if (rooms.length > 0) {
       return (
         <PageBodySafeAreaScrollView onRefresh={refreshAll} refreshing={isRefreshing || bookings.isRefreshing}>

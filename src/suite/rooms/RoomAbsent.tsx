@@ -1,7 +1,7 @@
 import { useIntl } from 'react-intl';
-import { EXCEPTION_ROOM_NOT_FOUND } from '../../store/error-types';
+import type { RecordRequest } from '../../store/useRequest';
 import { NoAccess } from '../account/NoAccess';
-import { RecordAbsent, type RecordRequest } from '../organizations/RecordAbsent';
+import { RecordAbsent } from '../account/RecordAbsent';
 
 interface Props {
   /** The room is there, but not for this person. */
@@ -20,7 +20,6 @@ export function RoomAbsent({ isKnown, request }: Props) {
         id: 'suite-page-organization-bookings-property-details-no-property',
         defaultMessage: 'This room may not exist or may have been removed.',
       })}
-      typeMissing={EXCEPTION_ROOM_NOT_FOUND}
     />
   );
 }

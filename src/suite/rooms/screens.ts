@@ -7,6 +7,7 @@ export const roomScreens = {
   ...roomBookingScreens,
   ...calendarScreens,
   PageOrganizationRoomDetails: {
+    access: ['rooms'],
     load: () => import('./PageOrganizationRoomDetails'),
     path: '/suite/organizations/:organizationId/rooms/:roomId/details',
     title: defineMessage({
@@ -15,6 +16,7 @@ export const roomScreens = {
     }),
   },
   PageOrganizationRoomsMain: {
+    access: ['rooms'],
     load: () => import('./PageOrganizationRoomsMain'),
     path: '/suite/organizations/:organizationId/rooms',
     title: defineMessage({ defaultMessage: 'Rooms' }),

@@ -8,7 +8,7 @@ type Props = ScreenProps<'PageOrganizationCommunityUserServiceApplications'>;
 export default function PageOrganizationCommunityUserServiceApplications(props: Props) {
   const { membershipSelectedId, organizationId } = props;
   return (
-    <MemberRecords feature="services" membershipId={membershipSelectedId} organizationId={organizationId}>
+    <MemberRecords membershipId={membershipSelectedId}>
       {(userRef) => <ServiceApplications organizationId={organizationId} userRef={userRef} />}
     </MemberRecords>
   );

@@ -3,7 +3,6 @@ import { useScreen } from '../../navigation/useScreen';
 import { useAppDispatch, useAppSelector } from '../../store/store';
 import { useRequest } from '../../store/useRequest';
 import { CategoryPage } from '../catalogue/CategoryPage';
-import { getHasFeatureAccess } from '../organizations/selectors';
 import { fetchServiceCategoryDelete, fetchServicesByCategoryRefGet } from './requests';
 import { serviceSelectors } from './selectors';
 import { useServiceCatalogue } from './useServiceCatalogue';
@@ -20,21 +19,16 @@ export default function PageOrganizationServiceCategoryMain({ serviceCategoryId,
   const dispatch = useAppDispatch();
   const { openModal } = useScreen();
   const { getCategoryById, getOffersByCategoryId } = serviceSelectors;
-  const hasAccess = useAppSelector((state) => getHasFeatureAccess(state, organizationId, 'services'));
   return (
     <CategoryPage
       buttonIds={buttonIds}
       catalogue={useServiceCatalogue(organizationId)}
       category={useAppSelector((state) => getCategoryById(state, serviceCategoryId))}
       categoryId={serviceCategoryId}
-      hasAccess={hasAccess}
       offers={useAppSelector((state) => getOffersByCategoryId(state, organizationId, serviceCategoryId))}
       onDelete={() => dispatch(fetchServiceCategoryDelete({ serviceCategoryId }))}
       onEdit={(serviceCategory) => openModal('ModalOrganizationServiceCategoryEdit', { serviceCategory })}
-      request={useRequest(
-        fetchServicesByCategoryRefGet,
-        hasAccess ? { serviceCategoryRef: serviceCategoryId } : undefined,
-      )}
+      request={useRequest(fetchServicesByCategoryRefGet, { serviceCategoryRef: serviceCategoryId })}
     />
   );
 }

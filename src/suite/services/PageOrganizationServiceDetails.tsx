@@ -6,14 +6,13 @@ import { ListItemChoice } from '../../components/list-items/ListItemChoice';
 import { SectionTitle } from '../../components/sections/SectionTitle';
 import type { ScreenProps } from '../../navigation/table';
 import { useScreen } from '../../navigation/useScreen';
-import { EXCEPTION_SERVICE_NOT_FOUND } from '../../store/error-types';
 import { useAppDispatch, useAppSelector } from '../../store/store';
 import { useRequest } from '../../store/useRequest';
 import { useOpenedEvent, useTrackEvent } from '../../store/useUsageEvents';
 import { useWithSignIn } from '../account/sign-in/useWithSignIn';
 import { OfferDetails } from '../catalogue/OfferDetails';
 import { fetchNotificationServiceDismiss, useDismissal } from '../notifications/dismissals';
-import { getCreditsEmoji, getHasFeatureAccess, getIsAdmin } from '../organizations/selectors';
+import { getCreditsEmoji, getIsAdmin } from '../organizations/selectors';
 import { useOrganization } from '../organizations/useOrganization';
 import { getServiceApplyButtonTypeTranslated } from './labels';
 import { displayServiceOptionPriceLabel, getSortedServiceOptions } from './prices';
@@ -32,7 +31,6 @@ const texts = defineMessages({
   deleteTitle: { defaultMessage: 'Delete Product' },
   failed: { defaultMessage: "Couldn't show product. Check the internet and try again." },
   missing: { defaultMessage: 'This product may not exist or may have been removed.' },
-  noFeatureAccess: { defaultMessage: 'There is no product to display.' },
   share: { defaultMessage: 'Hey, check out this product.' },
 });
 
@@ -43,8 +41,7 @@ export default function PageOrganizationServiceDetails({ organizationId, service
   const { openModal } = useScreen();
   const { networkRef } = useOrganization(organizationId);
   const service = useAppSelector((state) => serviceSelectors.getOfferById(state, serviceId));
-  const hasFeatureAccess = useAppSelector((state) => getHasFeatureAccess(state, organizationId, 'services'));
-  const request = useRequest(fetchServiceGet, hasFeatureAccess ? { serviceId } : undefined);
+  const request = useRequest(fetchServiceGet, { serviceId });
   const options = getSortedServiceOptions(service?.options ?? []);
   const [optionId, setOptionId] = useState<string>();
   // An option that was chosen may be gone.
@@ -70,7 +67,6 @@ export default function PageOrganizationServiceDetails({ organizationId, service
         )
       }
       hasAccess={useAppSelector((state) => serviceSelectors.getHasOfferAccess(state, organizationId, serviceId))}
-      hasFeatureAccess={hasFeatureAccess}
       isAdmin={useAppSelector((state) => getIsAdmin(state, organizationId))}
       linkTarget={{ organizationRef: organizationId, serviceRef: serviceId, type: 'service' }}
       offer={service}
@@ -79,7 +75,6 @@ export default function PageOrganizationServiceDetails({ organizationId, service
       onShare={() => track('AMPLITUDE_EVENT_SERVICE_SHARE_TAP', about)}
       request={request}
       texts={texts}
-      typeMissing={EXCEPTION_SERVICE_NOT_FOUND}
     >
       {service && option && (
         <SectionOptions

@@ -3,30 +3,38 @@ import type { Screens } from '../../navigation/types';
 
 export const serviceScreens = {
   PageOrganizationCommunityUserServiceApplications: {
+    access: ['admins', 'services'],
     load: () => import('./PageOrganizationCommunityUserServiceApplications'),
     path: '/suite/organizations/:organizationId/community/users/:membershipSelectedId/orders',
     title: defineMessage({ defaultMessage: 'Orders' }),
   },
   PageOrganizationMembershipUserServiceApplications: {
+    access: ['membership', 'services'],
     load: () => import('./PageOrganizationMembershipUserServiceApplications'),
     path: '/suite/organizations/:organizationId/membership/member/orders',
     title: defineMessage({ defaultMessage: 'Orders' }),
   },
   PageOrganizationServiceApplications: {
+    access: ['admins', 'services'],
     load: () => import('./PageOrganizationServiceApplications'),
     path: '/suite/organizations/:organizationId/shop/orders',
     title: defineMessage({ defaultMessage: 'Orders' }),
   },
   PageOrganizationServiceCategoryMain: {
+    access: ['services'],
     load: () => import('./PageOrganizationServiceCategoryMain'),
     path: '/suite/organizations/:organizationId/shop/:serviceCategoryId',
   },
   PageOrganizationServiceDetails: {
+    access: ['services'],
     load: () => import('./PageOrganizationServiceDetails'),
     path: '/suite/organizations/:organizationId/shop/product/:serviceId',
     title: defineMessage({ defaultMessage: 'Product' }),
+    textNoAccess: defineMessage({ defaultMessage: 'There is no product to display.' }),
   },
   PageOrganizationServicesMain: {
+    // Administrators find its buttons also while the shop is switched off.
+    access: [],
     load: () => import('./PageOrganizationServicesMain'),
     path: '/suite/organizations/:organizationId/shop',
     title: defineMessage({ defaultMessage: 'Shop' }),

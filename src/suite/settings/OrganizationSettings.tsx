@@ -3,9 +3,8 @@ import { PageBodyKeyboardAwareSafeAreaScrollView } from '../../components/bodies
 import { useAutosave } from '../../components/helpers/useAutosave';
 import { useAppDispatch, useAppSelector } from '../../store/store';
 import { useRequest } from '../../store/useRequest';
-import { NoAccess } from '../account/NoAccess';
 import { fetchOrganizationRefresh, fetchOrganizationUpdate } from '../organizations/requests';
-import { getIsAdmin, getNetworkId } from '../organizations/selectors';
+import { getNetworkId } from '../organizations/selectors';
 import type { Organization } from '../organizations/types';
 import { useOrganization } from '../organizations/useOrganization';
 import { getUserRef } from '../people/selectors';
@@ -21,14 +20,9 @@ interface Props {
 
 /** The frame of every page on which administrators set up their location. */
 export function OrganizationSettings({ children, organizationId }: Props) {
-  const isAdmin = useAppSelector((state) => getIsAdmin(state, organizationId));
   const networkRef = useAppSelector(getNetworkId);
   const userRef = useAppSelector(getUserRef);
   useRequest(fetchOrganizationRefresh, { networkRef, organizationId, userRef });
-  return isAdmin ? <Fields organizationId={organizationId}>{children}</Fields> : <NoAccess />;
-}
-
-function Fields({ children, organizationId }: Props) {
   const dispatch = useAppDispatch();
   const organization = useOrganization(organizationId);
   const settings = useAutosave(organization, (changes) =>

@@ -5,11 +5,8 @@ import { ButtonExternalWrapper } from '../../components/buttons/ButtonsRowColumn
 import { openURLEmbedded } from '../../components/feedback/openURL';
 import { SectionGroup } from '../../components/sections/SectionGroup';
 import type { ScreenProps } from '../../navigation/table';
-import { useAppSelector } from '../../store/store';
 import { useOpenedEvent, useTrackEvent } from '../../store/useUsageEvents';
 import { websiteUrl } from '../../utils/environment';
-import { NoAccess } from '../account/NoAccess';
-import { getIsAdmin } from '../organizations/selectors';
 import type { Organization } from '../organizations/types';
 import { useOrganization } from '../organizations/useOrganization';
 import { SectionFeatures } from './SectionFeatures';
@@ -17,9 +14,7 @@ import { SectionIntegrations } from './SectionIntegrations';
 
 export default function PageOrganizationSettingsMain({ organizationId }: ScreenProps<'PageOrganizationSettingsMain'>) {
   const organization = useOrganization(organizationId);
-  const isAdmin = useAppSelector((state) => getIsAdmin(state, organizationId));
   useOpenedEvent('AMPLITUDE_EVENT_SETTINGS_OPENED', { organizationId });
-  if (!isAdmin) return <NoAccess />;
   return (
     <PageBodySafeAreaScrollView>
       <SectionFeatures organization={organization} />

@@ -8,13 +8,11 @@ import { NavBarForComments, useCommentSelection } from '../../components/comment
 import { useAction } from '../../components/helpers/useAction';
 import type { ScreenProps } from '../../navigation/table';
 import { useScreen } from '../../navigation/useScreen';
-import { EXCEPTION_STREAM_ACTIVITY_NOT_FOUND } from '../../store/error-types';
 import { useAppDispatch, useAppSelector } from '../../store/store';
 import { useRequest } from '../../store/useRequest';
 import { useOpenedEvent } from '../../store/useUsageEvents';
-import { NoAccess } from '../account/NoAccess';
+import { RecordAbsent } from '../account/RecordAbsent';
 import { fetchNotificationStreamActivityDismiss, useDismissal } from '../notifications/dismissals';
-import { RecordAbsent } from '../organizations/RecordAbsent';
 import { getHasFeatureAccess } from '../organizations/selectors';
 import { ActivityBar } from './ActivityBar';
 import { ActivityComposer } from './comments/ActivityComposer';
@@ -38,7 +36,6 @@ export default function PageOrganizationStreamActivityMain(props: Props) {
   const { close } = useScreen();
   const request = useRequest(fetchActivityGet, { activityId });
   const activity = useAppSelector((state) => getActivityById(state, activityId));
-  const hasAccess = useAppSelector((state) => getHasFeatureAccess(state, organizationId, 'stream'));
   useDismissal(fetchNotificationStreamActivityDismiss({ activityId }));
   useOpenedEvent('AMPLITUDE_EVENT_STREAM_ACTIVITY_OPEN', { activityId, organizationId });
   const removal = useAction(async () => {
@@ -47,8 +44,7 @@ export default function PageOrganizationStreamActivityMain(props: Props) {
   });
 
   if (!activity && removal.isRunning) return <PageBodyLoader />;
-  if (!hasAccess && !request.isLoading) return <NoAccess />;
-  if (!activity || !hasAccess) {
+  if (!activity) {
     return (
       <RecordAbsent
         onReturn={close}
@@ -57,7 +53,6 @@ export default function PageOrganizationStreamActivityMain(props: Props) {
           id: 'suite-page-organization-stream-activity-main-no-post',
           defaultMessage: 'The post is missing or has been deleted.',
         })}
-        typeMissing={EXCEPTION_STREAM_ACTIVITY_NOT_FOUND}
       />
     );
   }

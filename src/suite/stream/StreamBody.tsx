@@ -10,8 +10,6 @@ import { ListFooter } from '../../components/lists/ListFooter';
 import { getErrorTypeForSuite } from '../../store/error-texts';
 import { useAppSelector } from '../../store/store';
 import type { useFeed } from '../../store/useFeed';
-import { NoAccess } from '../account/NoAccess';
-import { getHasFeatureAccess } from '../organizations/selectors';
 import { PostCard } from './posts/Post';
 import { getPostHeight } from './posts/post-height';
 import { getStreamActivities } from './selectors';
@@ -36,11 +34,9 @@ export function StreamBody({ buttonEmpty, feed, hashtag, listKey, organizationId
   const intl = useIntl();
   const { width } = useWindowDimensions();
   const activities = useAppSelector((state) => getStreamActivities(state, organizationId, hashtag));
-  const hasAccess = useAppSelector((state) => getHasFeatureAccess(state, organizationId, 'stream'));
   const { error, errorNext, isLoading, isLoadingNext, isRefreshing, loadNext, refresh } = feed;
 
   if (activities.length === 0 && (isLoading || isRefreshing)) return <PageBodyLoader />;
-  if (!hasAccess) return <NoAccess />;
   if (activities.length === 0) {
     return error ? (
       <PageBodyError onRetry={refresh} text={getErrorTypeForSuite(error, intl)} />

@@ -3,18 +3,21 @@ import type { Screens } from '../../navigation/types';
 
 export const streamScreens = {
   PageOrganizationStreamActivityMain: {
+    access: ['stream'],
     load: () => import('./PageOrganizationStreamActivityMain'),
     path: '/suite/organizations/:organizationId/stream/activities/:activityId',
     title: defineMessage({ id: 'suite-page-organization-stream-activity-main-title', defaultMessage: 'Stream Post' }),
     isPerUser: true,
   },
   PageOrganizationStreamHashtag: {
+    access: ['stream'],
     load: () => import('./PageOrganizationStreamHashtag'),
     path: '/suite/organizations/:organizationId/stream/hashtag/:hashtag',
     hasLargeTitle: true,
     isPerUser: true,
   },
   PageOrganizationStreamMain: {
+    access: ['stream'],
     load: () => import('./PageOrganizationStreamMain'),
     path: '/suite/organizations/:organizationId/stream',
     title: defineMessage({ defaultMessage: 'Stream' }),

@@ -14,10 +14,9 @@ import { getErrorTypeForSuite } from '../../store/error-texts';
 import { useAppSelector } from '../../store/store';
 import { useRequest } from '../../store/useRequest';
 import { useOpenedEvent } from '../../store/useUsageEvents';
-import { NoAccess } from '../account/NoAccess';
 import { useWithSignIn } from '../account/sign-in/useWithSignIn';
 import { fetchOrganizationMembershipsGet } from '../community/requests';
-import { getHasFeatureAccess, getIsAdmin } from '../organizations/selectors';
+import { getIsAdmin } from '../organizations/selectors';
 import { getIsSignedIn } from '../people/selectors';
 import { ButtonTicket } from './ButtonTicket';
 import { fetchTicketsGet } from './requests';
@@ -34,7 +33,6 @@ export default function PageOrganizationSupportMain({ organizationId }: Props) {
   const intl = useIntl();
   const { openModal } = useScreen();
   const withSignIn = useWithSignIn();
-  const hasAccess = useAppSelector((state) => getHasFeatureAccess(state, organizationId, 'support'));
   const isAdmin = useAppSelector((state) => getIsAdmin(state, organizationId));
   useOpenedEvent('AMPLITUDE_EVENT_SUPPORT_MAIN_OPENED', { organizationId });
 
@@ -43,21 +41,15 @@ export default function PageOrganizationSupportMain({ organizationId }: Props) {
   return (
     <>
       <NavBarForPages
-        rightButtons={
-          hasAccess && [
-            isAdmin && menuButton('NAVBAR_BUTTON_SUPPORT_MANAGERS_OPEN', selectManagers, openManagers),
-            notOnAndroid({
-              ...textButton('NAVBAR_BUTTON_SUPPORT_NEW_TICKET_OPEN', createTicket, create),
-              showInContextMenu: isAdmin,
-            }),
-          ]
-        }
+        rightButtons={[
+          isAdmin && menuButton('NAVBAR_BUTTON_SUPPORT_MANAGERS_OPEN', selectManagers, openManagers),
+          notOnAndroid({
+            ...textButton('NAVBAR_BUTTON_SUPPORT_NEW_TICKET_OPEN', createTicket, create),
+            showInContextMenu: isAdmin,
+          }),
+        ]}
       />
-      {hasAccess ? (
-        <Tickets isAdmin={isAdmin} onCreate={create} openManagers={openManagers} organizationId={organizationId} />
-      ) : (
-        <NoAccess />
-      )}
+      <Tickets isAdmin={isAdmin} onCreate={create} openManagers={openManagers} organizationId={organizationId} />
       <FAB icon="add" label={intl.formatMessage(createTicket)} onPress={create} />
     </>
   );

@@ -10,14 +10,16 @@ import { SectionTitle } from '../../components/sections/SectionTitle';
 import type { ScreenProps } from '../../navigation/table';
 import { useScreen } from '../../navigation/useScreen';
 import { useAppSelector } from '../../store/store';
+import type { RecordRequest } from '../../store/useRequest';
 import { useRequest } from '../../store/useRequest';
 import { useOpenedEvent } from '../../store/useUsageEvents';
 import { NoAccess } from '../account/NoAccess';
+import { RecordAbsent } from '../account/RecordAbsent';
 import { fetchNotificationTicketDismiss, useDismissal } from '../notifications/dismissals';
-import { RecordAbsent, type RecordRequest } from '../organizations/RecordAbsent';
-import { getHasFeatureAccess, getIsAdmin } from '../organizations/selectors';
+import { getIsAdmin } from '../organizations/selectors';
 import { getUserFullNameForMembershipActivated } from '../people/names';
-import { getUserLoggedIn, getUserRef } from '../people/selectors';
+import { getUserLoggedIn } from '../people/selectors';
+import { useUserRef } from '../people/useUserRef';
 import { fetchTicketGet } from './requests';
 import { getTicketById } from './selectors';
 import { TicketFacts, TicketFields } from './TicketFields';
@@ -31,14 +33,12 @@ type Props = ScreenProps<'PageOrganizationSupportTicketMain'>;
 export default function PageOrganizationSupportTicketMain({ organizationId, ticketId }: Props) {
   const intl = useIntl();
   const { close } = useScreen();
-  const userRef = useAppSelector(getUserRef);
-  const hasAccess = useAppSelector((state) => getHasFeatureAccess(state, organizationId, 'support'));
+  const userRef = useUserRef();
   const isAdmin = useAppSelector((state) => getIsAdmin(state, organizationId));
-  const { request, ticket } = useTicket(ticketId, userRef);
+  const { request, ticket } = useTicket(ticketId);
   useDismissal(fetchNotificationTicketDismiss({ ticketId }));
   useOpenedEvent('AMPLITUDE_EVENT_SUPPORT_TICKET_OPENED', { organizationId });
 
-  if (!hasAccess || !userRef) return <NoAccess />;
   if (!ticket) {
     return (
       <RecordAbsent
@@ -53,9 +53,9 @@ export default function PageOrganizationSupportTicketMain({ organizationId, tick
 }
 
 /** Also one that has been archived: the list may come later than the ticket, without it, and takes it out of the store. */
-function useTicket(ticketId: string, userRef: string | undefined) {
+function useTicket(ticketId: string) {
   const held = useAppSelector((state) => getTicketById(state, ticketId));
-  const request = useRequest(fetchTicketGet, userRef ? { ticketId } : undefined);
+  const request = useRequest(fetchTicketGet, { ticketId });
   const isTakenOut = !held && request.answer !== undefined;
   const bringBack = useEffectEvent(request.refresh);
   useEffect(() => {

@@ -3,12 +3,14 @@ import type { Screens } from '../../navigation/types';
 
 export const supportScreens = {
   PageOrganizationSupportMain: {
+    access: ['support'],
     load: () => import('./PageOrganizationSupportMain'),
     path: '/suite/organizations/:organizationId/support',
     title: defineMessage({ defaultMessage: 'Support' }),
     hasLargeTitle: true,
   },
   PageOrganizationSupportTicketMain: {
+    access: ['signedIn', 'support'],
     load: () => import('./PageOrganizationSupportTicketMain'),
     path: '/suite/organizations/:organizationId/support/:ticketId',
     title: defineMessage({ id: 'support-ticket', defaultMessage: 'Ticket' }),

@@ -2,8 +2,6 @@ import { getHref } from '../../navigation/links';
 import type { ScreenProps } from '../../navigation/table';
 import { useAppSelector } from '../../store/store';
 import { usePages } from '../../store/usePages';
-import { NoAccess } from '../account/NoAccess';
-import { getIsAdmin } from '../organizations/selectors';
 import { useOrganization } from '../organizations/useOrganization';
 import { fetchVisitRequestsAllGet, fetchVisitsAllGet } from './requests';
 import { getVisitRequestsAllByOrganizationId, getVisitsAllByOrganizationId } from './selectors';
@@ -13,13 +11,8 @@ const firstPage = { limit: 25, offset: 0 };
 
 type Props = ScreenProps<'PageOrganizationVisitorsAll'>;
 
-export default function PageOrganizationVisitorsAll(props: Props) {
-  const isAdmin = useAppSelector((state) => getIsAdmin(state, props.organizationId));
-  return isAdmin ? <AllVisitors {...props} /> : <NoAccess />;
-}
-
 /** Everybody's visits and requests at a location, for its administrators. */
-function AllVisitors({ organizationId, tab = 'visits' }: Props) {
+export default function PageOrganizationVisitorsAll({ organizationId, tab = 'visits' }: Props) {
   const { timezoneId } = useOrganization(organizationId);
   const visits = useAppSelector((state) => getVisitsAllByOrganizationId(state, organizationId));
   const visitRequests = useAppSelector((state) => getVisitRequestsAllByOrganizationId(state, organizationId));

@@ -10,12 +10,11 @@ import { useReappeared, useScreen } from '../../navigation/useScreen';
 import { useAppDispatch, useAppSelector } from '../../store/store';
 import { useRequest } from '../../store/useRequest';
 import { useOpenedEvent } from '../../store/useUsageEvents';
-import { NoAccess } from '../account/NoAccess';
 import { isMembershipAdminOrMember } from '../organizations/rules';
-import { getHasFeatureAccess, getIsAdmin, getMembershipByOrganizationIdAndUserId } from '../organizations/selectors';
+import { getIsAdmin, getMembershipByOrganizationIdAndUserId } from '../organizations/selectors';
 import type { Organization } from '../organizations/types';
 import { useOrganization } from '../organizations/useOrganization';
-import { getUserRef } from '../people/selectors';
+import { useUserRef } from '../people/useUserRef';
 import { ModeVisitorDisplayNative } from './reception/ModeVisitorDisplayNative';
 import { fetchVisitRequestsGet, fetchVisitsGet } from './requests';
 import {
@@ -33,28 +32,25 @@ type Props = ScreenProps<'PageOrganizationVisitorsMain'>;
 
 export default function PageOrganizationVisitorsMain({ organizationId, tab }: Props) {
   const organization = useOrganization(organizationId);
-  const hasAccess = useAppSelector((state) => getHasFeatureAccess(state, organizationId, 'visitors'));
-  const userRef = useAppSelector(getUserRef);
   // Lives no longer than the page: a restart of the app is the way out.
   const [isDisplay, setIsDisplay] = useState(false);
   useOpenedEvent('AMPLITUDE_VISITORS_MAIN_OPENED', { networkId: organization.networkRef, organizationId });
-  if (!hasAccess || !userRef) return <NoAccess />;
   if (isDisplay) return <ModeVisitorDisplayNative organization={organization} />;
-  return <OwnVisitors organization={organization} showDisplay={() => setIsDisplay(true)} tab={tab} userRef={userRef} />;
+  return <OwnVisitors organization={organization} showDisplay={() => setIsDisplay(true)} tab={tab} />;
 }
 
 interface OwnProps {
   organization: Organization;
   showDisplay: () => void;
   tab: string | undefined;
-  userRef: string;
 }
 
 /** A list that comes whole. */
 const unpaged = { hasNext: false, isLoadingNext: false, loadNext: async () => undefined };
 
 /** Whom the signed-in person receives. */
-function OwnVisitors({ organization, showDisplay, tab = 'visits', userRef }: OwnProps) {
+function OwnVisitors({ organization, showDisplay, tab = 'visits' }: OwnProps) {
+  const userRef = useUserRef();
   const intl = useIntl();
   const { openModal, openPage } = useScreen();
   const { id: organizationId, timezoneId } = organization;

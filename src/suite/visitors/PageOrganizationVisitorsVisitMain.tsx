@@ -19,11 +19,11 @@ import { useAppDispatch, useAppSelector } from '../../store/store';
 import { useRequest } from '../../store/useRequest';
 import { isFilled } from '../../utils/checks';
 import { NoAccess } from '../account/NoAccess';
-import { RecordAbsent } from '../organizations/RecordAbsent';
-import { getHasFeatureAccess, getIsAdmin } from '../organizations/selectors';
+import { RecordAbsent } from '../account/RecordAbsent';
+import { getIsAdmin } from '../organizations/selectors';
 import type { Organization } from '../organizations/types';
 import { useOrganization } from '../organizations/useOrganization';
-import { getUserRef } from '../people/selectors';
+import { useUserRef } from '../people/useUserRef';
 import { fetchVisitCancel, fetchVisitGet } from './requests';
 import { SectionVisit } from './SectionVisit';
 import { getVisitById } from './selectors';
@@ -39,8 +39,7 @@ export default function PageOrganizationVisitorsVisitMain({ organizationId, visi
   const dispatch = useAppDispatch();
   const { close } = useScreen();
   const organization = useOrganization(organizationId);
-  const hasAccess = useAppSelector((state) => getHasFeatureAccess(state, organizationId, 'visitors'));
-  const userRef = useAppSelector(getUserRef);
+  const userRef = useUserRef();
   const visit = useAppSelector((state) => getVisitById(state, visitId));
   const request = useRequest(fetchVisitGet, { visitId });
   const [isFailure, setIsFailure] = useState(false);
@@ -53,7 +52,6 @@ export default function PageOrganizationVisitorsVisitMain({ organizationId, visi
     { onError: () => setIsFailure(true) },
   );
 
-  if (!userRef || !hasAccess) return <NoAccess />;
   if (cancel.isRunning) return <PageBodyLoader />;
   if (!visit) {
     return (

@@ -7,12 +7,11 @@ import { ButtonsFooterWrapper } from '../../components/buttons/ButtonsFooterWrap
 import { useAction } from '../../components/helpers/useAction';
 import type { ScreenProps } from '../../navigation/table';
 import { useScreen } from '../../navigation/useScreen';
-import { EXCEPTION_VISIT_REQUEST_NOT_FOUND } from '../../store/error-types';
 import { useAppDispatch, useAppSelector } from '../../store/store';
 import { useRequest } from '../../store/useRequest';
 import { NoAccess } from '../account/NoAccess';
-import { RecordAbsent } from '../organizations/RecordAbsent';
-import { getHasFeatureAccess, getIsAdmin } from '../organizations/selectors';
+import { RecordAbsent } from '../account/RecordAbsent';
+import { getIsAdmin } from '../organizations/selectors';
 import { getUserRef } from '../people/selectors';
 import { fetchVisitRequestApprove, fetchVisitRequestGet, fetchVisitRequestReject } from './requests';
 import { getVisitRequestById } from './selectors';
@@ -25,7 +24,6 @@ export default function PageOrganizationVisitorsVisitRequest({ organizationId, v
   const intl = useIntl();
   const dispatch = useAppDispatch();
   const { close } = useScreen();
-  const hasAccess = useAppSelector((state) => getHasFeatureAccess(state, organizationId, 'visitors'));
   const isAdmin = useAppSelector((state) => getIsAdmin(state, organizationId));
   const userRef = useAppSelector(getUserRef);
   const visitRequest = useAppSelector((state) => getVisitRequestById(state, visitRequestId));
@@ -36,7 +34,6 @@ export default function PageOrganizationVisitorsVisitRequest({ organizationId, v
     await close();
   });
 
-  if (!hasAccess) return <NoAccess />;
   if (answer.isRunning) return <PageBodyLoader />;
   if (!visitRequest) {
     return (
@@ -49,7 +46,6 @@ export default function PageOrganizationVisitorsVisitRequest({ organizationId, v
         textMissing={intl.formatMessage({
           defaultMessage: 'The request is missing or visitor is already in approved.',
         })}
-        typeMissing={EXCEPTION_VISIT_REQUEST_NOT_FOUND}
       />
     );
   }

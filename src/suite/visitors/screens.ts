@@ -6,12 +6,14 @@ const CODE_CARD_HEIGHT = 432;
 
 export const visitorScreens = {
   PageOrganizationVisitorsAll: {
+    access: ['admins'],
     load: () => import('./PageOrganizationVisitorsAll'),
     path: '/suite/organizations/:organizationId/visitors/all',
     query: ['tab'],
     title: defineMessage({ defaultMessage: 'All Visitors' }),
   },
   PageOrganizationVisitorsMain: {
+    access: ['signedIn', 'visitors'],
     load: () => import('./PageOrganizationVisitorsMain'),
     path: '/suite/organizations/:organizationId/visitors',
     query: ['tab'],
@@ -19,10 +21,12 @@ export const visitorScreens = {
     hasLargeTitle: true,
   },
   PageOrganizationVisitorsVisitMain: {
+    access: ['signedIn', 'visitors'],
     load: () => import('./PageOrganizationVisitorsVisitMain'),
     path: '/suite/organizations/:organizationId/visitors/:visitId',
   },
   PageOrganizationVisitorsVisitRequest: {
+    access: ['signedIn', 'visitors'],
     load: () => import('./PageOrganizationVisitorsVisitRequest'),
     path: '/suite/organizations/:organizationId/visitors/requests/:visitRequestId',
     title: defineMessage({ defaultMessage: 'Visit Request' }),

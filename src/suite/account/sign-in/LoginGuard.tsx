@@ -1,5 +1,4 @@
 import { Activity, type ReactNode, Suspense, use, useState } from 'react';
-import { NavBarForPages } from '../../../components/nav-bars/NavBarForPages';
 import { useAppSelector } from '../../../store/store';
 import { getUserRef } from '../../people/selectors';
 import { PageBodyLoginRequired } from './PageBodyLoginRequired';
@@ -29,12 +28,7 @@ export function LoginGuard({ children }: { children: ReactNode }) {
           </Suspense>
         </Activity>
       )}
-      {!userRef && (
-        <>
-          <NavBarForPages />
-          <PageBodyLoginRequired />
-        </>
-      )}
+      {!userRef && <PageBodyLoginRequired />}
     </>
   );
 }

@@ -2,11 +2,8 @@ import { type ComponentType, createContext } from 'react';
 import { PageBodyLoader } from '../../../components/bodies/PageBodyLoader';
 import { PageBodySafeAreaScrollView } from '../../../components/bodies/PageBodySafeAreaScrollView';
 import { useFullWidth } from '../../../components/nav-bars/LargeTitle';
-import { useAppSelector } from '../../../store/store';
 import { useRequest } from '../../../store/useRequest';
 import { useOpenedEvent } from '../../../store/useUsageEvents';
-import { NoAccess } from '../../account/NoAccess';
-import { getIsAdmin } from '../../organizations/selectors';
 import type { Organization } from '../../organizations/types';
 import { useOrganization } from '../../organizations/useOrganization';
 import { NoFigures } from '../NoFigures';
@@ -31,11 +28,9 @@ export interface ChartsProps<Name extends Area> {
 export function createAreaPage<Name extends Area>(area: Name, event: string, Charts: ComponentType<ChartsProps<Name>>) {
   return function AreaPage({ organizationId }: { organizationId: string }) {
     const organization = useOrganization(organizationId);
-    const isAdmin = useAppSelector((state) => getIsAdmin(state, organizationId));
-    const request = useRequest(fetchAnalyticsAreaGet<Name>, isAdmin ? { area, organizationId } : undefined);
+    const request = useRequest(fetchAnalyticsAreaGet<Name>, { area, organizationId });
     useOpenedEvent(event, { networkId: organization.networkRef, organizationId });
 
-    if (!isAdmin) return <NoAccess />;
     if (request.isLoading || request.isRefreshing) return <ChartsToCome />;
     if (!request.answer) return <NoFigures onRetry={request.refresh} />;
     return (

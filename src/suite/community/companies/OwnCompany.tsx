@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { useAppSelector } from '../../../store/store';
+import type { RecordRequest } from '../../../store/useRequest';
 import { useRequest } from '../../../store/useRequest';
 import { NoAccess } from '../../account/NoAccess';
-import type { RecordRequest } from '../../organizations/RecordAbsent';
-import { getHasFeatureAccess, getMembershipByOrganizationIdAndUserId } from '../../organizations/selectors';
+import { getMembershipByOrganizationIdAndUserId } from '../../organizations/selectors';
 import type { MembershipOrNetworkMembership, Organization } from '../../organizations/types';
 import { useOrganization } from '../../organizations/useOrganization';
 import { CompanyAbsent } from './CompanyAbsent';
@@ -29,14 +29,13 @@ interface Props {
 /** For the pages that show the signed-in person's company to them. */
 export function OwnCompany({ children, isAllowed = () => true, onReturn, organizationId }: Props) {
   const organization = useOrganization(organizationId);
-  const hasAccess = useAppSelector((state) => getHasFeatureAccess(state, organizationId, 'membership'));
   const membership = useAppSelector((state) => getMembershipByOrganizationIdAndUserId(state, organizationId));
   const company = useAppSelector((state) => getMembershipCompany(state, organizationId));
-  const isOpen = hasAccess && isAllowed({ membership, organization });
+  const isOpen = isAllowed({ membership, organization });
   const companyId = membership?.companyRef;
   const request = useRequest(fetchCompanyGet, isOpen && companyId ? { companyId } : undefined);
 
-  if (hasAccess && !companyId) return <CompanyAbsent />;
+  if (!companyId) return <CompanyAbsent />;
   if (!isOpen) return <NoAccess />;
   return company ? children(company, request) : <CompanyAbsent onReturn={onReturn} request={request} />;
 }

@@ -12,9 +12,8 @@ import { SectionGroup } from '../../../components/sections/SectionGroup';
 import type { ScreenProps } from '../../../navigation/table';
 import { useReappeared, useScreen } from '../../../navigation/useScreen';
 import { useAppDispatch, useAppSelector } from '../../../store/store';
+import type { RecordRequest } from '../../../store/useRequest';
 import { useRequest } from '../../../store/useRequest';
-import { NoAccess } from '../../account/NoAccess';
-import type { RecordRequest } from '../../organizations/RecordAbsent';
 import { getHasFeatureAccess, getIsAdmin } from '../../organizations/selectors';
 import { useOrganization } from '../../organizations/useOrganization';
 import { CompanyAbsent } from './CompanyAbsent';
@@ -40,7 +39,7 @@ export default function PageOrganizationCommunityCompanyMain({
   const isAdmin = useAppSelector((state) => getIsAdmin(state, organizationId));
   const hasAccess = useAppSelector((state) => getHasFeatureAccess(state, organizationId, 'community'));
   const company = useAppSelector((state) => getCompanyById(state, companyId));
-  const request = useRequest(fetchCompanyGet, hasAccess ? { companyId } : undefined);
+  const request = useRequest(fetchCompanyGet, { companyId });
   // Credits and bills may have changed on the pages above.
   useReappeared(() => {
     if (hasAccess) dispatch(fetchCompanyGet({ companyId })).catch(() => undefined);
@@ -50,7 +49,6 @@ export default function PageOrganizationCommunityCompanyMain({
     await close();
   });
 
-  if (!hasAccess) return <NoAccess />;
   if (remove.isRunning) return <PageBodyLoader />;
   // The viewer's role at this location says nothing of another one's companies.
   if (company?.organizationRef !== organizationId) return <CompanyAbsent request={request} />;

@@ -9,7 +9,7 @@ import { getHref } from '../../../navigation/links';
 import type { ScreenProps } from '../../../navigation/table';
 import { useScreen } from '../../../navigation/useScreen';
 import { useAppSelector } from '../../../store/store';
-import type { RecordRequest } from '../../organizations/RecordAbsent';
+import type { RecordRequest } from '../../../store/useRequest';
 import { getUserFullNameForMembershipActivated } from '../../people/names';
 import { OwnCompany } from './OwnCompany';
 import { PeopleFooter } from './PeopleFooter';

@@ -7,7 +7,7 @@ import { SectionGroup } from '../../../components/sections/SectionGroup';
 import { TextNoteSecondary } from '../../../components/texts/TextNoteSecondary';
 import { useScreen } from '../../../navigation/useScreen';
 import { useAppDispatch, useAppSelector } from '../../../store/store';
-import type { RecordRequest } from '../../organizations/RecordAbsent';
+import type { RecordRequest } from '../../../store/useRequest';
 import type { Membership, MembershipId } from '../../organizations/types';
 import { useOrganization } from '../../organizations/useOrganization';
 import { fetchMembershipUpdate } from '../requests';

@@ -5,15 +5,18 @@ const editCompany = defineMessage({ defaultMessage: 'Edit Company' });
 
 export const companyScreens = {
   PageOrganizationCommunityCompanyMain: {
+    access: ['community'],
     path: '/suite/organizations/:organizationId/community/companies/:companyId',
     load: () => import('./PageOrganizationCommunityCompanyMain'),
   },
   PageOrganizationMembershipCompanyProfile: {
+    access: ['membership'],
     path: '/suite/organizations/:organizationId/membership/company/profile',
     load: () => import('./PageOrganizationMembershipCompanyProfile'),
     title: defineMessage({ id: 'members-company', defaultMessage: 'Members' }),
   },
   PageOrganizationMembershipCompanySettings: {
+    access: ['membership'],
     path: '/suite/organizations/:organizationId/membership/company/settings',
     load: () => import('./PageOrganizationMembershipCompanySettings'),
     title: defineMessage({ defaultMessage: 'Settings' }),

@@ -12,8 +12,8 @@ import { ListItemEmpty } from '../../../components/list-items/ListItemEmpty';
 import { ListFooterLoader } from '../../../components/lists/ListFooterLoader';
 import type { ListProps } from '../../../components/lists/ListPaged';
 import { getErrorTypeForSuite } from '../../../store/error-texts';
+import type { RecordRequest } from '../../../store/useRequest';
 import { isFilled } from '../../../utils/checks';
-import type { RecordRequest } from '../../organizations/RecordAbsent';
 
 interface Props<Item> extends Pick<ListProps<Item>, 'getRowHeight' | 'items' | 'renderRow'> {
   /** Whether a floating button lies over the end of the list. */

@@ -7,9 +7,9 @@ import {
 } from '../../../components/layout/sizes';
 import type { ListRowProps } from '../../../components/lists/ListPaged';
 import { useAppSelector } from '../../../store/store';
+import type { RecordRequest } from '../../../store/useRequest';
 import { isFilled } from '../../../utils/checks';
 import { getSearchResults, type SearchIndex } from '../../../utils/search';
-import type { RecordRequest } from '../../organizations/RecordAbsent';
 import { getIsAdmin } from '../../organizations/selectors';
 import type { Organization } from '../../organizations/types';
 import { CommunityList } from './CommunityList';

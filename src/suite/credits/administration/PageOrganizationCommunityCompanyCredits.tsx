@@ -5,11 +5,9 @@ import type { ScreenProps } from '../../../navigation/table';
 import { useScreen } from '../../../navigation/useScreen';
 import { useAppSelector } from '../../../store/store';
 import { useRequest } from '../../../store/useRequest';
-import { NoAccess } from '../../account/NoAccess';
 import { CompanyAbsent } from '../../community/companies/CompanyAbsent';
 import { fetchCompanyGet } from '../../community/companies/requests';
 import { getCompanyById } from '../../community/companies/selectors';
-import { getIsAdmin } from '../../organizations/selectors';
 import { useOrganization } from '../../organizations/useOrganization';
 import { BalanceManagement } from './BalanceManagement';
 
@@ -20,10 +18,8 @@ export default function PageOrganizationCommunityCompanyCredits({ companyId, org
   const intl = useIntl();
   const { openPage } = useScreen();
   const organization = useOrganization(organizationId);
-  const isAdmin = useAppSelector((state) => getIsAdmin(state, organizationId));
   const company = useAppSelector((state) => getCompanyById(state, companyId));
-  const request = useRequest(fetchCompanyGet, isAdmin ? { companyId } : undefined);
-  if (!isAdmin) return <NoAccess />;
+  const request = useRequest(fetchCompanyGet, { companyId });
   if (!company) return <CompanyAbsent request={request} />;
   if (!organization.creditsEnabled) {
     return (

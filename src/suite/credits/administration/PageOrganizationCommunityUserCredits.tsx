@@ -2,13 +2,11 @@ import { useIntl } from 'react-intl';
 import { getHref } from '../../../navigation/links';
 import type { ScreenProps } from '../../../navigation/table';
 import { useScreen } from '../../../navigation/useScreen';
-import { EXCEPTION_USER_NOT_FOUND } from '../../../store/error-types';
 import { useAppSelector } from '../../../store/store';
 import { useRequest } from '../../../store/useRequest';
-import { NoAccess } from '../../account/NoAccess';
+import { RecordAbsent } from '../../account/RecordAbsent';
 import { fetchMembershipGet } from '../../community/requests';
-import { RecordAbsent } from '../../organizations/RecordAbsent';
-import { getIsAdmin, getMembershipById } from '../../organizations/selectors';
+import { getMembershipById } from '../../organizations/selectors';
 import { useOrganization } from '../../organizations/useOrganization';
 import { CreditsOff } from '../CreditsOff';
 import { BalanceManagement } from './BalanceManagement';
@@ -20,10 +18,8 @@ export default function PageOrganizationCommunityUserCredits({ membershipSelecte
   const intl = useIntl();
   const { openPage } = useScreen();
   const organization = useOrganization(organizationId);
-  const isAdmin = useAppSelector((state) => getIsAdmin(state, organizationId));
   const membership = useAppSelector((state) => getMembershipById(state, membershipSelectedId));
-  const request = useRequest(fetchMembershipGet, isAdmin ? { membershipId: membershipSelectedId } : undefined);
-  if (!isAdmin) return <NoAccess />;
+  const request = useRequest(fetchMembershipGet, { membershipId: membershipSelectedId });
   if (!membership) {
     return (
       <RecordAbsent
@@ -31,7 +27,6 @@ export default function PageOrganizationCommunityUserCredits({ membershipSelecte
         textMissing={intl.formatMessage({
           defaultMessage: 'This member may not exist or may have been removed.',
         })}
-        typeMissing={EXCEPTION_USER_NOT_FOUND}
       />
     );
   }

@@ -11,8 +11,7 @@ import { useScreen } from '../../../navigation/useScreen';
 import { useAppSelector } from '../../../store/store';
 import { useRequest } from '../../../store/useRequest';
 import { useOpenedEvent } from '../../../store/useUsageEvents';
-import { NoAccess } from '../../account/NoAccess';
-import { getCreditsEmoji, getIsAdmin } from '../../organizations/selectors';
+import { getCreditsEmoji } from '../../organizations/selectors';
 import type { Organization } from '../../organizations/types';
 import { useOrganization } from '../../organizations/useOrganization';
 import { displayCredits, displayPrice } from '../../payments/money';
@@ -30,25 +29,17 @@ const createCreditOption = defineMessage({ defaultMessage: 'Create Credit Option
 export default function PageOrganizationCommunityCreditOptionsMain({ organizationId }: Props) {
   const organization = useOrganization(organizationId);
   const { openModal } = useScreen();
-  const isAdmin = useAppSelector((state) => getIsAdmin(state, organizationId));
   useOpenedEvent('AMPLITUDE_COMMUNITY_CREDIT_OPTIONS_MAIN_OPENED', {
     networkId: organization.networkRef,
     organizationId,
   });
   const create = () => openModal('ModalOrganizationCreditOptionCreate', { organization });
-  const buttons = [iconButton('NAVBAR_BUTTON_COMMUNITY_CREDIT_OPTION_CREATE', 'add', createCreditOption, create)];
-  const renderBody = () => {
-    if (!isAdmin) return <NoAccess />;
-    return organization.creditsEnabled ? (
-      <CreditOptions onCreate={create} organization={organization} />
-    ) : (
-      <CreditsOff />
-    );
-  };
   return (
     <>
-      <NavBarForPages rightButtons={isAdmin && buttons} />
-      {renderBody()}
+      <NavBarForPages
+        rightButtons={[iconButton('NAVBAR_BUTTON_COMMUNITY_CREDIT_OPTION_CREATE', 'add', createCreditOption, create)]}
+      />
+      {organization.creditsEnabled ? <CreditOptions onCreate={create} organization={organization} /> : <CreditsOff />}
     </>
   );
 }

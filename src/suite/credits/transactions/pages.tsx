@@ -1,10 +1,9 @@
-import type { ComponentProps } from 'react';
 import { useAppSelector } from '../../../store/store';
 import { NoAccess } from '../../account/NoAccess';
 import { CompanyAbsent } from '../../community/companies/CompanyAbsent';
 import { isMembershipCompanyPaymentsPermission } from '../../organizations/membership-rules';
-import { getHasFeatureAccess, getIsAdmin, getMembershipByOrganizationIdAndUserId } from '../../organizations/selectors';
-import { getUserRef } from '../../people/selectors';
+import { getMembershipByOrganizationIdAndUserId } from '../../organizations/selectors';
+import { useUserRef } from '../../people/useUserRef';
 import {
   fetchCompanyTransactionsCreditsGet,
   fetchCompanyTransactionsMoneyGet,
@@ -20,17 +19,12 @@ interface Place {
   organizationId: string;
 }
 
-function HistoryForAdmins<Filters extends object>(props: ComponentProps<typeof TransactionHistory<Filters>>) {
-  const isAdmin = useAppSelector((state) => getIsAdmin(state, props.organizationId));
-  return isAdmin ? <TransactionHistory {...props} /> : <NoAccess />;
-}
-
 interface CompanyPlace extends Place {
   companyId: string;
 }
 
 export const PageOrganizationCommunityCompanyTransactionsCredits = ({ companyId, organizationId }: CompanyPlace) => (
-  <HistoryForAdmins
+  <TransactionHistory
     filters={{ companyId }}
     operation={fetchCompanyTransactionsCreditsGet}
     organizationId={organizationId}
@@ -38,7 +32,7 @@ export const PageOrganizationCommunityCompanyTransactionsCredits = ({ companyId,
 );
 
 export const PageOrganizationCommunityCompanyTransactionsMoney = ({ companyId, organizationId }: CompanyPlace) => (
-  <HistoryForAdmins
+  <TransactionHistory
     filters={{ companyId }}
     operation={fetchCompanyTransactionsMoneyGet}
     organizationId={organizationId}
@@ -50,7 +44,7 @@ interface MemberPlace extends Place {
 }
 
 export const PageOrganizationCommunityUserTransactionsCredits = ({ organizationId, userSelectedId }: MemberPlace) => (
-  <HistoryForAdmins
+  <TransactionHistory
     filters={{ organizationRef: organizationId, userRef: userSelectedId }}
     operation={fetchUserTransactionsCreditsGet}
     organizationId={organizationId}
@@ -58,7 +52,7 @@ export const PageOrganizationCommunityUserTransactionsCredits = ({ organizationI
 );
 
 export const PageOrganizationCommunityUserTransactionsMoney = ({ organizationId, userSelectedId }: MemberPlace) => (
-  <HistoryForAdmins
+  <TransactionHistory
     filters={{ organizationRef: organizationId, userRef: userSelectedId }}
     operation={fetchUserTransactionMoneyGet}
     organizationId={organizationId}
@@ -72,9 +66,7 @@ interface CompanyHistoryProps extends Place {
 
 /** Of the signed-in person's company. */
 function CompanyHistory({ isForManagers = false, operation, organizationId }: CompanyHistoryProps) {
-  const hasAccess = useAppSelector((state) => getHasFeatureAccess(state, organizationId, 'membership'));
   const membership = useAppSelector((state) => getMembershipByOrganizationIdAndUserId(state, organizationId));
-  if (!hasAccess) return <NoAccess />;
   if (!membership?.companyRef) return <CompanyAbsent />;
   if (isForManagers && !isMembershipCompanyPaymentsPermission({ membership })) return <NoAccess />;
   return (
@@ -99,9 +91,7 @@ interface OwnHistoryProps extends Place {
 }
 
 function OwnHistory({ operation, organizationId }: OwnHistoryProps) {
-  const userRef = useAppSelector(getUserRef);
-  const hasAccess = useAppSelector((state) => getHasFeatureAccess(state, organizationId, 'membership'));
-  if (!userRef || !hasAccess) return <NoAccess />;
+  const userRef = useUserRef();
   return (
     <TransactionHistory
       filters={{ organizationRef: organizationId, userRef }}

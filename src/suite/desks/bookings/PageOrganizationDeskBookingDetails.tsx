@@ -52,12 +52,8 @@ export default function PageOrganizationDeskBookingDetails({ deskBookingId, orga
   if (deskBooking && !deletion.isRunning) {
     return <Details deskBooking={deskBooking} onDelete={deletion.ask} organization={organization} payment={payment} />;
   }
-  return (
-    <>
-      <NavBarForPages />
-      {deletion.isRunning ? <PageBodyLoader /> : <BookingAbsent isPaymentFailed={payment.isFailed} request={request} />}
-    </>
-  );
+  if (deletion.isRunning) return <PageBodyLoader />;
+  return <BookingAbsent isPaymentFailed={payment.isFailed} request={request} />;
 }
 
 interface DetailsProps {

@@ -2,23 +2,15 @@ import { useIntl } from 'react-intl';
 import type { ScreenProps } from '../../../navigation/table';
 import { useAppSelector } from '../../../store/store';
 import { useRequest } from '../../../store/useRequest';
-import { NoAccess } from '../../account/NoAccess';
+import { RecordAbsent } from '../../account/RecordAbsent';
 import { fetchOrganizationMembershipsGet } from '../../community/requests';
-import { RecordAbsent } from '../../organizations/RecordAbsent';
-import { getHasFeatureAccess, getIsAdmin, getMembershipsByOrganizationId } from '../../organizations/selectors';
+import { getMembershipsByOrganizationId } from '../../organizations/selectors';
 import { Tickets } from './Tickets';
 
 type Props = ScreenProps<'PageOrganizationCommunityUserEventPasses'>;
 
 /** A member's tickets at a location, for its administrators. */
-export default function PageOrganizationCommunityUserEventPasses(props: Props) {
-  const hasAccess = useAppSelector(
-    (state) => getIsAdmin(state, props.organizationId) && getHasFeatureAccess(state, props.organizationId, 'events'),
-  );
-  return hasAccess ? <TicketsOfMember {...props} /> : <NoAccess />;
-}
-
-function TicketsOfMember({ organizationId, userSelectedId }: Props) {
+export default function PageOrganizationCommunityUserEventPasses({ organizationId, userSelectedId }: Props) {
   const intl = useIntl();
   const isMember = useAppSelector((state) =>
     getMembershipsByOrganizationId(state, organizationId).some(({ userRef }) => userRef === userSelectedId),

@@ -4,9 +4,7 @@ import { TabsBarTop } from '../../../components/bodies/TabsBarTop';
 import { getHref } from '../../../navigation/links';
 import type { ScreenProps } from '../../../navigation/table';
 import { useScreen } from '../../../navigation/useScreen';
-import { useAppSelector } from '../../../store/store';
-import { NoAccess } from '../../account/NoAccess';
-import { getUserRef } from '../../people/selectors';
+import { useUserRef } from '../../people/useUserRef';
 import { Tickets } from './Tickets';
 
 type Props = ScreenProps<'PageOrganizationMembershipUserEventPasses'>;
@@ -15,9 +13,8 @@ type Props = ScreenProps<'PageOrganizationMembershipUserEventPasses'>;
 export default function PageOrganizationMembershipUserEventPasses({ organizationId, tab = 'active' }: Props) {
   const intl = useIntl();
   const { setQuery } = useScreen();
-  const userRef = useAppSelector(getUserRef);
+  const userRef = useUserRef();
   const [now] = useState(() => new Date().toISOString());
-  if (!userRef) return <NoAccess />;
 
   const filters = {
     active: { endDate: { gt: now }, order: 'eventStartDate:asc' },

@@ -20,7 +20,6 @@ function Twilio({ network }: { network: Network }) {
   const { openModal } = useScreen();
   const networkId = network.id;
   const integration = useIntegration<TwilioAccount>({
-    hasAccess: true,
     key: 'twilio',
     scope: { networkId },
     status: network.twilioConnectionStatus,

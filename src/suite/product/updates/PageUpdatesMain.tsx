@@ -3,24 +3,16 @@ import { StyleSheet, View } from 'react-native';
 import { PageBodyNoRecords } from '../../../components/bodies/PageBodyNoRecords';
 import { PageBodySafeAreaScrollView } from '../../../components/bodies/PageBodySafeAreaScrollView';
 import { ListFooter } from '../../../components/lists/ListFooter';
-import { useAppSelector } from '../../../store/store';
 import { usePages } from '../../../store/usePages';
 import { useOpenedEvent } from '../../../store/useUsageEvents';
-import { NoAccess } from '../../account/NoAccess';
 import { fetchNotificationProductUpdatesDismiss, useDismissal } from '../../notifications/dismissals';
-import { getIsSignedIn } from '../../people/selectors';
 import { fetchProductUpdatesGet } from '../requests';
 import { UpdateCard } from './UpdateCard';
 
 /** What is new in the service. */
 export default function PageUpdatesMain() {
-  const isSignedIn = useAppSelector(getIsSignedIn);
-  useOpenedEvent('AMPLITUDE_EVENT_PRODUCT_UPDATES_OPENED');
-  return isSignedIn ? <Updates /> : <NoAccess />;
-}
-
-function Updates() {
   const intl = useIntl();
+  useOpenedEvent('AMPLITUDE_EVENT_PRODUCT_UPDATES_OPENED');
   const pages = usePages(fetchProductUpdatesGet, {}, ({ productUpdates }) => productUpdates);
   const { error, hasNext, isLoadingNext, isRefreshing, items, loadNext, refresh } = pages;
   const textFailed = intl.formatMessage({

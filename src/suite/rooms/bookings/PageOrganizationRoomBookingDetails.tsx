@@ -66,12 +66,8 @@ export default function PageOrganizationRoomBookingDetails({ bookingId, onChange
       />
     );
   }
-  return (
-    <>
-      <NavBarForPages />
-      {deletion.isRunning ? <PageBodyLoader /> : <BookingAbsent isPaymentFailed={payment.isFailed} request={request} />}
-    </>
-  );
+  if (deletion.isRunning) return <PageBodyLoader />;
+  return <BookingAbsent isPaymentFailed={payment.isFailed} request={request} />;
 }
 
 interface DetailsProps {

@@ -3,6 +3,7 @@ import type { Screens } from '../../../navigation/types';
 
 export const roomBookingScreens = {
   PageOrganizationCommunityUserRoomBookingHistory: {
+    access: ['admins'],
     load: () => import('./history/PageOrganizationCommunityUserRoomBookingHistory'),
     path: '/suite/organizations/:organizationId/community/users/:userSelectedId/room_bookings',
     title: defineMessage({
@@ -11,6 +12,7 @@ export const roomBookingScreens = {
     }),
   },
   PageOrganizationMembershipUserRoomBookingHistory: {
+    access: ['membership'],
     load: () => import('./history/PageOrganizationMembershipUserRoomBookingHistory'),
     path: '/suite/organizations/:organizationId/membership/member/bookings',
     query: ['tab'],
@@ -21,6 +23,7 @@ export const roomBookingScreens = {
     isPerUser: true,
   },
   PageOrganizationRoomBookingDetails: {
+    access: [],
     load: () => import('./PageOrganizationRoomBookingDetails'),
     path: '/suite/organizations/:organizationId/rooms/booking/:bookingId',
     title: defineMessage({ id: 'suite-page-organization-bookings-booking-details-title', defaultMessage: 'Booking' }),

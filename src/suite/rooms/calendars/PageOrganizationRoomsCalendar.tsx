@@ -7,8 +7,7 @@ import type { ScreenProps } from '../../../navigation/table';
 import { useAppSelector } from '../../../store/store';
 import { useRequest } from '../../../store/useRequest';
 import { getDateObjectFromQuerystring, getDateQuerystring } from '../../../utils/dates';
-import { NoAccess } from '../../account/NoAccess';
-import { getHasFeatureAccess, getIsAdmin } from '../../organizations/selectors';
+import { getIsAdmin } from '../../organizations/selectors';
 import type { Organization } from '../../organizations/types';
 import { useOrganization } from '../../organizations/useOrganization';
 import { fetchBookingsByOrganizationRefGet } from '../bookings/requests';
@@ -32,11 +31,9 @@ export default function PageOrganizationRoomsCalendar({
   const intl = useIntl();
   const organization = useOrganization(organizationId);
   const isAdmin = useAppSelector((state) => getIsAdmin(state, organizationId));
-  const hasAccess = useAppSelector((state) => getHasFeatureAccess(state, organizationId, 'rooms'));
   const rooms = useAppSelector((state) => getRoomsByOrganizationId(state, organizationId));
   const { error, isLoading } = useRequest(fetchRoomsGet, { organizationId });
 
-  if (!hasAccess) return <NoAccess />;
   if (rooms.length > 0) return <RoomsDay asked={date} isAdmin={isAdmin} organization={organization} rooms={rooms} />;
   if (isLoading) return <PageBodyLoader />;
   if (error) {

@@ -1,20 +1,16 @@
 import { useIntl } from 'react-intl';
 import type { ScreenProps } from '../../../../navigation/table';
 import { useAppSelector } from '../../../../store/store';
-import { NoAccess } from '../../../account/NoAccess';
-import { getIsAdmin } from '../../../organizations/selectors';
 import { getDeskBookingsByUser } from '../selectors';
 import { DeskBookingHistory, useDeskBookingPages } from './DeskBookingHistory';
 
 type Props = ScreenProps<'PageOrganizationCommunityUserDeskBookingHistory'>;
 
 /** A member's desk bookings at a location, for its administrators. */
-export default function PageOrganizationCommunityUserDeskBookingHistory({ organizationId, userSelectedId }: Props) {
-  const isAdmin = useAppSelector((state) => getIsAdmin(state, organizationId));
-  return isAdmin ? <History organizationId={organizationId} userRef={userSelectedId} /> : <NoAccess />;
-}
-
-function History({ organizationId, userRef }: { organizationId: string; userRef: string }) {
+export default function PageOrganizationCommunityUserDeskBookingHistory({
+  organizationId,
+  userSelectedId: userRef,
+}: Props) {
   const intl = useIntl();
   const deskBookings = useAppSelector((state) => getDeskBookingsByUser(state, organizationId, userRef));
   return (

@@ -4,11 +4,8 @@ import type { ScreenProps } from '../../../../navigation/table';
 import { useAppSelector } from '../../../../store/store';
 import { addDays, getDateQuerystringFromDate } from '../../../../utils/dates';
 import { useNow } from '../../../../utils/useNow';
-import { NoAccess } from '../../../account/NoAccess';
-import { getHasFeatureAccess } from '../../../organizations/selectors';
-import type { Organization } from '../../../organizations/types';
 import { useOrganization } from '../../../organizations/useOrganization';
-import { getUserRef } from '../../../people/selectors';
+import { useUserRef } from '../../../people/useUserRef';
 import { HistoryTabs } from '../../../rooms/bookings/history/HistoryTabs';
 import { getDeskBookingsByUser, getSortedDeskBookings } from '../selectors';
 import { DeskBookingHistory, useDeskBookingPages } from './DeskBookingHistory';
@@ -17,22 +14,9 @@ type Props = ScreenProps<'PageOrganizationMembershipUserDeskBookings'>;
 
 /** The signed-in person's own desk bookings at a location. */
 export default function PageOrganizationMembershipUserDeskBookings({ organizationId, tab = 'active' }: Props) {
-  const organization = useOrganization(organizationId);
-  const userRef = useAppSelector(getUserRef);
-  const hasAccess = useAppSelector((state) => getHasFeatureAccess(state, organizationId, 'membership'));
-  if (!userRef || !hasAccess) return <NoAccess />;
-  return <Histories organization={organization} tab={tab} userRef={userRef} />;
-}
-
-interface HistoriesProps {
-  organization: Organization;
-  tab: string;
-  userRef: string;
-}
-
-function Histories({ organization, tab, userRef }: HistoriesProps) {
   const intl = useIntl();
-  const organizationId = organization.id;
+  const organization = useOrganization(organizationId);
+  const userRef = useUserRef();
   const today = getDateQuerystringFromDate(useNow(), organization.timezoneId);
   const yesterday = getDateQuerystringFromDate(addDays(new Date(`${today}T12:00Z`), -1), 'UTC');
   const deskBookings = useAppSelector((state) => getDeskBookingsByUser(state, organizationId, userRef));

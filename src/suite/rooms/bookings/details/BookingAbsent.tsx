@@ -1,8 +1,8 @@
 import { useIntl } from 'react-intl';
-import { EXCEPTION_BOOKING_NOT_FOUND } from '../../../../store/error-types';
 import { useAppSelector } from '../../../../store/store';
+import type { RecordRequest } from '../../../../store/useRequest';
+import { RecordAbsent } from '../../../account/RecordAbsent';
 import { PageBodyLoginRequired } from '../../../account/sign-in/PageBodyLoginRequired';
-import { RecordAbsent, type RecordRequest } from '../../../organizations/RecordAbsent';
 import { PaymentFailure } from '../../../payments/PaymentFailure';
 import { getIsSignedIn } from '../../../people/selectors';
 
@@ -26,7 +26,6 @@ export function BookingAbsent({ isPaymentFailed, request }: Props) {
         id: 'suite-page-organization-bookings-booking-details-not-found',
         defaultMessage: 'This booking may not exist or may have been removed.',
       })}
-      typeMissing={EXCEPTION_BOOKING_NOT_FOUND}
     />
   );
 }
