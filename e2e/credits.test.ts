@@ -25,7 +25,7 @@ test('credits are bought, spent on a room, and both stand in the history', async
   const { page } = app;
   await tap(page, /^✦ 50/);
   await tap(page, 'Money', 'radio');
-  await pay(await openGateway(page, 'Get for €81.00'));
+  await pay(await openGateway(page, 'Get for €72.90'));
   await page.getByText("You've successfully purchased credits.").waitFor();
   await tap(page, 'Done');
   await page.getByText('✦ 74').waitFor();
@@ -51,7 +51,7 @@ test('whoever reloads the page while they pay gets the credits once', async () =
   const { page } = app;
   await tap(page, /^✦ 50/);
   await tap(page, 'Money', 'radio');
-  const gateway = await openGateway(page, 'Get for €81.00');
+  const gateway = await openGateway(page, 'Get for €72.90');
   await gateway.getByRole('button', { name: 'Pay' }).waitFor();
   await page.reload();
   await page.getByText('✦ 24').waitFor();

@@ -17,7 +17,7 @@ test.each([
   const { page } = app;
   await tap(page, 'Join');
   await tap(page, 'Money', 'radio');
-  await answerPayment(page, () => tap(page, 'Join for €15.00'), choice);
+  await answerPayment(page, () => tap(page, 'Join for €7.50'), choice);
   await page.getByText(outcome).waitFor();
   await tap(page, button);
   await page.getByRole('button', { name: next }).waitFor();

@@ -25,7 +25,7 @@ import { organizationRoutes } from './organizations/routes';
 import { settingsRoutes } from './organizations/settings';
 import { currencyRoutes } from './payments/currencies';
 import { paymentRoutes } from './payments/routes';
-import { paymentWindowRoutes } from './payments/window';
+import { cancelUnpaid, paymentWindowRoutes } from './payments/window';
 import { planRoutes } from './plans/routes';
 import { productRoutes } from './product/routes';
 import { roomBookingRoutes } from './rooms/bookings';
@@ -128,6 +128,7 @@ export function createService({ now = new Date(), onMail = () => {} }: Options =
       const message = `The local service doesn't know ${request.method} ${url.pathname}.`;
       throw new Refusal('EXCEPTION_INTERNAL_ERROR', 501, { message });
     }
+    cancelUnpaid(data);
     const { params, route } = found;
     const user = data.users.find(({ deleteDate, id }) => id === session.userRef && !deleteDate);
     if (!user && !route.isOpen) throw new Refusal('EXCEPTION_UNAUTHORIZED', 401);

@@ -92,9 +92,16 @@ export function present(data: Data, viewer: User | undefined, value: unknown): u
 }
 
 const features = {
+  benefits: ['benefitsEnabled', 'benefitsVisibilityType'],
+  comments: ['streamEnabled', 'streamCommentPermissionType'],
   desks: ['deskBookingEnabled', 'desksVisibilityType'],
+  events: ['eventsEnabled', 'eventsVisibilityType'],
+  posts: ['streamEnabled', 'streamPostPermissionType'],
   rooms: ['roomBookingEnabled', 'roomsVisibilityType'],
+  services: ['servicesEnabled', 'servicesVisibilityType'],
   stream: ['streamEnabled', 'streamVisibilityType'],
+  support: ['supportEnabled', 'supportVisibilityType'],
+  visitors: ['visitorsEnabled', 'visitorsVisibilityType'],
 } satisfies Record<string, [isEnabled: keyof Organization, visibility: keyof Organization]>;
 
 /** Refuses whoever doesn't get the feature at the location, as long as it is switched on. */

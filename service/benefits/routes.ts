@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { Benefit } from '../../src/suite/benefits/types';
+import { allowFeature } from '../account/visibility';
 import { createCatalogueRoutes } from '../catalogue/routes';
 import type { Data } from '../data';
 import { findById, getPage } from '../lists';
@@ -22,6 +23,7 @@ export const benefitRoutes = [
     const { comment, organizationRef } = body<{
       userBenefitApplication: { comment: string; organizationRef: string };
     }>().userBenefitApplication;
+    allowFeature(data, user, organizationRef, 'benefits');
     if (benefit.allowanceType === 'BENEFIT_ALLOWANCE_TYPE_ONCE' && getApplications(data, benefit.id, user.id).length) {
       throw new Refusal('EXCEPTION_BENEFIT_ALREADY_APPLIED');
     }

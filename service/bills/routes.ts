@@ -4,15 +4,18 @@ import type { PaymentType } from '../../src/suite/payments/types';
 import type { User } from '../../src/suite/people/types';
 import { getName } from '../account/names';
 import { isAdmin } from '../community/memberships';
-import { recordMoney } from '../credits/transactions';
 import type { Data } from '../data';
 import { push } from '../home/push';
 import { findById, removeWhere } from '../lists';
-import { getPaymentOptions } from '../payments/options';
-import { getPaymentWindowUrl, requestPayment } from '../payments/window';
+import { takeMoney } from '../payments/money';
+import { getCardType, getOnlineOptions } from '../payments/options';
+import { getPaymentWindowUrl } from '../payments/window';
 import { createPdf } from '../pdf';
 import { Refusal, route } from '../router';
 import { addBillItem, getBillTitle, getTaxes, isBillOf, openBill, type Payer, removeBill, settle } from './ledger';
+
+/** Of a payment gateway's account. */
+const GATEWAY_SWITCH = 'chargeCardEnabled';
 
 /** Also somebody who has left since. */
 function findPayer(
@@ -59,45 +62,48 @@ function findBillInWork(data: Data, user: User, billId: string): Bill {
 
 const getItems = (data: Data, bill: Bill) => data.billItems.filter(({ billRef }) => billRef === bill.id);
 
-const noPayment = { paymentRequestId: null, paymentType: null, paymentUrl: null };
-
-/** Whoever pays by card or at a gateway finds it in their history. */
-function pay(data: Data, bill: Bill, paymentMethodLabel?: string | null) {
-  Object.assign(bill, noPayment, {
-    autoChargeFailed: false,
-    transactionMoneyPaymentType: 'STRIPE_PAYMENT_TYPE',
-    transactionMoneyStatus: 'APPROVED',
-    transactionPaymentMethodLabel: paymentMethodLabel,
-  });
-  recordMoney(data, findPayer(data, bill), {
-    amount: bill.amountWithUpcomingItems,
-    billTitle: bill.title,
-    paymentMethodLabel,
-    paymentType: 'STRIPE_PAYMENT_TYPE',
-    type: 'INVOICE_PAYMENT_CARD',
-  });
-  settle(data, bill);
-}
-
 const unpaid = {
-  ...noPayment,
+  paymentRequestId: null,
+  paymentType: null,
+  paymentUrl: null,
   transactionMoneyPaymentType: 'NOT_SELECTED_PAYMENT_TYPE',
   transactionMoneyStatus: 'UNPAID',
 } as const;
 
-function startPayment(data: Data, bill: Bill, url: URL) {
-  const id = requestPayment(data, {
-    fail: () => Object.assign(bill, unpaid, { transactionMoneyStatus: 'FAILED' }),
-    pay: () => pay(data, bill),
+interface Payment {
+  paymentMethodId?: string;
+  paymentType: PaymentType;
+}
+
+/** By card at once, or in the payment window. Whoever fails there can try again. */
+function pay(data: Data, bill: Bill, payment: Payment, paymentUrl?: string) {
+  // Such as STRIPE, for the gateway's page and for the cards that it keeps.
+  const [, , gateway] = payment.paymentType.split('_');
+  const transactionMoneyPaymentType = `${gateway}_PAYMENT_TYPE` as TransactionMoneyPaymentType;
+  const close = ({ paymentMethodLabel }: { paymentMethodLabel?: string | null }) => {
+    Object.assign(bill, unpaid, {
+      autoChargeFailed: false,
+      transactionMoneyPaymentType,
+      transactionMoneyStatus: 'APPROVED',
+      transactionPaymentMethodLabel: paymentMethodLabel,
+    });
+    settle(data, bill);
+  };
+  const { amountWithUpcomingItems: amount, organizationRef, title: billTitle } = bill;
+  const sale = { ...payment, amount, billTitle, organizationRef, type: 'INVOICE_PAYMENT_CARD' } as const;
+  const { money, paymentRequest } = takeMoney(data, findPayer(data, bill), sale, {
+    fail: () => Object.assign(bill, unpaid),
+    pay: () => close({}),
   });
-  Object.assign(bill, {
-    paymentRequestId: id,
-    paymentType: 'PAYMENT_TYPE_STRIPE',
-    paymentUrl: getPaymentWindowUrl(url),
-    transactionMoneyPaymentType: 'STRIPE_PAYMENT_TYPE',
-    transactionMoneyStatus: 'PENDING',
-  });
-  return { id };
+  money.paymentType = transactionMoneyPaymentType;
+  if (!paymentRequest) {
+    close(money);
+    return undefined;
+  }
+  const { paymentType } = payment;
+  const started = { paymentRequestId: paymentRequest.id, paymentType, paymentUrl, transactionMoneyPaymentType };
+  Object.assign(bill, started, { transactionMoneyStatus: 'PENDING' });
+  return paymentRequest;
 }
 
 function finalize(data: Data, bill: Bill) {
@@ -116,19 +122,23 @@ function finalize(data: Data, bill: Bill) {
   Object.assign(bill, unpaid, { finalizeDate: new Date().toISOString(), upcomingItems: [] });
   settle(data, bill);
   Object.assign(bill, { altAmount: convert(bill.amount), altCurrencyCode: altCurrency?.currencyCode });
-  const card = data.cards.find(({ id }) => id === getDefaultCard(data, payer)?.id);
-  if (bill.isAutoChargeAvailable && card && bill.amount > 0) pay(data, bill, card.label);
+  const payment = bill.isAutoChargeAvailable && bill.amount > 0 && getDefaultPayment(data, payer);
+  if (payment) pay(data, bill, payment);
 }
 
-const getDefaultCard = (data: Data, payer: Payer) =>
-  data.cards.find(({ companyRef, isDefault, userRef }) =>
+/** The payer's default card, as long as the gateway that keeps it takes bills. */
+function getDefaultPayment(data: Data, payer: Payer) {
+  const paymentType = getCardType(data, payer.organizationRef, GATEWAY_SWITCH);
+  const card = data.cards.find(({ companyRef, isDefault, userRef }) =>
     'title' in payer ? companyRef === payer.id && isDefault : userRef === payer.userRef && !companyRef && isDefault,
   );
+  return card && paymentType && { label: card.label, paymentMethodId: card.id, paymentType };
+}
 
 /** Who has a card and lets the location use it is charged as soon as the bill is done. */
 function withPaymentMethod(data: Data, bill: Bill): Bill {
   const payer = findPayer(data, bill);
-  const card = payer.billAutoPay ? getDefaultCard(data, payer) : undefined;
+  const card = payer.billAutoPay ? getDefaultPayment(data, payer) : undefined;
   return bill.finalizeDate
     ? bill
     : Object.assign(bill, { isAutoChargeAvailable: Boolean(card), paymentMethod: card && { label: card.label } });
@@ -143,23 +153,20 @@ function tellPayers(data: Data, { id: billId, organizationRef: organizationId, .
 export const getBillsToPay = (data: Data, user: User) =>
   data.bills.filter(
     (bill) =>
-      bill.finalizeDate && bill.transactionMoneyStatus === 'UNPAID' && isPayer(data, user, findPayer(data, bill)),
+      bill.finalizeDate && bill.transactionMoneyStatus !== 'APPROVED' && isPayer(data, user, findPayer(data, bill)),
   );
 
 /** A bill in another currency is paid in that one. */
 export function getBillPayment(data: Data, { billId, url, user }: { billId: string; url: URL; user: User }) {
   const bill = findBill(data, user, billId);
-  const { altAmount, altCurrencyCode, amountWithUpcomingItems, companyRef, currencyCode, organizationRef } = bill;
+  const { altAmount, altCurrencyCode, amountWithUpcomingItems, currencyCode, organizationRef } = bill;
+  const companyRef = bill.companyRef ?? undefined;
   return {
-    paymentMethods: getPaymentOptions(data, {
-      billedBy: 'billMembersCredits',
-      companyRef: companyRef ?? undefined,
-      organizationRef,
-      price: { money: amountWithUpcomingItems },
-      url,
-      user,
-      userRef: user.id,
-    }),
+    paymentMethods: getOnlineOptions(
+      data,
+      { companyRef, organizationRef, url, userRef: user.id },
+      { gateway: GATEWAY_SWITCH },
+    ),
     price: altCurrencyCode
       ? { amount: altAmount ?? 0, currencyCode: altCurrencyCode }
       : { amount: amountWithUpcomingItems, currencyCode },
@@ -200,18 +207,22 @@ export const billRoutes = [
   ),
   route('POST', '/bills/v1.0/:billId/pay', ({ body, data, params, url, user }) => {
     const bill = findBill(data, user, params.billId);
-    const { paymentMethodId, paymentType } = body<{ paymentMethodId?: string; paymentType: PaymentType }>();
-    if (!bill.finalizeDate || !['FAILED', 'UNPAID'].includes(bill.transactionMoneyStatus ?? '')) {
+    const payment = body<Payment>();
+    if (!bill.finalizeDate || bill.transactionMoneyStatus !== 'UNPAID') {
       throw new Refusal('EXCEPTION_PAYMENT_ALREADY_FINISHED');
     }
-    if (paymentType === 'PAYMENT_TYPE_STRIPE') return { bill, paymentRequest: startPayment(data, bill, url) };
-    pay(data, bill, findById(data.cards, paymentMethodId ?? '', 'EXCEPTION_PAYMENT_METHOD_NOT_VALID').label);
-    return { bill };
+    const isOffered = getBillPayment(data, { billId: bill.id, url, user }).paymentMethods.some(
+      ({ paymentMethodId, type }) => type === payment.paymentType && paymentMethodId === payment.paymentMethodId,
+    );
+    if (!isOffered) throw new Refusal('EXCEPTION_PAYMENT_METHOD_NOT_VALID');
+    return { bill, paymentRequest: pay(data, bill, payment, getPaymentWindowUrl(url)) };
   }),
   route('POST', '/bills/v1.0/:billId/cancel_payment', ({ data, params, user }) => {
     const bill = findBill(data, user, params.billId);
-    data.paymentRequests.delete(bill.paymentRequestId ?? '');
-    return { bill: bill.transactionMoneyStatus === 'PENDING' ? Object.assign(bill, unpaid) : bill };
+    const requestId = bill.paymentRequestId ?? '';
+    data.paymentRequests.get(requestId)?.fail?.();
+    data.paymentRequests.delete(requestId);
+    return { bill };
   }),
   route('POST', '/bills/v1.0/:billId/transaction', ({ body, data, params, user }) => {
     const bill = findBillForAdmin(data, user, params.billId);

@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { Category, Offer } from '../../src/suite/catalogue/types';
 import type { Notification } from '../../src/suite/notifications/types';
+import type { User } from '../../src/suite/people/types';
 import type { Data } from '../data';
 import { findById, removeById, removeWhere, updateById } from '../lists';
 import { getOfferNotifications } from '../notifications/sample';
@@ -14,8 +15,8 @@ interface Catalogue<Item extends Offer> {
   getSubject: (id: string) => Pick<Notification, 'benefitRef' | 'serviceRef' | 'type'>;
   missing: ErrorType;
   name: 'benefit' | 'service';
-  /** Sets what only the service knows. */
-  prepare?: (offer: Item) => Item;
+  /** Adds what depends on who asks. */
+  present?: (data: Data, offer: Item, user: User | undefined) => Item;
 }
 
 /** An uploaded cover is named by its key; null takes it away. */
@@ -24,14 +25,21 @@ const getCover = ({ coverUrl, imageKey }: Offer) =>
 
 /** Benefits and products are listed, found and changed alike. */
 export function createCatalogueRoutes<Item extends Offer>(catalogue: Catalogue<Item>) {
-  const { getCategories, getCategoryRef, getOffers, getSubject, missing, name, prepare = (offer) => offer } = catalogue;
+  const {
+    getCategories,
+    getCategoryRef,
+    getOffers,
+    getSubject,
+    missing,
+    name,
+    present = (_, offer) => offer,
+  } = catalogue;
   const path = `/${name}s/v1.0` as const;
   const categoryPath = `/${name}_categories/v1.0` as const;
   const [list, category, categories] = [`${name}s`, `${name}Category`, `${name}Categories`];
-  const save = (offer: Item): Item =>
-    prepare({ ...offer, coverUrl: getCover(offer), updateDate: new Date().toISOString() });
+  const save = (offer: Item): Item => ({ ...offer, coverUrl: getCover(offer), updateDate: new Date().toISOString() });
   return [
-    openRoute('GET', path, ({ data, query }) => {
+    openRoute('GET', path, ({ data, query, user }) => {
       const networkRef = query.get('networkRef');
       const categoryRef = query.get(`${category}Ref`);
       const isAskedFor = (offer: Item) =>
@@ -40,12 +48,15 @@ export function createCatalogueRoutes<Item extends Offer>(catalogue: Catalogue<I
         [categories]: getCategories(data).filter((each) =>
           networkRef ? each.networkRef === networkRef : each.id === categoryRef,
         ),
-        [list]: getOffers(data).filter(isAskedFor),
+        [list]: getOffers(data)
+          .filter(isAskedFor)
+          .map((offer) => present(data, offer, user)),
       };
     }),
-    openRoute('GET', `${path}/:id`, ({ data, params }) => {
+    openRoute('GET', `${path}/:id`, ({ data, params, user }) => {
       const offer = findById(getOffers(data), params.id, missing);
-      return { [category]: getCategories(data).find(({ id }) => id === getCategoryRef(offer)), [name]: offer };
+      const ownCategory = getCategories(data).find(({ id }) => id === getCategoryRef(offer));
+      return { [category]: ownCategory, [name]: present(data, offer, user) };
     }),
     route('POST', path, ({ body, data, user }) => {
       const { [name]: draft } = body<Record<string, Item>>();
@@ -58,12 +69,12 @@ export function createCatalogueRoutes<Item extends Offer>(catalogue: Catalogue<I
       });
       getOffers(data).push(offer);
       data.notifications.push(...getOfferNotifications(data.memberships, offer, getSubject(offer.id), user.id));
-      return { [name]: offer };
+      return { [name]: present(data, offer, user) };
     }),
-    route('PUT', `${path}/:id`, ({ body, data, params }) => {
+    route('PUT', `${path}/:id`, ({ body, data, params, user }) => {
       const { [name]: offer } = body<Record<string, Item>>();
       if (!offer) throw new Refusal('EXCEPTION_INVALID_PARAMS');
-      return { [name]: updateById(getOffers(data), params.id, save(offer), missing) };
+      return { [name]: present(data, updateById(getOffers(data), params.id, save(offer), missing), user) };
     }),
     route('DELETE', `${path}/:id`, ({ data, params }) => removeById(getOffers(data), params.id)),
     route('GET', `${path}/:id/translation`, ({ data, params, query }) => ({

@@ -1,8 +1,9 @@
 import { randomUUID } from 'node:crypto';
 import type { CreditOption } from '../../src/suite/credits/types';
+import type { User } from '../../src/suite/people/types';
 import type { Data } from '../data';
 import { findById, removeById, updateById } from '../lists';
-import type { Offer } from '../payments/options';
+import { getPrice, type Offer } from '../payments/prices';
 import { route } from '../router';
 
 const missing = 'EXCEPTION_INTERNAL_ERROR';
@@ -10,27 +11,35 @@ const missing = 'EXCEPTION_INTERNAL_ERROR';
 export const findCreditOption = (data: Data, id: string) => findById(data.creditOptions, id, missing);
 
 export function getCreditOptionOffer(data: Data, id: string): Offer {
-  const { organizationRef, priceDiscounted } = findCreditOption(data, id);
-  return { billedBy: 'billMembersCredits', organizationRef, price: { money: priceDiscounted } };
+  const { organizationRef, price } = findCreditOption(data, id);
+  return { area: 'credits', organizationRef, price: { money: price } };
 }
+
+const present = (data: Data, option: CreditOption, user: User): CreditOption => ({
+  ...option,
+  priceDiscounted: getPrice(data, getCreditOptionOffer(data, option.id), user.id).money,
+});
 
 type Draft = Pick<CreditOption, 'amount' | 'organizationRef' | 'price'>;
 
 export const creditOptionRoutes = [
-  route('GET', '/credit_options/v1.0', ({ data, query }) => ({
-    creditOptions: data.creditOptions.filter(({ organizationRef }) => organizationRef === query.get('organizationRef')),
+  route('GET', '/credit_options/v1.0', ({ data, query, user }) => ({
+    creditOptions: data.creditOptions
+      .filter(({ organizationRef }) => organizationRef === query.get('organizationRef'))
+      .map((option) => present(data, option, user)),
   })),
-  route('GET', '/credit_options/v1.0/:id', ({ data, params }) => ({ creditOption: findCreditOption(data, params.id) })),
-  route('POST', '/credit_options/v1.0', ({ body, data }) => {
+  route('GET', '/credit_options/v1.0/:id', ({ data, params, user }) => ({
+    creditOption: present(data, findCreditOption(data, params.id), user),
+  })),
+  route('POST', '/credit_options/v1.0', ({ body, data, user }) => {
     const { creditOption: draft } = body<{ creditOption: Draft }>();
-    const created = { ...draft, createDate: new Date().toISOString(), id: randomUUID(), priceDiscounted: draft.price };
+    const created = { ...draft, createDate: new Date().toISOString(), id: randomUUID() };
     data.creditOptions.push(created);
-    return { creditOption: created };
+    return { creditOption: present(data, created, user) };
   }),
-  route('PUT', '/credit_options/v1.0/:id', ({ body, data, params }) => {
+  route('PUT', '/credit_options/v1.0/:id', ({ body, data, params, user }) => {
     const { creditOption } = body<{ creditOption: CreditOption }>();
-    const changed = { ...creditOption, priceDiscounted: creditOption.price };
-    return { creditOption: updateById(data.creditOptions, params.id, changed, missing) };
+    return { creditOption: present(data, updateById(data.creditOptions, params.id, creditOption, missing), user) };
   }),
   route('DELETE', '/credit_options/v1.0/:id', ({ data, params }) => removeById(data.creditOptions, params.id)),
 ];

@@ -14,7 +14,6 @@ const createOption = (organizationRef: string, amount: number, price: number, de
   id: `${organizationRef}-${amount}`,
   organizationRef,
   price,
-  priceDiscounted: price,
 });
 
 const createCreditOptions = (): CreditOption[] => [

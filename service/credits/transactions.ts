@@ -1,20 +1,17 @@
 import { randomUUID } from 'node:crypto';
-import type {
-  TransactionCredits,
-  TransactionCreditsDraft,
-  TransactionMoney,
-  TransactionSubject,
-} from '../../src/suite/credits/types';
+import type { TransactionCredits, TransactionCreditsDraft, TransactionMoney } from '../../src/suite/credits/types';
 import type { User } from '../../src/suite/people/types';
 import { putOnBill } from '../bills/ledger';
 import { isAdmin } from '../community/memberships';
 import type { Data } from '../data';
 import { findById, getPage } from '../lists';
-import { requestPayment } from '../payments/window';
+import { takeMoney } from '../payments/money';
+import { refuseUnoffered } from '../payments/options';
+import { getPrice } from '../payments/prices';
 import { createPdf } from '../pdf';
 import { Refusal, route } from '../router';
 import { type CreditOwner, getOwnerRef, moveCredits } from './ledger';
-import { findCreditOption } from './options';
+import { findCreditOption, getCreditOptionOffer } from './options';
 
 type OwnerRef = Pick<TransactionCredits, 'companyRef' | 'membershipRefOwner'>;
 
@@ -28,51 +25,55 @@ function findOwner(data: Data, { companyRef, membershipRefOwner }: OwnerRef): Cr
     : findById(data.memberships, String(membershipRefOwner), 'EXCEPTION_USER_NOT_FOUND');
 }
 
-/** Writes down that somebody has paid, and with what. */
+/** Writes down that somebody has paid, and with what. Guests have no history. */
 export function recordMoney(
   data: Data,
-  owner: CreditOwner,
-  payment: Pick<TransactionMoney, 'amount' | 'type'> & Partial<TransactionMoney> & TransactionSubject,
-) {
-  const { currencyCode } = findById(data.organizations, owner.organizationRef, 'EXCEPTION_ORGANIZATION_NOT_FOUND');
-  data.transactionsMoney.unshift({
+  owner: CreditOwner | undefined,
+  organizationRef: string,
+  payment: Pick<TransactionMoney, 'amount' | 'type'> & Partial<TransactionMoney>,
+): TransactionMoney {
+  const { currencyCode } = findById(data.organizations, organizationRef, 'EXCEPTION_ORGANIZATION_NOT_FOUND');
+  const money: StoredTransactionMoney = {
     currency: currencyCode,
     date: new Date().toISOString(),
     id: randomUUID(),
     status: 'APPROVED',
     ...payment,
-    ...getOwnerRef(owner),
-    organizationRef: owner.organizationRef,
-  });
+    ...(owner && getOwnerRef(owner)),
+    organizationRef,
+  };
+  if (owner) data.transactionsMoney.unshift(money);
+  return money;
 }
 
-function buy(data: Data, { paymentMethodId, paymentType, transactionCredits }: TransactionCreditsDraft) {
+function buy(
+  data: Data,
+  { url, user }: { url: URL; user: User },
+  { paymentMethodId, paymentType, transactionCredits }: TransactionCreditsDraft,
+) {
   const owner = findOwner(data, transactionCredits);
-  const {
-    amount,
-    id: creditOptionRef,
-    priceDiscounted,
-  } = findCreditOption(data, transactionCredits.creditOptionRef ?? '');
+  const { organizationRef } = owner;
+  const { amount, id: creditOptionRef } = findCreditOption(data, transactionCredits.creditOptionRef ?? '');
+  const offer = getCreditOptionOffer(data, creditOptionRef);
+  const companyRef = 'title' in owner ? owner.id : undefined;
+  const userRef = 'title' in owner ? user.id : owner.userRef;
+  refuseUnoffered(data, { ...offer, companyRef, organizationRef, url, user, userRef }, paymentType);
+  const price = getPrice(data, offer, userRef).money ?? 0;
   const give = () =>
     moveCredits(data, owner, { amount, creditOptionRef, type: 'TRANSACTION_CREDITS_TYPE_PURCHASE_ALLOCATION' });
-  const pay = (paymentMethodLabel?: string | null) => {
-    recordMoney(data, owner, {
-      amount: priceDiscounted ?? 0,
-      creditsPurchasedAmount: amount,
-      paymentMethodLabel,
-      type: 'TRANSACTION_MONEY_TYPE_CREDITS_PURCHASE_CARD',
-    });
-    return give();
-  };
-  if (paymentType === 'PAYMENT_TYPE_STRIPE') return { paymentRequest: { id: requestPayment(data, { pay }) } };
-  const card = data.cards.find(({ id }) => id === paymentMethodId);
-  if (card) return { transactionCredits: pay(card.label) };
-  const bought = give();
-  const company = data.companies.find(({ id }) => 'companyRef' in owner && id === owner.companyRef);
-  const payer = paymentType === 'PAYMENT_TYPE_CHARGE_CARD' && company ? company : owner;
-  const line = { amount: priceDiscounted ?? 0, id: bought.id, transactionCreditsAmount: amount };
-  if (line.amount) putOnBill(data, payer, { ...line, type: 'BILL_ITEM_TYPE_CREDITS' });
-  return { transactionCredits: bought };
+  if (paymentType === 'PAYMENT_TYPE_CHARGE_CARD' || paymentType === 'PAYMENT_TYPE_USER_BILL') {
+    const transaction = give();
+    const company = data.companies.find(({ id }) => 'companyRef' in owner && id === owner.companyRef);
+    const payer = paymentType === 'PAYMENT_TYPE_CHARGE_CARD' && company ? company : owner;
+    const line = { amount: price, id: transaction.id, transactionCreditsAmount: amount };
+    putOnBill(data, payer, { ...line, type: 'BILL_ITEM_TYPE_CREDITS' });
+    return { transactionCredits: transaction };
+  }
+  const payment = { organizationRef, paymentMethodId, paymentType };
+  const type = 'TRANSACTION_MONEY_TYPE_CREDITS_PURCHASE_CARD' as const;
+  const sale = { ...payment, amount: price, creditsPurchasedAmount: amount, type };
+  const paymentRequest = price > 0 ? takeMoney(data, owner, sale, { pay: give }).paymentRequest : undefined;
+  return paymentRequest ? { paymentRequest } : { transactionCredits: give() };
 }
 
 /** Nobody can lose more credits than they have. */
@@ -116,9 +117,9 @@ const getIsOfPerson = (data: Data, query: URLSearchParams) => {
 };
 
 export const transactionRoutes = [
-  route('POST', '/transactions/v1.2/credits', ({ body, data, user }) => {
+  route('POST', '/transactions/v1.2/credits', ({ body, data, url, user }) => {
     const draft = body<TransactionCreditsDraft>();
-    return draft.paymentType ? buy(data, draft) : giveOrCharge(data, user, draft.transactionCredits);
+    return draft.paymentType ? buy(data, { url, user }, draft) : giveOrCharge(data, user, draft.transactionCredits);
   }),
   route('GET', '/transactions/v1.2/credits', ({ data, query }) => {
     const { items, searchQueryNext } = getHistory(data.transactionsCredits, query, getIsOfPerson(data, query));

@@ -5,10 +5,12 @@ import { allowFeature, getBookingAccess, getBookingPerson } from '../account/vis
 import type { CreditMovement } from '../credits/ledger';
 import type { Data } from '../data';
 import { findById, getPage, removeById } from '../lists';
-import { charge, type Payment, refund, requestBookingPayment } from '../payments/charges';
+import { charge, type Payment, refund } from '../payments/charges';
+import { refuseUnoffered } from '../payments/options';
+import { getPrice } from '../payments/prices';
 import { getPaymentWindowUrl } from '../payments/window';
 import { openRoute, Refusal, route } from '../router';
-import { findDesk } from './routes';
+import { findDesk, getDeskOffer } from './routes';
 
 /** People and desks stand in it by reference; `present` puts them in. */
 export interface StoredDeskBooking extends Omit<DeskBooking, 'deskTitle' | 'userCreator' | 'userOwner'> {
@@ -93,23 +95,28 @@ export const deskBookingRoutes = [
   route('POST', '/desk_bookings/v1.0', ({ body, data, url, user }) => {
     const { deskBooking: draft, ...payment } = body<Payment & { deskBooking: DeskBookingDraft }>();
     const desk = findDesk(data, draft.deskRef);
-    if (draft.date < getToday(data, desk.organizationRef)) throw new Refusal('EXCEPTION_BOOKING_PAST_DATE');
+    const { organizationRef } = desk;
+    allowFeature(data, user, organizationRef, 'desks');
+    const offer = getDeskOffer(data, desk.id);
+    refuseUnoffered(data, { ...offer, organizationRef, url, user, userRef: draft.userRefOwner }, draft.paymentType);
+    if (draft.date < getToday(data, organizationRef)) throw new Refusal('EXCEPTION_BOOKING_PAST_DATE');
     refuseTaken(data, draft);
     const booking: StoredDeskBooking = {
       ...draft,
       id: randomUUID(),
       membershipId: payment.membershipId,
-      organizationRef: desk.organizationRef,
+      organizationRef,
       seats: desk.seats.filter(({ id }) => draft.seats.some((seat) => seat.id === id)),
       userRefCreator: user.id,
     };
     const count = booking.seats.length;
-    const price = { credits: count * (desk.creditsPrice ?? 0), money: count * (desk.moneyPriceDiscounted ?? 0) };
-    charge(data, booking, { describe: getDescription(data, booking), price }, payment);
+    const { credits, money } = getPrice(data, offer, booking.userRefOwner);
+    const price = { credits: count * (credits ?? 0), money: count * (money ?? 0) };
+    const paymentRequest = charge(data, booking, { describe: getDescription(data, booking), price }, payment, {
+      cancel: () => removeById(data.deskBookings, booking.id),
+      url: getPaymentWindowUrl(url),
+    });
     data.deskBookings.push(booking);
-    const paymentRequest = requestBookingPayment(data, booking, getPaymentWindowUrl(url), () =>
-      removeById(data.deskBookings, booking.id),
-    );
     return { deskBooking: present(data, booking, user), paymentRequest };
   }),
   route('PUT', '/desk_bookings/v1.0/:deskBookingId', ({ body, data, params, user }) => {

@@ -1,37 +1,41 @@
 import { randomUUID } from 'node:crypto';
 import type { Desk, DeskDraft } from '../../src/suite/desks/types';
+import type { User } from '../../src/suite/people/types';
 import type { Data } from '../data';
 import { findById, removeById, removeWhere, updateById } from '../lists';
-import type { Offer } from '../payments/options';
+import { getListPrice, getPrice, type Offer } from '../payments/prices';
 import { canSeePrivate } from '../rooms/routes';
 import { openRoute, route } from '../router';
 
 export const findDesk = (data: Data, id: string) => findById(data.desks, id, 'EXCEPTION_DESK_NOT_FOUND');
 
 export function getDeskOffer(data: Data, id: string): Offer {
-  const { creditsPrice, isCreditsEnabled, isMoneyEnabled, moneyPriceDiscounted, organizationRef } = findDesk(data, id);
-  return {
-    billedBy: 'billMembersDeskBooking',
-    organizationRef,
-    price: { credits: isCreditsEnabled ? creditsPrice : null, money: isMoneyEnabled ? moneyPriceDiscounted : null },
-  };
+  const { creditsPrice, moneyPrice, ...desk } = findDesk(data, id);
+  const price = getListPrice(desk, { credits: creditsPrice, money: moneyPrice });
+  return { area: 'desks', organizationRef: desk.organizationRef, price };
 }
+
+const present = (data: Data, desk: Desk, user: User | undefined): Desk => ({
+  ...desk,
+  moneyPriceDiscounted: getPrice(data, getDeskOffer(data, desk.id), user?.id).money,
+});
 
 /** An uploaded picture is named by its key; a desk that comes without one has none any more. */
 const withPicture = <Draft extends Omit<DeskDraft, 'seats'>>(desk: Draft): Draft => ({
   ...desk,
   imageUrl: desk.imageUrl ?? (desk.imageKey ? `/storage/${desk.imageKey}` : null),
-  moneyPriceDiscounted: desk.moneyPrice,
 });
 
 export const deskRoutes = [
   openRoute('GET', '/organizations/v1.0/:organizationId/desks', ({ data, params, user }) => ({
-    desks: data.desks.filter(
-      (desk) => desk.organizationRef === params.organizationId && canSeePrivate(desk, data, user),
-    ),
+    desks: data.desks
+      .filter((desk) => desk.organizationRef === params.organizationId && canSeePrivate(desk, data, user))
+      .map((desk) => present(data, desk, user)),
   })),
-  openRoute('GET', '/desks/v1.0/:deskId', ({ data, params }) => ({ desk: findDesk(data, params.deskId) })),
-  route('POST', '/desks/v1.0', ({ body, data }) => {
+  openRoute('GET', '/desks/v1.0/:deskId', ({ data, params, user }) => ({
+    desk: present(data, findDesk(data, params.deskId), user),
+  })),
+  route('POST', '/desks/v1.0', ({ body, data, user }) => {
     const { desk: draft } = body<{ desk: DeskDraft }>();
     const desk: Desk = {
       ...withPicture(draft),
@@ -40,11 +44,11 @@ export const deskRoutes = [
       seats: draft.seats.map(({ id }, index) => ({ id, number: index + 1 })),
     };
     data.desks.push(desk);
-    return { desk };
+    return { desk: present(data, desk, user) };
   }),
-  route('PUT', '/desks/v1.0/:deskId', ({ body, data, params }) => {
-    const { desk } = body<{ desk: Desk }>();
-    return { desk: updateById(data.desks, params.deskId, withPicture(desk), 'EXCEPTION_DESK_NOT_FOUND') };
+  route('PUT', '/desks/v1.0/:deskId', ({ body, data, params, user }) => {
+    const changes = withPicture(body<{ desk: Desk }>().desk);
+    return { desk: present(data, updateById(data.desks, params.deskId, changes, 'EXCEPTION_DESK_NOT_FOUND'), user) };
   }),
   route('DELETE', '/desks/v1.0/:deskId', ({ data, params }) => {
     findDesk(data, params.deskId);

@@ -5,7 +5,7 @@ import { isAdmin } from '../community/memberships';
 import type { Data } from '../data';
 import { findById, getFeedPage, removeById, removeWhere, updateById } from '../lists';
 import { getOfferNotifications } from '../notifications/sample';
-import type { Offer } from '../payments/options';
+import { getListPrice, getPrice, type Offer } from '../payments/prices';
 import { openRoute, route } from '../router';
 import type { StoredEvent } from './sample';
 
@@ -15,6 +15,11 @@ export const findEvent = (data: Data, id: string) => findById(data.events, id, '
 
 const getTickets = (data: Data, eventId: string) => data.eventUsers.filter(({ eventRef }) => eventRef === eventId);
 
+const getOffer = ({ creditsPrice, moneyPrice, ...event }: StoredEvent): Offer => ({
+  area: 'events',
+  price: getListPrice(event, { credits: creditsPrice, money: moneyPrice }),
+});
+
 /** What everybody who may see the event gets to know of it. */
 export function presentEvent(data: Data, event: StoredEvent, user: User | undefined): Event {
   const tickets = getTickets(data, event.id);
@@ -22,7 +27,7 @@ export function presentEvent(data: Data, event: StoredEvent, user: User | undefi
     ...event,
     attendeesCount: tickets.filter(({ role }) => role === 'EVENT_ROLE_TYPE_ATTENDEE').length,
     isJoined: tickets.some(({ userRef }) => userRef === user?.id),
-    moneyPriceDiscounted: event.isMoneyEnabled ? event.moneyPrice : null,
+    moneyPriceDiscounted: getPrice(data, getOffer(event), user?.id).money,
   };
 }
 
@@ -33,14 +38,11 @@ export function presentPeople(data: Data, eventId: string) {
   return { eventUsers, users: data.users.filter(({ id }) => userRefs.has(id)) };
 }
 
-export function getEventOffer(data: Data, id: string, query: URLSearchParams): Offer {
-  const { creditsPrice, isCreditsEnabled, isMoneyEnabled, moneyPrice } = findEvent(data, id);
-  return {
-    billedBy: 'billMembersEvent',
-    organizationRef: query.get('organizationRef') ?? '',
-    price: { credits: isCreditsEnabled ? creditsPrice : null, money: isMoneyEnabled ? moneyPrice : null },
-  };
-}
+/** For whoever joins at the location. */
+export const getEventOffer = (data: Data, id: string, organizationRef: string) => ({
+  ...getOffer(findEvent(data, id)),
+  organizationRef,
+});
 
 /** What lies ahead comes first, then what is over, the latest first. */
 function compareEvents(first: StoredEvent, second: StoredEvent): number {

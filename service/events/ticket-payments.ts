@@ -1,9 +1,12 @@
-import { putOnBill, takeOffBill } from '../bills/ledger';
+import { getTaxes, putOnBill, takeOffBill } from '../bills/ledger';
 import { moveCredits } from '../credits/ledger';
 import type { Data } from '../data';
 import { findById, removeById } from '../lists';
-import { getPaymentWindowUrl, requestPayment } from '../payments/window';
+import { takeMoney } from '../payments/money';
+import { getPrice } from '../payments/prices';
+import { getPaymentWindowUrl } from '../payments/window';
 import { Refusal } from '../router';
+import { getEventOffer } from './routes';
 import type { StoredEvent, StoredTicket } from './sample';
 
 /** A member of another location pays with what they have there. */
@@ -41,24 +44,6 @@ function moveTicketCredits(data: Data, ticket: StoredTicket, event: StoredEvent,
   return 'title' in payer ? payer.title : undefined;
 }
 
-function getGrossPrice(data: Data, { moneyPrice }: StoredEvent, { organizationRef }: StoredTicket): number {
-  const organization = findById(data.organizations, organizationRef, 'EXCEPTION_ORGANIZATION_NOT_FOUND');
-  const { taxEnabled, taxIsInclusive, taxRate } = organization;
-  return (moneyPrice ?? 0) * (1 + (taxEnabled && !taxIsInclusive ? (taxRate ?? 0) : 0) / 100);
-}
-
-/** The ticket stands until its payment fails. */
-function requestTicketPayment(data: Data, ticket: StoredTicket, url: URL) {
-  const id = requestPayment(data, {
-    cardOwner: { organizationRef: ticket.organizationRef },
-    fail: () => removeById(data.eventUsers, ticket.id),
-    pay: () => Object.assign(ticket, { paymentRequestId: null, paymentUrl: null, transactionMoneyStatus: 'APPROVED' }),
-  });
-  const paymentUrl = getPaymentWindowUrl(url);
-  Object.assign(ticket, { paymentRequestId: id, paymentUrl, transactionMoneyStatus: 'PENDING' });
-  return { id };
-}
-
 interface Payment {
   /** A saved card. */
   paymentMethodId?: string;
@@ -74,21 +59,39 @@ export function chargeTicket(data: Data, ticket: StoredTicket, event: StoredEven
     ticket.transactionCreditsCompanyTitle = moveTicketCredits(data, ticket, event, ticket.transactionCreditsAmount);
     return undefined;
   }
-  const amount = getGrossPrice(data, event, ticket);
+  const { organizationRef } = ticket;
+  const organization = findById(data.organizations, organizationRef, 'EXCEPTION_ORGANIZATION_NOT_FOUND');
+  const price = getPrice(data, getEventOffer(data, event.id, organizationRef), ticket.userRef).money ?? 0;
+  const amount = getTaxes(organization, price).grossAmount;
+  const payer = findPayer(data, ticket);
   if (paymentType === 'PAYMENT_TYPE_CHARGE_CARD' || paymentType === 'PAYMENT_TYPE_USER_BILL') {
     Object.assign(ticket, { billItemCurrencyCode: event.currencyCode, billItemGrossAmount: amount });
-    const payer = findPayer(data, ticket);
     const line = { ...describe(data, ticket, event), type: 'BILL_ITEM_TYPE_EVENT_USER' } as const;
-    if (payer) putOnBill(data, payer, { ...line, amount: event.moneyPrice ?? 0, id: ticket.id });
+    if (payer) putOnBill(data, payer, { ...line, amount: price, id: ticket.id });
     return undefined;
   }
+  const type = 'TRANSACTION_MONEY_TYPE_EVENT_USER_CARD';
+  const sale = {
+    ...describe(data, ticket, event),
+    amount,
+    organizationRef,
+    paymentMethodId,
+    paymentType,
+    type,
+  } as const;
+  const { money, paymentRequest } = takeMoney(data, payer, sale, {
+    cancel: () => removeById(data.eventUsers, ticket.id),
+    pay: () => Object.assign(ticket, { paymentRequestId: null, paymentUrl: null, transactionMoneyStatus: 'APPROVED' }),
+  });
   Object.assign(ticket, {
-    paymentMethodLabel: data.cards.find(({ id }) => id === paymentMethodId)?.label,
+    paymentMethodLabel: money.paymentMethodLabel,
+    paymentRequestId: paymentRequest?.id,
+    paymentUrl: paymentRequest && getPaymentWindowUrl(url),
     transactionMoneyAmount: amount,
     transactionMoneyCurrencyCode: event.currencyCode,
-    transactionMoneyStatus: 'APPROVED',
+    transactionMoneyStatus: money.status,
   });
-  return paymentType === 'PAYMENT_TYPE_STRIPE' ? requestTicketPayment(data, ticket, url) : undefined;
+  return paymentRequest;
 }
 
 /** Gives back what was paid for a ticket that is cancelled in time. */

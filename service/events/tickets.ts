@@ -1,11 +1,13 @@
 import { randomUUID } from 'node:crypto';
 import type { EventUser, EventUserDraft } from '../../src/suite/events/types';
 import type { User } from '../../src/suite/people/types';
+import { allowFeature } from '../account/visibility';
 import type { Data } from '../data';
 import { findById, getPage, removeById } from '../lists';
+import { refuseUnoffered } from '../payments/options';
 import { isRefunded } from '../rooms/bookings';
 import { Refusal, route } from '../router';
-import { findEvent, presentEvent, presentPeople } from './routes';
+import { findEvent, getEventOffer, presentEvent, presentPeople } from './routes';
 import type { StoredTicket } from './sample';
 import { chargeTicket, refundTicket } from './ticket-payments';
 
@@ -66,10 +68,13 @@ export const ticketRoutes = [
   }),
   route('POST', '/event_users/v1.0', ({ body, data, url, user }) => {
     const { eventUser: draft, organizationId, paymentMethodId } = body<TicketBody>();
+    allowFeature(data, user, organizationId, 'events');
     const event = findEvent(data, draft.eventRef);
     const { attendeesCount = 0, hasLimitedAttendees, isJoined, maxAttendees } = presentEvent(data, event, user);
     const isFull = hasLimitedAttendees && attendeesCount >= (maxAttendees ?? 0);
     if (isJoined || isFull || event.cancelDate) throw new Refusal('EXCEPTION_INVALID_PARAMS');
+    const offer = getEventOffer(data, event.id, organizationId);
+    refuseUnoffered(data, { ...offer, url, user, userRef: user.id }, draft.paymentType);
     const ticket = addTicket(data, { ...draft, organizationRef: organizationId, userRef: user.id });
     try {
       return { eventUser: ticket, paymentRequest: chargeTicket(data, ticket, event, { paymentMethodId, url }) };

@@ -20,6 +20,16 @@ export function carryStatus(owner: Network | Organization, vendor: string, accou
   });
 }
 
+/** All that can be paid for through a gateway. */
+const payments = {
+  chargeCardEnabled: true,
+  creditsEnabled: true,
+  deskBookingEnabled: true,
+  eventEnabled: true,
+  roomBookingEnabled: true,
+  serviceEnabled: true,
+};
+
 /** What the locations have connected before. */
 export function createIntegrationData(now: Date, { organizations }: Owners) {
   const integrationAccounts = new Map<string, IntegrationAccount>();
@@ -30,7 +40,7 @@ export function createIntegrationData(now: Date, { organizations }: Owners) {
     carryStatus(organization, vendor, account);
   };
   for (const organization of organizations) {
-    connect(organization, 'stripe', {}, { chargeCardEnabled: true, roomBookingEnabled: true });
+    connect(organization, 'stripe', {}, payments);
     connect(organization, 'kisi', { domain: 'fernhill', email: 'nora@fernhill.example' });
   }
   const [brewery] = organizations;

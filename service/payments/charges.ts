@@ -1,14 +1,11 @@
-import { randomUUID } from 'node:crypto';
-import type { TransactionMoneyStatus } from '../../src/suite/credits/types';
 import type { PaymentType, Price } from '../../src/suite/payments/types';
 import type { BookingBillItem, BookingTransaction } from '../../src/suite/rooms/bookings/types';
-import { putOnBill, takeOffBill } from '../bills/ledger';
+import { getTaxes, putOnBill, takeOffBill } from '../bills/ledger';
 import { type CreditMovement, moveCredits } from '../credits/ledger';
-import { recordMoney } from '../credits/transactions';
 import type { Data } from '../data';
 import { findById } from '../lists';
 import { Refusal } from '../router';
-import { requestPayment } from './window';
+import { takeMoney } from './money';
 
 export interface Payment {
   membershipId?: string;
@@ -76,55 +73,85 @@ const moneyTypes = {
   room: { online: 'BOOKING_PAYMENT_CARD', outside: 'BOOKING_PAYMENT_CASH' },
 } as const;
 
-function chargeMoney(
-  data: Data,
-  booking: Charged,
-  amount: number,
-  { describe, paymentMethodId }: Pick<Payment, 'paymentMethodId'> & { describe: Describe },
-) {
-  const { organizationRef, paymentType, transaction } = booking;
-  const organization = findById(data.organizations, organizationRef, 'EXCEPTION_ORGANIZATION_NOT_FOUND');
-  const { currencyCode, taxEnabled, taxIsInclusive, taxRate } = organization;
-  const item = { amount, taxIsInclusive, taxRate: taxEnabled ? taxRate : null };
-  const grossAmount = amount * (1 + (taxIsInclusive ? 0 : (item.taxRate ?? 0)) / 100);
-  if (paymentType === 'PAYMENT_TYPE_CHARGE_CARD' || paymentType === 'PAYMENT_TYPE_USER_BILL') {
-    const company = paymentType === 'PAYMENT_TYPE_CHARGE_CARD' ? findCompany(data, booking) : undefined;
-    booking.billItem = { ...item, company, currencyCode, grossAmount };
-    const payer = company ?? findMembership(data, booking);
-    if (payer) putOnBill(data, payer, { ...getBillLine(describe(false)), amount, id: booking.id });
-    return;
-  }
-  const paymentMethodLabel = data.cards.find(({ id }) => id === paymentMethodId)?.label;
-  const money = transaction?.money ?? { id: randomUUID(), paymentMethodLabel, status: 'APPROVED' };
-  booking.transaction = { money: { ...money, amount: grossAmount, currencyCode, item } };
-  const payer = findMembership(data, booking);
-  if (transaction?.money || !payer) return;
-  const { type, ...subject } = describe(false);
-  const types = type === 'TRANSACTION_CREDITS_TYPE_DESK_BOOKING' ? moneyTypes.desk : moneyTypes.room;
-  recordMoney(data, payer, {
-    ...subject,
-    amount: grossAmount,
-    id: money.id,
-    paymentMethodLabel,
-    type: paymentType === 'PAYMENT_TYPE_EXTERNAL' ? types.outside : types.online,
-  });
-}
-
 interface Sale {
   describe: Describe;
   /** Of the whole booking; another may be typed in its place. */
   price: Price;
 }
 
-/** Charges the difference to what was paid before. */
-export function charge(data: Data, booking: Charged, { describe, price }: Sale, payment: Payment) {
-  if (booking.paymentType === 'PAYMENT_TYPE_FREE') return;
+/** How a new booking that is left to the payment window goes on. */
+interface Reservation {
+  cancel: () => void;
+  /** The page of the window. */
+  url: string;
+}
+
+function chargeMoney(
+  data: Data,
+  booking: Charged,
+  amount: number,
+  {
+    describe,
+    paymentMethodId,
+    reservation,
+  }: Pick<Payment, 'paymentMethodId'> & Pick<Sale, 'describe'> & { reservation?: Reservation },
+) {
+  const { organizationRef, paymentType, transaction } = booking;
+  const organization = findById(data.organizations, organizationRef, 'EXCEPTION_ORGANIZATION_NOT_FOUND');
+  const { currencyCode } = organization;
+  const { grossAmount, taxIsInclusive, taxRate } = getTaxes(organization, amount);
+  const item = { amount, taxIsInclusive, taxRate };
+  if (paymentType === 'PAYMENT_TYPE_CHARGE_CARD' || paymentType === 'PAYMENT_TYPE_USER_BILL') {
+    const company = paymentType === 'PAYMENT_TYPE_CHARGE_CARD' ? findCompany(data, booking) : undefined;
+    booking.billItem = { ...item, company, currencyCode, grossAmount };
+    const payer = company ?? findMembership(data, booking);
+    if (payer) putOnBill(data, payer, { ...getBillLine(describe(false)), amount, id: booking.id });
+    return undefined;
+  }
+  if (transaction?.money) {
+    booking.transaction = { money: { ...transaction.money, amount: grossAmount, item } };
+    return undefined;
+  }
+  const { type, ...subject } = describe(false);
+  const types = type === 'TRANSACTION_CREDITS_TYPE_DESK_BOOKING' ? moneyTypes.desk : moneyTypes.room;
+  const sale = {
+    ...subject,
+    amount: grossAmount,
+    organizationRef,
+    paymentMethodId,
+    paymentType,
+    type: paymentType === 'PAYMENT_TYPE_EXTERNAL' ? types.outside : types.online,
+  };
+  const { money, paymentRequest } = takeMoney(data, findMembership(data, booking), sale, {
+    cancel: reservation?.cancel,
+    pay: () => {
+      booking.purchaseStatus = null;
+      booking.transaction = { money: { ...paid, payment: null, status: 'APPROVED' } };
+    },
+  });
+  const { id, paymentMethodLabel, status } = money;
+  const paid = { amount: grossAmount, currencyCode, id, item, paymentMethodLabel, status: status ?? 'APPROVED' };
+  const payment = paymentRequest && { requestId: paymentRequest.id, url: reservation?.url };
+  booking.transaction = { money: { ...paid, payment } };
+  if (paymentRequest) booking.purchaseStatus = 'BOOKING_PURCHASE_IN_PROCESS';
+  return paymentRequest;
+}
+
+/** Charges the difference to what was paid before, and answers what is left to the payment window. */
+export function charge(
+  data: Data,
+  booking: Charged,
+  { describe, price }: Sale,
+  payment: Payment,
+  reservation?: Reservation,
+) {
+  if (booking.paymentType === 'PAYMENT_TYPE_FREE') return undefined;
   if (booking.paymentType?.startsWith('PAYMENT_TYPE_CREDITS')) {
     chargeCredits(data, booking, payment.priceCredits ?? price.credits ?? 0, describe);
-  } else {
-    const amount = payment.priceMoney ?? price.money ?? 0;
-    chargeMoney(data, booking, amount, { ...payment, describe });
+    return undefined;
   }
+  const { paymentMethodId, priceMoney } = payment;
+  return chargeMoney(data, booking, priceMoney ?? price.money ?? 0, { describe, paymentMethodId, reservation });
 }
 
 /** Gives back what was paid for a booking that is deleted in time. */
@@ -133,31 +160,4 @@ export function refund(data: Data, booking: Charged, describe: Describe) {
   const credits = getPaidCredits(booking);
   if (credits > 0) takeCredits(data, booking, -credits, describe);
   return { credits, money: booking.billItem?.grossAmount };
-}
-
-/** For what is paid in the payment window. The booking stands until its payment fails: then `cancel` takes it out. */
-export function requestBookingPayment(data: Data, booking: Charged, url: string, cancel: () => void) {
-  if (booking.paymentType !== 'PAYMENT_TYPE_STRIPE') return undefined;
-  const money = booking.transaction?.money;
-  const record = data.transactionsMoney.find((transaction) => transaction.id === money?.id);
-  const setStatus = (status: TransactionMoneyStatus) => {
-    if (money) money.status = status;
-    if (record) record.status = status;
-  };
-  const id = requestPayment(data, {
-    cardOwner: { organizationRef: booking.organizationRef },
-    fail: () => {
-      setStatus('FAILED');
-      cancel();
-    },
-    pay: () => {
-      booking.purchaseStatus = null;
-      if (money) money.payment = null;
-      setStatus('APPROVED');
-    },
-  });
-  booking.purchaseStatus = 'BOOKING_PURCHASE_IN_PROCESS';
-  if (money) money.payment = { requestId: id, url };
-  setStatus('PENDING');
-  return { id };
 }

@@ -1,50 +1,47 @@
 import type { Membership, Organization } from '../../src/suite/organizations/types';
-import type { PaymentOption, Price } from '../../src/suite/payments/types';
+import type { PaymentOption, PaymentType } from '../../src/suite/payments/types';
 import type { User } from '../../src/suite/people/types';
 import { isAdmin } from '../community/memberships';
 import type { Data } from '../data';
+import { getAccountKey } from '../integrations/sample';
 import { findById } from '../lists';
+import { Refusal } from '../router';
+import type { Card } from './cards';
+import { areas, getPrice, type Offer } from './prices';
 import { getPaymentWindowUrl } from './window';
 
-/** Something that can be bought at a location. */
-export interface Offer {
-  /** Which of a company's rules lets its members put it on the bill. */
-  billedBy:
-    | 'billMembersCredits'
-    | 'billMembersDeskBooking'
-    | 'billMembersEvent'
-    | 'billMembersRoomBooking'
-    | 'billMembersService';
-  /** Takes no credits of the network's other locations. */
-  isLocal?: boolean;
-  organizationRef: string;
-  price: Price;
-}
-
-interface Purchase extends Offer {
+interface Buyer {
   /** Pays for itself: its members' own ways to pay aren't offered. */
   companyRef?: string;
+  organizationRef: string;
   url: URL;
-  user: User;
   /** Whom it is for. */
   userRef: string;
 }
 
+interface Purchase extends Buyer, Offer {
+  organizationRef: string;
+  user: User;
+}
+
 type Option = Omit<PaymentOption, 'id'>;
 
-/** Members of the network's other locations can spend a part of their credits. */
+/** Members of the network's other locations can spend a part of their credits, but not in its shop. */
 function getCreditOptions(data: Data, { creditsBranchQuote = 0, id }: Organization, purchase: Purchase): Option[] {
-  const { isLocal, userRef } = purchase;
+  const { area, userRef } = purchase;
   const isUsable = (membership: Membership) =>
-    membership.userRef === userRef && (membership.organizationRef === id || (!isLocal && creditsBranchQuote > 0));
+    membership.userRef === userRef &&
+    (membership.organizationRef === id || (area !== 'services' && creditsBranchQuote > 0));
   return data.memberships.filter(isUsable).flatMap((membership) => {
     const isHere = membership.organizationRef === id;
+    const home = data.organizations.find((each) => each.id === membership.organizationRef);
+    if (!home?.creditsEnabled) return [];
     const account = (balance: number) => ({
       balance: isHere ? balance : (balance * creditsBranchQuote) / 100,
       creditsEmoji: data.network.creditsEmoji,
       membershipRefOwner: String(membership.id),
       organizationRef: membership.organizationRef,
-      organizationTitle: data.organizations.find((home) => home.id === membership.organizationRef)?.title,
+      organizationTitle: home.title,
       ...(!isHere && { balanceInBranch: balance, quotePercent: creditsBranchQuote }),
     });
     const company = data.companies.find((known) => known.id === membership.companyRef);
@@ -67,15 +64,27 @@ function getCreditOptions(data: Data, { creditsBranchQuote = 0, id }: Organizati
   });
 }
 
-/** Whoever belongs to a company puts things on its bill, if it lets them. */
-function getBillOptions(data: Data, { billedBy, organizationRef, userRef }: Purchase, currencyCode: string): Option[] {
+/** On the bill of one's own or of one's company, as far as their plans and the company let one. */
+function getBillOptions(
+  data: Data,
+  { area, companyRef, organizationRef, userRef }: Purchase,
+  currencyCode: string,
+): Option[] {
+  const { billed, billedByMembers } = areas[area];
   const membership = data.memberships.find((own) => own.userRef === userRef && own.organizationRef === organizationRef);
   if (!membership) return [];
   const bill = { currencyCode, membershipRefOwner: String(membership.id) };
-  const company = data.companies.find((known) => known.id === membership.companyRef);
-  if (!company) return [{ ...bill, type: 'PAYMENT_TYPE_USER_BILL' }];
-  const isAllowed = membership.companyPermission === 'USER_TEAM_ADMIN' || company[billedBy];
-  return isAllowed ? [{ ...bill, type: 'PAYMENT_TYPE_CHARGE_CARD' }] : [];
+  const company = data.companies.find(({ id }) => id === membership.companyRef);
+  const isForCompany =
+    company?.planPeriod &&
+    company[billed] &&
+    (membership.companyPermission === 'USER_TEAM_ADMIN' || company[billedByMembers]);
+  return [
+    ...(isForCompany ? [{ ...bill, type: 'PAYMENT_TYPE_CHARGE_CARD' as const }] : []),
+    ...(!companyRef && membership.planPeriod && membership[billed]
+      ? [{ ...bill, type: 'PAYMENT_TYPE_USER_BILL' as const }]
+      : []),
+  ];
 }
 
 /** A company says for each of its cards who may pay with it. */
@@ -83,30 +92,81 @@ function mayUseCard({ companyPermission }: Pick<Membership, 'companyPermission'>
   return permission === 'everyone' || (permission === 'companyManagers' && companyPermission === 'USER_TEAM_ADMIN');
 }
 
-function getCardOptions(data: Data, { companyRef, organizationRef, user, userRef }: Purchase): Option[] {
-  const membership = data.memberships.find((own) => own.userRef === user.id && own.companyRef === companyRef) ?? {};
-  return data.cards
-    .filter((card) => card.organizationRef === organizationRef)
-    .filter((card) =>
-      companyRef
-        ? card.companyRef === companyRef && mayUseCard(membership, card.permissions?.credits)
-        : card.userRef === userRef && !card.companyRef,
-    )
-    .map(({ id: paymentMethodId, label }) => ({ label, paymentMethodId, type: 'PAYMENT_TYPE_STRIPE_CARD' }));
+const gateways = {
+  flow: 'PAYMENT_TYPE_FLOW',
+  kakaopay: 'PAYMENT_TYPE_KAKAOPAY',
+  paybox: 'PAYMENT_TYPE_PAYBOX',
+  stripe: 'PAYMENT_TYPE_STRIPE',
+  wayforpay: 'PAYMENT_TYPE_WAYFORPAY',
+} as const satisfies Record<string, PaymentType>;
+
+/** Those of them that keep cards. */
+const cardTypes = {
+  stripe: 'PAYMENT_TYPE_STRIPE_CARD',
+  wayforpay: 'PAYMENT_TYPE_WAYFORPAY_CARD',
+} as const satisfies Record<string, PaymentType>;
+
+/** What is paid in the payment window. */
+export const isGateway = (paymentType: PaymentType | undefined) =>
+  Object.values<PaymentType | undefined>(gateways).includes(paymentType);
+
+export const keepsCards = (paymentType: PaymentType | undefined) =>
+  paymentType === gateways.stripe || paymentType === gateways.wayforpay;
+
+/** Whether the location's account with a gateway is there, and switched on for something. */
+function isOn(data: Data, vendor: string, organizationRef: string, gatewaySwitch: string) {
+  const account = data.integrationAccounts.get(getAccountKey(vendor, organizationRef));
+  return account?.connectionStatus === 'INTEGRATION_CONNECTION_STATUS_CONNECTED' && account[gatewaySwitch] === true;
+}
+
+/** How saved cards are charged, if they can be. */
+export const getCardType = (data: Data, organizationRef: string, gatewaySwitch: string) =>
+  (['stripe', 'wayforpay'] as const)
+    .filter((vendor) => isOn(data, vendor, organizationRef, gatewaySwitch))
+    .map((vendor) => cardTypes[vendor])[0];
+
+/** Saved cards and the pages of gateways. */
+export function getOnlineOptions(
+  data: Data,
+  { companyRef, organizationRef, url, userRef }: Buyer,
+  { card, gateway }: { card?: string; gateway: string },
+): Option[] {
+  const cardType = getCardType(data, organizationRef, gateway);
+  const membership = data.memberships.find((own) => own.userRef === userRef && own.organizationRef === organizationRef);
+  const mayPay = (held: Card) =>
+    held.companyRef
+      ? held.companyRef === membership?.companyRef && mayUseCard(membership, card && held.permissions?.[card])
+      : held.userRef === userRef && !companyRef;
+  const cards = data.cards.filter((held) => cardType && held.organizationRef === organizationRef && mayPay(held));
+  return [
+    ...cards.flatMap(({ id, label }) => (cardType ? [{ label, paymentMethodId: id, type: cardType }] : [])),
+    ...Object.entries(gateways)
+      .filter(([vendor]) => isOn(data, vendor, organizationRef, gateway))
+      .map(([, type]) => ({ paymentUrl: getPaymentWindowUrl(url), type })),
+  ];
 }
 
 /** In which ways it may be paid. */
 export function getPaymentOptions(data: Data, purchase: Purchase): Option[] {
-  const { organizationRef, price, url, user } = purchase;
-  if (!price.credits && !price.money) return [{ type: 'PAYMENT_TYPE_FREE' }];
+  const { area, organizationRef, user, userRef } = purchase;
   const organization = findById(data.organizations, organizationRef, 'EXCEPTION_ORGANIZATION_NOT_FOUND');
-  const { currencyCode } = organization;
-  const options = price.credits ? getCreditOptions(data, organization, purchase) : [];
-  if (price.money) {
-    options.push(...getCardOptions(data, purchase));
-    options.push(...getBillOptions(data, purchase, currencyCode));
-    options.push({ paymentUrl: getPaymentWindowUrl(url), type: 'PAYMENT_TYPE_STRIPE' });
+  if (area === 'credits' && !organization.creditsEnabled) return [];
+  const { credits, money } = getPrice(data, purchase, userRef);
+  // What a discount makes free in money takes no credits either.
+  if (money === 0 || (!credits && !money)) return [{ type: 'PAYMENT_TYPE_FREE' }];
+  const { chargeCardEnabled, currencyCode } = organization;
+  const options = credits ? getCreditOptions(data, organization, purchase) : [];
+  if (money) {
+    options.push(...getOnlineOptions(data, purchase, areas[area]));
+    if (chargeCardEnabled) options.push(...getBillOptions(data, purchase, currencyCode));
     if (isAdmin(data, user, organizationRef)) options.push({ currencyCode, type: 'PAYMENT_TYPE_EXTERNAL' });
   }
   return options;
+}
+
+/** What was offered may have been switched off since. */
+export function refuseUnoffered(data: Data, purchase: Purchase, paymentType: PaymentType | undefined) {
+  if (!getPaymentOptions(data, purchase).some(({ type }) => type === paymentType)) {
+    throw new Refusal('EXCEPTION_PAYMENT_METHOD_NOT_VALID');
+  }
 }

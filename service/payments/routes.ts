@@ -9,12 +9,13 @@ import { getRoomOffer } from '../rooms/routes';
 import { Refusal, route } from '../router';
 import { getServiceOptionOffer } from '../services/charges';
 import { addCard, type Card, type CardOwner } from './cards';
-import { getPaymentOptions, type Offer } from './options';
+import { getPaymentOptions } from './options';
+import { getPrice, type Offer } from './prices';
 import { carryDefaults } from './sample';
 import { getPaymentWindowUrl, requestPayment } from './window';
 
 /** What can be bought, under the query's key that names it. */
-const offers: Record<string, (data: Data, id: string, query: URLSearchParams) => Offer> = {
+const offers: Record<string, (data: Data, id: string, organizationRef: string) => Offer> = {
   creditOptionRef: getCreditOptionOffer,
   deskRef: getDeskOffer,
   eventRef: getEventOffer,
@@ -45,13 +46,14 @@ export const paymentRoutes = [
     const billId = query.get('billRef');
     if (billId) return getBillPayment(data, { billId, url, user });
     const [key, id] = [...query].find(([name]) => name in offers) ?? [];
-    const offer = offers[key ?? '']?.(data, id ?? '', query);
-    if (!offer) throw new Refusal('EXCEPTION_INVALID_PARAMS');
+    const offer = offers[key ?? '']?.(data, id ?? '', query.get('organizationRef') ?? '');
+    if (!offer?.organizationRef) throw new Refusal('EXCEPTION_INVALID_PARAMS');
+    const { organizationRef } = offer;
     const companyRef = query.get('companyRef') ?? undefined;
     const userRef = query.get('userRef') ?? user.id;
     return {
-      paymentMethods: getPaymentOptions(data, { ...offer, companyRef, url, user, userRef }),
-      price: offer.price,
+      paymentMethods: getPaymentOptions(data, { ...offer, companyRef, organizationRef, url, user, userRef }),
+      price: getPrice(data, offer, userRef),
     };
   }),
   route('POST', '/payments/v1.1/methods', ({ body, data, url, user }) => {

@@ -5,13 +5,18 @@ import { addCard, type CardOwner } from './cards';
 
 /** What a payment or a new card leads to, once the person has decided in the payment window. */
 interface Outcomes {
+  /** Gives free what was reserved: after a failure, or when nobody has paid in time. */
+  cancel?: () => void;
   /** Where the card that pays is kept for the next time. */
   cardOwner?: CardOwner;
+  /** Only after a failure. */
   fail?: () => void;
   pay: () => void;
 }
 
-export const createPaymentRequests = () => new Map<string, Outcomes>();
+const RESERVATION_MSEC = 15 * 60 * 1000;
+
+export const createPaymentRequests = () => new Map<string, Outcomes & { startMsec?: number }>();
 
 const path = '/payments/v1.1/window';
 
@@ -19,8 +24,17 @@ export const getPaymentWindowUrl = ({ origin }: URL) => `${origin}${path}`;
 
 export function requestPayment(data: Data, outcomes: Outcomes): string {
   const id = randomUUID();
-  data.paymentRequests.set(id, outcomes);
+  data.paymentRequests.set(id, { ...outcomes, startMsec: Date.now() });
   return id;
+}
+
+/** Ends the reservations that nobody has paid for in time. */
+export function cancelUnpaid({ paymentRequests }: Data) {
+  for (const [id, { cancel, startMsec = Date.now() }] of paymentRequests) {
+    if (!cancel || Date.now() - startMsec < RESERVATION_MSEC) continue;
+    paymentRequests.delete(id);
+    cancel();
+  }
 }
 
 const page = `<!doctype html>
@@ -61,7 +75,11 @@ export const paymentWindowRoutes = [
     const outcomes = data.paymentRequests.get(params.id);
     if (!outcomes) throw new Refusal('EXCEPTION_PAYMENT_ALREADY_FINISHED');
     data.paymentRequests.delete(params.id);
-    if (params.status !== 'success') return outcomes.fail?.();
+    if (params.status !== 'success') {
+      outcomes.fail?.();
+      outcomes.cancel?.();
+      return;
+    }
     outcomes.pay();
     if (user && outcomes.cardOwner) addCard(data, user, outcomes.cardOwner);
   }),

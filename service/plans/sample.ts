@@ -58,6 +58,16 @@ const particulars: Record<string, { addons?: [title: string, amount: number][]; 
   'Team Studio': { addons: [['Locker', 15]], repeat: 'PLAN_REPEAT_FIVE' },
 };
 
+/** All that can be put on a bill. */
+const billing = {
+  billAutoFinalize: true,
+  billCreditsEnabled: true,
+  billDeskBookingEnabled: true,
+  billEventEnabled: true,
+  billRoomBookingEnabled: true,
+  billServiceEnabled: true,
+};
+
 /** The same for everybody who has it: since the first of a month, or for today alone. */
 function getAssignment(plan: Plan, now: Date, timeZone: string): PlanAssignment {
   const { addons = [], repeat: planRepeat = 'PLAN_REPEAT_FOREVER' } = particulars[plan.title] ?? {};
@@ -72,7 +82,7 @@ function getAssignment(plan: Plan, now: Date, timeZone: string): PlanAssignment 
   }));
   return {
     ...getPlanDates({ planDateStart, planPeriod: plan.period, planRepeat }, now, timeZone),
-    billAutoFinalize: true,
+    ...billing,
     planAddons,
     planCredits: plan.credits,
     planDiscountCredits: plan.discountCredits,

@@ -80,7 +80,7 @@ test.each([
       dateStart: inThreeDays,
       id: 'private',
       paymentType: 'PAYMENT_TYPE_FREE',
-      roomRef: 'linden-room',
+      roomRef: 'phone-booth',
       title: 'Pitch',
       userRefOwner: 'leo',
     };

@@ -6,11 +6,13 @@ import { allowFeature, getBookingAccess, getBookingPerson } from '../account/vis
 import type { CreditMovement } from '../credits/ledger';
 import type { Data } from '../data';
 import { findById, getPage, removeById } from '../lists';
-import { charge, type Payment, refund, requestBookingPayment } from '../payments/charges';
+import { charge, type Payment, refund } from '../payments/charges';
+import { refuseUnoffered } from '../payments/options';
+import { getPrice } from '../payments/prices';
 import { getPaymentWindowUrl } from '../payments/window';
 import { openRoute, Refusal, route } from '../router';
 import { hourMsec } from '../time';
-import { findRoom } from './routes';
+import { findRoom, getRoomOffer } from './routes';
 
 /** People stand in it by reference; `present` puts them in. */
 export interface StoredRoomBooking extends Omit<RoomBooking, 'attendees' | 'roomTitle' | 'userCreator' | 'userOwner'> {
@@ -94,6 +96,22 @@ function refuseConflict(
   if (data.roomBookings.some(isInTheWay)) throw new Refusal('EXCEPTION_BOOKING_CONFLICT', 409);
 }
 
+/** Where a location wants it, nobody holds more than one booking ahead that costs nothing. */
+function refuseSecondFree(data: Data, { paymentType, userRefOwner }: RoomBookingDraft, organizationRef: string) {
+  const { roomBookForFree } = findById(data.organizations, organizationRef, 'EXCEPTION_ORGANIZATION_NOT_FOUND');
+  const isSecond = data.roomBookings.some(
+    (other) =>
+      other.organizationRef === organizationRef &&
+      other.userRefOwner === userRefOwner &&
+      other.paymentType === 'PAYMENT_TYPE_FREE' &&
+      other.dateEnd > Date.now(),
+  );
+  const isLimited = roomBookForFree === 'ORGANIZATION_ROOM_BOOK_FOR_FREE_ONE_ACTIVE';
+  if (isLimited && paymentType === 'PAYMENT_TYPE_FREE' && isSecond) {
+    throw new Refusal('EXCEPTION_ROOM_BOOK_FOR_FREE_LIMIT_EXCEEDED');
+  }
+}
+
 /** Bookings that touch the asked range, in the asked order. */
 function getBookings(
   data: Data,
@@ -126,7 +144,8 @@ const getDescription =
 
 function getSale(data: Data, room: Room, booking: StoredRoomBooking) {
   const hours = (booking.dateEnd - booking.dateStart) / hourMsec;
-  const price = { credits: hours * (room.priceCredits ?? 0), money: hours * (room.moneyPriceDiscounted ?? 0) };
+  const { credits, money } = getPrice(data, getRoomOffer(data, room.id), booking.userRefOwner);
+  const price = { credits: hours * (credits ?? 0), money: hours * (money ?? 0) };
   return { describe: getDescription(data, booking), price };
 }
 
@@ -155,10 +174,9 @@ export const roomBookingRoutes = [
         userRefOwner === params.userRef && organizationRef === query.get('organizationRef'),
     ),
   ),
-  route('GET', '/rooms/v1.0/:roomId/price', ({ data, params }) => {
-    const { moneyPriceDiscounted, priceCredits } = findRoom(data, params.roomId);
-    return { price: { credits: priceCredits, money: moneyPriceDiscounted } };
-  }),
+  route('GET', '/rooms/v1.0/:roomId/price', ({ data, params, user }) => ({
+    price: getPrice(data, getRoomOffer(data, params.roomId), user.id),
+  })),
 
   route('GET', '/room_bookings/v1.0/:bookingId', ({ data, params, user }) => ({
     roomBooking: present(data, findBooking(data, params.bookingId), user),
@@ -166,21 +184,26 @@ export const roomBookingRoutes = [
   route('POST', '/room_bookings/v1.0', ({ body, data, url, user }) => {
     const { roomBooking: draft, ...payment } = body<BookingBody>();
     const room = findRoom(data, draft.roomRef);
+    const { organizationRef } = room;
+    allowFeature(data, user, organizationRef, 'rooms');
+    const purchase = { ...getRoomOffer(data, room.id), organizationRef, url, user, userRef: draft.userRefOwner };
+    refuseUnoffered(data, purchase, draft.paymentType);
+    refuseSecondFree(data, draft, organizationRef);
     refuseConflict(data, room, draft);
     const booking: StoredRoomBooking = {
       ...draft,
       attendees: toAttendees(draft.attendees),
       isCheckInRequired: room.bookingAutoReleaseEnabled,
       membershipId: payment.membershipId,
-      organizationRef: room.organizationRef,
+      organizationRef,
       refundThreshold: room.bookingRefundThreshold,
       userRefCreator: user.id,
     };
-    charge(data, booking, getSale(data, room, booking), payment);
+    const paymentRequest = charge(data, booking, getSale(data, room, booking), payment, {
+      cancel: () => removeById(data.roomBookings, booking.id),
+      url: getPaymentWindowUrl(url),
+    });
     data.roomBookings.push(booking);
-    const paymentRequest = requestBookingPayment(data, booking, getPaymentWindowUrl(url), () =>
-      removeById(data.roomBookings, booking.id),
-    );
     return { paymentRequest, roomBooking: present(data, booking, user) };
   }),
   route('PUT', '/room_bookings/v1.0/:bookingId', ({ body, data, params, user }) => {

@@ -3,26 +3,27 @@ import type { User } from '../../src/suite/people/types';
 import type { Room, RoomDraft } from '../../src/suite/rooms/types';
 import type { Data } from '../data';
 import { findById, removeById, removeWhere, updateById } from '../lists';
-import type { Offer } from '../payments/options';
+import { getListPrice, getPrice, type Offer } from '../payments/prices';
 import { openRoute, route } from '../router';
 
 export const findRoom = (data: Data, id: string) => findById(data.rooms, id, 'EXCEPTION_PROPERTY_NOT_FOUND');
 
 export function getRoomOffer(data: Data, id: string): Offer {
-  const { isCreditsEnabled, isMoneyEnabled, moneyPriceDiscounted, organizationRef, priceCredits } = findRoom(data, id);
-  return {
-    billedBy: 'billMembersRoomBooking',
-    organizationRef,
-    price: { credits: isCreditsEnabled ? priceCredits : null, money: isMoneyEnabled ? moneyPriceDiscounted : null },
-  };
+  const { priceCredits, priceMoney, ...room } = findRoom(data, id);
+  const price = getListPrice(room, { credits: priceCredits, money: priceMoney });
+  return { area: 'rooms', organizationRef: room.organizationRef, price };
 }
+
+const present = (data: Data, room: Room, user: User | undefined): Room => ({
+  ...room,
+  moneyPriceDiscounted: getPrice(data, getRoomOffer(data, room.id), user?.id).money,
+});
 
 /** An uploaded picture is named by its key; a room that comes without one has none any more. */
 const withPicture = <Draft extends RoomDraft>(room: Draft): Draft => ({
   ...room,
   imageKey: room.imageKey,
   imageUrl: room.imageKey ? `/storage/${room.imageKey}` : room.imageUrl,
-  moneyPriceDiscounted: room.isMoneyEnabled ? room.priceMoney : null,
 });
 
 type Private = Pick<Room, 'companyIds' | 'isPrivate' | 'organizationRef'>;
@@ -45,20 +46,23 @@ export function canSeePrivate(
 
 export const roomRoutes = [
   openRoute('GET', '/organizations/v1.0/:organizationId/rooms', ({ data, params, user }) => ({
-    rooms: data.rooms.filter(
-      (room) => room.organizationRef === params.organizationId && canSeePrivate(room, data, user),
-    ),
+    rooms: data.rooms
+      .filter((room) => room.organizationRef === params.organizationId && canSeePrivate(room, data, user))
+      .map((room) => present(data, room, user)),
   })),
-  openRoute('GET', '/rooms/v1.0/:roomId', ({ data, params }) => ({ room: findRoom(data, params.roomId) })),
-  route('POST', '/rooms/v1.0', ({ body, data }) => {
+  openRoute('GET', '/rooms/v1.0/:roomId', ({ data, params, user }) => ({
+    room: present(data, findRoom(data, params.roomId), user),
+  })),
+  route('POST', '/rooms/v1.0', ({ body, data, user }) => {
     const { room: draft } = body<{ room: RoomDraft }>();
     const room: Room = { ...withPicture(draft), createDate: new Date().toISOString(), id: randomUUID() };
     data.rooms.push(room);
-    return { room };
+    return { room: present(data, room, user) };
   }),
-  route('PUT', '/rooms/v1.0/:roomId', ({ body, data, params }) => {
-    const { room } = body<{ room: Room }>();
-    return { room: updateById(data.rooms, params.roomId, withPicture(room), 'EXCEPTION_PROPERTY_NOT_FOUND') };
+  route('PUT', '/rooms/v1.0/:roomId', ({ body, data, params, user }) => {
+    const changes = withPicture(body<{ room: Room }>().room);
+    const room = updateById(data.rooms, params.roomId, changes, 'EXCEPTION_PROPERTY_NOT_FOUND');
+    return { room: present(data, room, user) };
   }),
   route('DELETE', '/rooms/v1.0/:roomId', ({ data, params }) => {
     findRoom(data, params.roomId);

@@ -1,10 +1,12 @@
 import { randomUUID } from 'node:crypto';
 import type { Service, ServiceApplication, ServiceApplicationDraft } from '../../src/suite/services/types';
+import { allowFeature } from '../account/visibility';
 import { createCatalogueRoutes } from '../catalogue/routes';
-import { findById, getPage, removeById } from '../lists';
-import { requestPayment } from '../payments/window';
+import { findById, getPage } from '../lists';
+import { refuseUnoffered } from '../payments/options';
+import { getPrice } from '../payments/prices';
 import { route } from '../router';
-import { chargeOrder } from './charges';
+import { chargeOrder, getOffer, getServiceOptionOffer } from './charges';
 
 interface Order {
   paymentMethodId?: string;
@@ -19,17 +21,23 @@ export const serviceRoutes = [
     getSubject: (id) => ({ serviceRef: id, type: 'NOTIFICATION_TYPE_SERVICE' }),
     missing: 'EXCEPTION_SERVICE_NOT_FOUND',
     name: 'service',
-    prepare: (service) => ({
+    present: (data, service, user) => ({
       ...service,
       options: service.options.map((option) => ({
         ...option,
-        moneyPriceDiscounted: option.isMoneyEnabled ? option.priceMoney : null,
+        moneyPriceDiscounted: getPrice(data, getOffer(option), user?.id).money,
       })),
     }),
   }),
-  route('POST', '/service_applications/v1.0', ({ body, data, user }) => {
+  route('POST', '/service_applications/v1.0', ({ body, data, url, user }) => {
     const { paymentMethodId, serviceApplication: draft } = body<Order>();
     const service = findById(data.services, draft.serviceRef, 'EXCEPTION_SERVICE_NOT_FOUND');
+    const { organizationRef, paymentType, serviceOptionRef } = draft;
+    allowFeature(data, user, organizationRef, 'services');
+    if (serviceOptionRef) {
+      const offer = getServiceOptionOffer(data, serviceOptionRef, organizationRef);
+      refuseUnoffered(data, { ...offer, url, user, userRef: user.id }, paymentType);
+    }
     const order: ServiceApplication = {
       ...draft,
       createDate: new Date().toISOString(),
@@ -39,19 +47,9 @@ export const serviceRoutes = [
       user,
       userRef: user.id,
     };
-    Object.assign(order, chargeOrder(data, order, paymentMethodId));
+    const paymentRequest = chargeOrder(data, order, paymentMethodId);
     data.serviceApplications.unshift(order);
-    const { transaction } = order;
-    if (order.paymentType !== 'PAYMENT_TYPE_STRIPE' || !transaction) return {};
-    transaction.status = 'PENDING';
-    const id = requestPayment(data, {
-      cardOwner: { organizationRef: order.organizationRef },
-      fail: () => removeById(data.serviceApplications, order.id),
-      pay: () => {
-        transaction.status = 'APPROVED';
-      },
-    });
-    return { paymentRequest: { id } };
+    return { paymentRequest };
   }),
   route('GET', '/service_applications/v1.0', ({ data, query }) => {
     const userRef = query.get('userRef');

@@ -25,7 +25,6 @@ const option = (id: string, title: string, { credits, money }: Price, descriptio
   id,
   isCreditsEnabled: credits !== undefined,
   isMoneyEnabled: money !== undefined,
-  moneyPriceDiscounted: money ?? null,
   priceCredits: credits ?? 0,
   priceMoney: money ?? 0,
   title,

@@ -120,6 +120,7 @@ export const streamRoutes = [
   }),
   route('POST', '/activities/v1.1', ({ body, data, user }) => {
     const draft = body<{ activity: ActivityDraft }>().activity;
+    allowFeature(data, user, draft.organizationRef, 'posts');
     const activity: StoredActivity = {
       ...draft,
       attachments: withTypes(data, draft.attachments),
@@ -158,7 +159,8 @@ export const streamRoutes = [
   }),
   route('POST', '/reactions/v1.0', ({ body, data, user }) => {
     const draft = body<{ reaction: ActivityReactionDraft }>().reaction;
-    findActivity(data, draft.activityRef);
+    const { organizationRef } = findActivity(data, draft.activityRef);
+    allowFeature(data, user, organizationRef, draft.type === 'comment' ? 'comments' : 'stream');
     const reaction = { ...draft, createDate: new Date().toISOString(), id: randomUUID(), userRef: user.id };
     data.reactions.push(reaction);
     return { reaction: presentReaction(data, reaction, user) };

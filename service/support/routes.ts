@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { Membership } from '../../src/suite/organizations/types';
 import type { Ticket, TicketActivity, TicketCommentDraft } from '../../src/suite/support/types';
+import { allowFeature } from '../account/visibility';
 import { allow, isAdmin } from '../community/memberships';
 import type { Data } from '../data';
 import { findById, removeById } from '../lists';
@@ -78,8 +79,10 @@ export const supportRoutes = [
   }),
   route('GET', path, ({ data, params }) => ({ ticket: present(data, findTicket(data, params.ticketId)) })),
   route('POST', '/tickets/v1.0', ({ body, data, user }) => {
+    const { ticket: draft } = body<{ ticket: Pick<Ticket, 'description' | 'organizationRef' | 'type'> }>();
+    allowFeature(data, user, draft.organizationRef, 'support');
     const ticket: StoredTicket = {
-      ...body<{ ticket: Pick<Ticket, 'description' | 'organizationRef' | 'type'> }>().ticket,
+      ...draft,
       activities: [],
       createDate: new Date().toISOString(),
       id: randomUUID(),

@@ -1,6 +1,7 @@
 import { randomInt, randomUUID } from 'node:crypto';
 import type { User } from '../../src/suite/people/types';
 import type { Visit, VisitDraft } from '../../src/suite/visitors/types';
+import { allowFeature } from '../account/visibility';
 import type { Data } from '../data';
 import { findById, getPage, removeById, updateById } from '../lists';
 import { Refusal, route } from '../router';
@@ -59,6 +60,7 @@ export const visitRoutes = [
   }),
   route('POST', '/visits/v1.0', ({ body, data, user }) => {
     const { visit } = body<{ visit: VisitDraft }>();
+    allowFeature(data, user, visit.organizationRef, 'visitors');
     const visitor = data.users.find(({ email }) => email === visit.visitorEmail);
     return { visit: addVisit(data, { ...visit, userRefHost: user.id, userRefVisitor: visitor?.id }) };
   }),

@@ -11,14 +11,14 @@ const organizationId = 'old-brewery';
 const openPurchase = async () => {
   const rendered = await renderScreen('PageOrganizationMembershipUserCredits', { organizationId }, { as: 'leo' });
   expect(await screen.findByText('✦ 24')).toBeOnTheScreen();
-  await tap('✦ 50, €81.00');
+  await tap('✦ 50, €72.90');
   await screen.findByRole('radio', { checked: true, name: 'Mastercard •••• 4444' });
   return rendered;
 };
 
 test('credits are bought once, however often one taps, and stand under the lamp', async () => {
   await openPurchase();
-  const button = screen.getByRole('button', { name: 'Get for €81.00' });
+  const button = screen.getByRole('button', { name: 'Get for €72.90' });
   await act(async () => {
     fireEvent.press(button);
     fireEvent.press(button);
@@ -43,10 +43,10 @@ test.each([
     lost += 1;
     throw new TypeError('Network request failed');
   }) as typeof fetch;
-  await tap('Get for €81.00');
+  await tap('Get for €72.90');
   if (lostCount > 1) {
     expect((await answerAlert('OK')).text).toBe('No internet connection.');
-    await tap('Get for €81.00');
+    await tap('Get for €72.90');
   }
   await screen.findByText("You've successfully purchased credits.");
   const { membership } = await (await fetchFromService('/memberships/v1.2/2')).json();
@@ -65,7 +65,7 @@ test.each([
   };
   jest.mocked(openPaymentWindow).mockReturnValue({ close: jest.fn(), pay });
   await tap('Money', 'radio');
-  await tap('Get for €81.00');
+  await tap('Get for €72.90');
   expect(await screen.findByText(text)).toBeOnTheScreen();
   const { membership } = await (await fetchFromService('/memberships/v1.2/2')).json();
   expect(membership.creditsBalance).toBe(balance);

@@ -9,7 +9,7 @@ test('a member finds an event, joins it with credits and has a ticket', async ()
   await renderScreen('PageOrganizationEventsMain', { organizationId }, { as: 'leo' });
   await tap(/^What Is Your Work Worth\?/);
   await tap('Join');
-  expect(await screen.findByText(/^The price is €15.00 or ✦ 4.\n?/)).toBeTruthy();
+  expect(await screen.findByText(/^The price is €7.50 or ✦ 4.\n?/)).toBeTruthy();
   await tap('Join for ✦ 4');
   expect(await screen.findByText('Good job!')).toBeTruthy();
   await tap('Done');

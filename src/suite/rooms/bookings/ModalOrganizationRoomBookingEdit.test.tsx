@@ -71,8 +71,8 @@ test('an administrator sets another price', async () => {
   fireEvent.changeText(price, 'free');
   fireEvent(price, 'blur');
   expect(screen.getByRole('button', { name: 'Save' })).toBeDisabled();
-  fireEvent.changeText(price, '12,5');
+  fireEvent.changeText(price, '7,1');
   await tap('Save');
   expect(await screen.findByText('Booking changed. €5.50 refunded.')).toBeTruthy();
-  expect(getBooking()?.billItem?.amount).toBe(12.5);
+  expect(getBooking()?.billItem?.amount).toBe(7.1);
 });

@@ -20,7 +20,7 @@ async function renderDisplay(time: string) {
     dateEnd: at('14:00').getTime(),
     dateStart: at('13:00').getTime(),
     id: 'lunch-talk',
-    paymentType: 'PAYMENT_TYPE_FREE',
+    paymentType: 'PAYMENT_TYPE_EXTERNAL',
     roomRef: roomId,
     title: '',
     userRefOwner: 'leo',

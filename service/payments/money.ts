@@ -1,0 +1,57 @@
+import type { TransactionMoney, TransactionSubject } from '../../src/suite/credits/types';
+import type { PaymentType } from '../../src/suite/payments/types';
+import type { CreditOwner } from '../credits/ledger';
+import { recordMoney } from '../credits/transactions';
+import type { Data } from '../data';
+import { isGateway, keepsCards } from './options';
+import { requestPayment } from './window';
+
+interface Sale
+  extends Pick<TransactionMoney, 'amount' | 'billTitle' | 'creditsPurchasedAmount' | 'type'>,
+    TransactionSubject {
+  organizationRef: string;
+  /** A saved card. */
+  paymentMethodId?: string;
+  paymentType?: PaymentType;
+}
+
+interface Outcomes {
+  /** Gives free what was reserved, once nobody pays for it any more. */
+  cancel?: () => void;
+  /** Only after a failure. */
+  fail?: () => void;
+  pay?: () => void;
+}
+
+/** Takes money at once, or leaves it to the payment window, and writes it into the history of whoever pays. */
+export function takeMoney(
+  data: Data,
+  payer: CreditOwner | undefined,
+  { organizationRef, paymentMethodId, paymentType, ...sale }: Sale,
+  { cancel, fail, pay }: Outcomes,
+) {
+  const money = recordMoney(data, payer, organizationRef, {
+    ...sale,
+    paymentMethodLabel: data.cards.find(({ id }) => id === paymentMethodId)?.label,
+    status: isGateway(paymentType) ? 'PENDING' : 'APPROVED',
+  });
+  if (!isGateway(paymentType)) return { money };
+  const id = requestPayment(data, {
+    cancel:
+      cancel &&
+      (() => {
+        money.status = 'FAILED';
+        cancel();
+      }),
+    cardOwner: keepsCards(paymentType) ? { organizationRef } : undefined,
+    fail: () => {
+      money.status = 'FAILED';
+      fail?.();
+    },
+    pay: () => {
+      money.status = 'APPROVED';
+      pay?.();
+    },
+  });
+  return { money, paymentRequest: { id } };
+}

@@ -1,0 +1,148 @@
+import type { Organization } from '../../src/suite/organizations/types';
+import { createSend } from '../fetch';
+import { createService } from '../index';
+import { hourMsec } from '../time';
+
+const organizationRef = 'old-brewery';
+const inThreeDays = new Date().setUTCHours(14, 0, 0, 0) + 72 * hourMsec;
+
+/** Amir has no company: what his own plan says counts alone. */
+const amirsPlan = '/memberships/v1.3/3/plan';
+
+function open() {
+  const service = createService();
+  const [amir, nora] = [createSend(service, 'amir'), createSend(service, 'nora')];
+  const change = async (changes: Partial<Organization>) => {
+    const { organization } = await nora('GET', `/organizations/v1.0/${organizationRef}`);
+    await nora('POST', `/organizations/v1.3/${organizationRef}`, { organization: { ...organization, ...changes } });
+  };
+  const changePlan = async (changes: object) => {
+    const { membership } = await nora('GET', '/memberships/v1.2/3');
+    await nora('PUT', amirsPlan, { membership: { ...membership, ...changes } });
+  };
+  const getOptions = (query: string) => amir('GET', `/payments/v1.1/methods?${query}`);
+  const bookRoom = (paymentType: string, roomRef = 'linden-room', start = inThreeDays) =>
+    amir('POST', '/room_bookings/v1.0', {
+      membershipId: '3',
+      roomBooking: {
+        attendees: [],
+        dateEnd: start + hourMsec,
+        dateStart: start,
+        id: `${roomRef}-${start}`,
+        paymentType,
+        roomRef,
+        userRefOwner: 'amir',
+      },
+    });
+  return { amir, bookRoom, change, changePlan, getOptions, nora };
+}
+
+test.each([
+  ['RoomBooking', '/rooms/v1.0/linden-room', 'roomRef=linden-room', 18, 13.5],
+  ['DeskBooking', '/desks/v1.0/hall-table', 'deskRef=hall-table', 9, 6.75],
+  ['Event', '/events/v1.0/pricing-talk', `eventRef=pricing-talk&organizationRef=${organizationRef}`, 15, 11.25],
+  ['Service', '/services/v1.0/lunch-box', `serviceOptionRef=lunch&organizationRef=${organizationRef}`, 9.5, 7.13],
+  ['Credits', `/credit_options/v1.0/${organizationRef}-10`, `creditOptionRef=${organizationRef}-10`, 18, 13.5],
+])(
+  'a plan’s discount for %s stands in the price that is shown, offered and charged',
+  async (area, path, query, list, price) => {
+    const { amir, changePlan, getOptions, nora } = open();
+    const getShown = async (send: typeof amir) => {
+      const [, shown] = JSON.stringify(await send('GET', path)).match(/rice[Dd]iscounted":([\d.]+)/) ?? [];
+      return Number(shown);
+    };
+    await changePlan({ planDiscountDeskBooking: 0, planDiscountRoomBooking: 0, [`planDiscount${area}`]: 25 });
+    expect(await getShown(amir)).toBe(price);
+    expect((await getOptions(query)).price.money).toBe(price);
+    await nora('DELETE', '/memberships/v1.2/3/plan');
+    expect(await getShown(amir)).toBe(list);
+  },
+);
+
+type Opened = ReturnType<typeof open>;
+
+const changeStripe = ({ nora }: Opened, account: object) =>
+  nora('POST', '/integrations/stripe/v1.0/account', { account, organizationId: organizationRef });
+
+test.each<[string, string[], (opened: Opened) => Promise<unknown>]>([
+  ['Credits', ['CREDITS_PERSONAL'], ({ change }) => change({ creditsEnabled: false })],
+  ['Billing', ['USER_BILL'], ({ change }) => change({ chargeCardEnabled: false })],
+  ['“Pay with Bill” of the plan', ['USER_BILL'], ({ changePlan }) => changePlan({ billRoomBookingEnabled: false })],
+  ['the gateway for rooms', ['STRIPE'], (opened) => changeStripe(opened, { roomBookingEnabled: false })],
+  ['the gateway for desks', [], (opened) => changeStripe(opened, { deskBookingEnabled: false })],
+  [
+    'the gateway’s account',
+    ['STRIPE'],
+    ({ nora }) => nora('DELETE', `/integrations/stripe/v1.0/account?organizationRef=${organizationRef}`),
+  ],
+  ['rooms', ['CREDITS_PERSONAL', 'STRIPE', 'USER_BILL'], ({ change }) => change({ roomBookingEnabled: false })],
+])('whoever switches off %s ends the ways to pay %j, also in forms that are open', async (_, ended, switchOff) => {
+  const opened = open();
+  await switchOff(opened);
+  const types = ['CREDITS_PERSONAL', 'STRIPE', 'USER_BILL'];
+  const refused: string[] = [];
+  for (const [index, type] of types.entries()) {
+    const { error } = await opened.bookRoom(`PAYMENT_TYPE_${type}`, 'linden-room', inThreeDays + 2 * index * hourMsec);
+    if (error) refused.push(type);
+  }
+  expect(refused).toEqual(ended);
+});
+
+test('where a location lets members hold one free booking, the second is refused', async () => {
+  const { bookRoom, change } = open();
+  const bookFree = (hours: number) => bookRoom('PAYMENT_TYPE_FREE', 'phone-booth', inThreeDays + hours * hourMsec);
+  await change({ roomBookForFree: 'ORGANIZATION_ROOM_BOOK_FOR_FREE_ONE_ACTIVE' });
+  expect(await bookFree(0)).toHaveProperty('roomBooking');
+  expect((await bookFree(2)).error.type).toBe('EXCEPTION_ROOM_BOOK_FOR_FREE_LIMIT_EXCEEDED');
+  await change({ roomBookForFree: 'ORGANIZATION_ROOM_BOOK_FOR_FREE_UNLIMITED' });
+  expect(await bookFree(2)).toHaveProperty('roomBooking');
+});
+
+const gateway = { paymentType: 'PAYMENT_TYPE_STRIPE' };
+
+test.each<[string, string, (opened: Opened) => Promise<{ paymentRequest: { id: string } }>]>([
+  ['a room', 'BOOKING_PAYMENT_CARD', ({ bookRoom }) => bookRoom(gateway.paymentType)],
+  [
+    'a ticket',
+    'TRANSACTION_MONEY_TYPE_EVENT_USER_CARD',
+    async ({ amir }) => {
+      await amir('DELETE', '/event_users/v1.0/amir-at-pricing-talk');
+      const eventUser = { ...gateway, eventRef: 'pricing-talk', role: 'EVENT_ROLE_TYPE_ATTENDEE' };
+      return amir('POST', '/event_users/v1.0', { eventUser, organizationId: organizationRef });
+    },
+  ],
+  [
+    'an order',
+    'TRANSACTION_MONEY_TYPE_SERVICE_APPLICATION_CARD',
+    ({ amir }) =>
+      amir('POST', '/service_applications/v1.0', {
+        serviceApplication: {
+          ...gateway,
+          organizationRef,
+          quantity: 1,
+          serviceOptionRef: 'lunch',
+          serviceRef: 'lunch-box',
+        },
+      }),
+  ],
+])(
+  '%s that is paid in the window stands in the history, and is given free after 15 minutes without',
+  async (_, type, buy) => {
+    const opened = open();
+    const getStatus = async () => {
+      const { transactionsMoney } = await opened.amir(
+        'GET',
+        `/transactions/v1.2/money?organizationRef=${organizationRef}&userRef=amir`,
+      );
+      return transactionsMoney.find((money: { type: string }) => money.type === type)?.status;
+    };
+    const start = Date.now();
+    const { paymentRequest } = await buy(opened);
+    expect(await getStatus()).toBe('PENDING');
+    const clock = jest.spyOn(Date, 'now').mockReturnValue(start + 0.26 * hourMsec);
+    expect(await getStatus()).toBe('FAILED');
+    const late = await opened.amir('POST', `/payments/v1.1/window/${paymentRequest.id}/success`);
+    expect(late.error.type).toBe('EXCEPTION_PAYMENT_ALREADY_FINISHED');
+    clock.mockRestore();
+  },
+);
