@@ -6,7 +6,7 @@ import { Provider } from 'react-redux';
 import { Navigator } from '../navigation/Navigator';
 import { DialogHost } from '../platform/dialog';
 import { KeyboardProvider } from '../platform/keyboard';
-import { onPreferredLanguagesChange } from '../platform/locales';
+import { getPreferredLanguages, onPreferredLanguagesChange } from '../platform/locales';
 import { ToastHost } from '../platform/toast';
 import { setStoreOfApp } from '../store/session-end';
 import { type RootState, type Store, useAppSelector } from '../store/store';
@@ -64,7 +64,12 @@ function Root({ loadAppConfig }: StartedApp) {
 
 function Started(app: StartedApp) {
   const { store } = app;
-  useEffect(() => onPreferredLanguagesChange((languages) => void updateLocale(store, languages)), [store]);
+  useEffect(() => {
+    const follow = (languages: readonly string[]) => void updateLocale(store, languages);
+    // The store may be older than this window.
+    follow(getPreferredLanguages());
+    return onPreferredLanguagesChange(follow);
+  }, [store]);
   return (
     <StoreProvider store={store}>
       <Root {...app} />

@@ -24,6 +24,7 @@ async function loadLocale(locale: LocaleKey) {
 /** Follows the device's languages while the app runs. */
 export async function updateLocale(store: Store, languages: readonly string[]) {
   const locale = getLocaleBestSupported(languages);
+  if (locale === store.getState().intlReducers.locale) return;
   store.dispatch({ type: 'INTL_LOCALE_UPDATE', meta: { locale, messages: await loadLocale(locale) } });
 }
 

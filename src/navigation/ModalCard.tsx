@@ -47,7 +47,7 @@ export function ModalCard({ children, height }: Props) {
         onLayout={({ nativeEvent }) => {
           shownHeight.current = nativeEvent.layout.height;
         }}
-        style={isCard ? [styles.card, { backgroundColor: colors.background, maxHeight }] : styles.fill}
+        style={[{ backgroundColor: colors.background }, isCard ? [styles.card, { maxHeight }] : styles.fill]}
       >
         <SafeAreaInsetsContext value={isCard ? noInsets : insets}>
           <CardHeightContext value={isCard && !height ? fitContent : undefined}>{children}</CardHeightContext>

@@ -77,7 +77,8 @@ interface Props {
 /** The home page, and whatever opens on it. */
 export function Navigator({ getInitialState = getStateAtStart, surroundings }: Props) {
   const theme = useTheme();
-  const isCard = useIsCard();
+  // Android looks only once at which screens a modal leaves in view, and a turn can make a card of each.
+  const isOverlay = useIsCard() || Platform.OS === 'android';
   const [initialState] = useState(getInitialState);
   useEffect(() => dropSecondClicks((onChange) => navigation.addListener('state', onChange)), []);
   return (
@@ -94,7 +95,7 @@ export function Navigator({ getInitialState = getStateAtStart, surroundings }: P
           <Root.Screen
             component={ModalStack}
             name="modal"
-            options={{ presentation: isCard ? 'transparentModal' : 'modal' }}
+            options={{ presentation: isOverlay ? 'transparentModal' : 'modal' }}
           />
         </Root.Navigator>
       </NavigationContainer>

@@ -1,4 +1,4 @@
-import { Component, type ErrorInfo, type ReactNode } from 'react';
+import { Component, type ErrorInfo, type ReactNode, useEffect } from 'react';
 import { defineMessage } from 'react-intl';
 import { captureException } from './crash-reports';
 import { DialogCard, DialogLayer, type Frame } from './DialogCard';
@@ -18,7 +18,8 @@ interface DialogOptions {
 interface Dialog extends DialogOptions {
   content: ReactNode;
   id: number;
-  onFail: () => void;
+  /** Without an answer, whether the person could leave it or not. */
+  end: () => void;
 }
 
 const dialogs = createLiveValue<readonly Dialog[]>([]);
@@ -34,7 +35,7 @@ export function openDialog(render: (close: () => void) => ReactNode, { onDismiss
     close();
     onDismiss?.();
   };
-  const dialog = { ...options, content: render(close), id, onDismiss: onDismiss && dismiss, onFail: dismiss };
+  const dialog = { ...options, content: render(close), id, onDismiss: onDismiss && dismiss, end: dismiss };
   dialogs.set([...dialogs.get(), dialog]);
 }
 
@@ -69,10 +70,16 @@ class DialogBoundary extends Component<{ children: ReactNode; onFail: () => void
   }
 }
 
+/** Android may end the app's window and keep its scripts: what was open mustn't lie over the next window's home. */
+function endAll() {
+  for (const { end } of dialogs.get()) end();
+}
+
 /** Draws the dialogs that the platform lacks. Stands once, above all screens. */
 export function DialogHost() {
+  useEffect(() => endAll, []);
   return dialogs.useValue().map((dialog) => (
-    <DialogBoundary key={dialog.id} onFail={dialog.onFail}>
+    <DialogBoundary key={dialog.id} onFail={dialog.end}>
       <DialogLayer onDismiss={dialog.onDismiss}>
         {dialog.isFull ? dialog.content : <DialogCard {...dialog} />}
       </DialogLayer>

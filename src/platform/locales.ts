@@ -6,14 +6,10 @@ export function getPreferredLanguages(): string[] {
   return getLocales().map(({ languageTag }) => languageTag);
 }
 
-/** The person changes the languages in the system's settings, so they are compared on every return to the app. */
+/** The person changes the languages in the system's settings, so that every return to the app may bring others. */
 export function onPreferredLanguagesChange(listener: (languages: string[]) => void): () => void {
-  let known = getPreferredLanguages().join();
   const subscription = AppState.addEventListener('change', (state) => {
-    const languages = getPreferredLanguages();
-    if (state !== 'active' || languages.join() === known) return;
-    known = languages.join();
-    listener(languages);
+    if (state === 'active') listener(getPreferredLanguages());
   });
   return () => subscription.remove();
 }

@@ -1,7 +1,8 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useFontScale } from '../../utils/fonts';
 import { useTheme } from '../../utils/theme';
-import { COLUMN, EDGE, getMediaMobileMaxWidth, INDENT } from '../layout/sizes';
+import { COLUMN, COLUMN_MAX_WIDTH, EDGE, getMediaMobileMaxWidth, INDENT } from '../layout/sizes';
 import { StyledText } from '../texts/StyledText';
 import { BAR_BUTTON_WIDTH, BarButtons, getButtonsWidth } from './BarButtons';
 import { LargeTitleText } from './LargeTitle';
@@ -20,6 +21,8 @@ export interface TopBarProps {
 }
 
 const HEIGHT = 56;
+/** How much larger than normal a title becomes in the bar, which keeps its height. */
+const MAX_SCALE = 1.3;
 /** What a letter of the title takes on average; Cyrillic ones are wider. */
 const getLetterWidth = (title: string) => (/[а-яіїєґ]/i.test(title) ? 12.6 : 11);
 
@@ -34,8 +37,10 @@ export function TopBar({ back, bar, hasLargeTitle, isModal, isWide, title }: Top
   const { brandColor, onSearchValueChange = ignore, rightButtons = [], searchAutoFocus, searchBar, searchValue } = bar;
   const color = brandColor && COLOR_ON_BRAND;
   const leftButtons = bar.leftButtons ?? (back ? [back] : []);
-  const titleWidth = width - EDGE - getButtonsWidth(leftButtons) - getButtonsWidth(rightButtons);
-  const isLong = title.length * getLetterWidth(title) > titleWidth;
+  const barWidth = isModal ? Math.min(width, COLUMN_MAX_WIDTH) : width;
+  const titleWidth = barWidth - EDGE - getButtonsWidth(leftButtons) - getButtonsWidth(rightButtons);
+  const scale = Math.min(useFontScale(), MAX_SCALE);
+  const isLong = title.length * getLetterWidth(title) * scale > titleWidth;
   // Android searches on a screen of its own.
   const opener = searchBar ? rightButtons.find(({ icon }) => icon === 'search') : undefined;
   const search = opener ? (
@@ -68,7 +73,7 @@ export function TopBar({ back, bar, hasLargeTitle, isModal, isWide, title }: Top
                 <StyledText
                   aria-level={1}
                   material={isLong ? 'textAppearanceTitleMedium' : 'textAppearanceTitleLarge'}
-                  maxFontSizeMultiplier={isLong ? 1.15 : 1.3}
+                  maxFontSizeMultiplier={isLong ? 1.15 : MAX_SCALE}
                   numberOfLines={isLong ? 2 : 1}
                   role="heading"
                   styleColor={color}
