@@ -6,6 +6,7 @@ import { Provider } from 'react-redux';
 import { Navigator } from '../navigation/Navigator';
 import { DialogHost } from '../platform/dialog';
 import { KeyboardProvider } from '../platform/keyboard';
+import { expectInitialUrl } from '../platform/links';
 import { getPreferredLanguages, onPreferredLanguagesChange } from '../platform/locales';
 import { ToastHost } from '../platform/toast';
 import { setStoreOfApp } from '../store/session-end';
@@ -82,6 +83,7 @@ function Started(app: StartedApp) {
 export function App() {
   const [app, setApp] = useState<StartedApp>();
   useEffect(() => {
+    expectInitialUrl();
     void getStartedApp().then(setApp);
   }, []);
   return (

@@ -1,4 +1,5 @@
-import { openAuthSessionAsync, openBrowserAsync } from 'expo-web-browser';
+import { openAuthSessionAsync, openBrowserAsync, WebBrowserResultType } from 'expo-web-browser';
+import { Linking } from 'react-native';
 import { v4 as createId } from 'uuid';
 import whiteLabel from '../../config/white-label.json';
 import { openOutside } from './links';
@@ -15,24 +16,47 @@ export async function openPage(url: string) {
   }
 }
 
+type OnAnswer = (answer: URLSearchParams) => void;
+
+const readAnswer = (url: string) => new URLSearchParams(url.split('?').at(-1));
+
+function waitForLink(returnLink: string, onAnswer: OnAnswer) {
+  const subscription = Linking.addEventListener('url', ({ url }) => {
+    if (!url.startsWith(returnLink)) return;
+    subscription.remove();
+    onAnswer(readAnswer(url));
+  });
+}
+
+interface Options {
+  /** An iPhone then doesn't ask first whether the app may sign the person in there; the page finds nobody signed in. */
+  isPrivate?: boolean;
+  /** Hears what a page that was left open adds to its link in the end. */
+  onLateAnswer?: OnAnswer;
+}
+
+interface Visit {
+  /** What the page added to its link. */
+  answer?: URLSearchParams;
+  /** The page may still be open. */
+  isLeftOpen?: boolean;
+}
+
 /**
- * Shows an outside page that ends by calling the link that it is given; answers what it added to that link, or nothing
- * when the person closed it before. A page that was left open answers no later visit. An iPhone asks first whether the
- * app may sign the person in there, unless the page `isPrivate`: then it finds nobody signed in.
+ * Shows an outside page that ends by calling the link that it is given, until the person is back. A page that was left
+ * open answers no later visit.
  */
 export async function visitPage(
   getUrl: (returnTo: string) => string,
-  isPrivate = false,
-): Promise<URLSearchParams | undefined> {
+  { isPrivate, onLateAnswer }: Options,
+): Promise<Visit> {
   const returnLink = createReturnLink();
-  try {
-    const result = await openAuthSessionAsync(getUrl(returnLink), returnLink, {
-      preferEphemeralSession: isPrivate,
-    });
-    // iPhones end the visit at any link of this app.
-    const hasReturned = result.type === 'success' && result.url.startsWith(returnLink);
-    return hasReturned ? new URLSearchParams(result.url.split('?').at(-1)) : undefined;
-  } catch {
-    return undefined;
-  }
+  const session = openAuthSessionAsync(getUrl(returnLink), returnLink, { preferEphemeralSession: isPrivate });
+  const result = await session.catch(() => undefined);
+  // iPhones end the visit at any link of this app.
+  if (result?.type === 'success') return result.url.startsWith(returnLink) ? { answer: readAnswer(result.url) } : {};
+  // Android can't tell a page that was closed from a look into another app, such as the bank's.
+  const isLeftOpen = result?.type === WebBrowserResultType.DISMISS;
+  if (isLeftOpen && onLateAnswer) waitForLink(returnLink, onLateAnswer);
+  return { isLeftOpen };
 }

@@ -1,17 +1,18 @@
 import { Linking } from 'react-native';
 import { onAppLink } from './app-links';
 
-let takenUrl: string | null = null;
+let isInitialUrlTaken = false;
 
-/**
- * The link that started the app. It counts once, however often the home page is set up anew; but Android may start the
- * app again with another one while its process lives on.
- */
+/** Android opens a new window, perhaps by the same link, while the app's process lives on. */
+export function expectInitialUrl() {
+  isInitialUrlTaken = false;
+}
+
+/** The link that opened the app's window. It counts once, however often the home page is set up anew. */
 export async function takeInitialUrl(): Promise<string | null> {
-  const url = await Linking.getInitialURL();
-  if (url === takenUrl) return null;
-  takenUrl = url;
-  return url;
+  if (isInitialUrlTaken) return null;
+  isInitialUrlTaken = true;
+  return Linking.getInitialURL();
 }
 
 /** Links that reach the app while it runs. */

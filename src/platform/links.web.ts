@@ -1,6 +1,8 @@
 import whiteLabel from '../../config/white-label.json';
 import { onAppLink } from './app-links';
 
+export const expectInitialUrl = () => undefined;
+
 /** The address of the browser opens its page by itself. Only a sign-in, which has none, is left to be followed. */
 export async function takeInitialUrl(): Promise<string | null> {
   const { pathname, search } = window.location;

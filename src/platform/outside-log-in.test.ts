@@ -1,8 +1,12 @@
 import { openAuthSessionAsync } from 'expo-web-browser';
+import { Linking } from 'react-native';
 import { logInOutside } from './outside-log-in';
 import { openPaymentWindow } from './payment-window';
 
-jest.mock('expo-web-browser', () => ({ openAuthSessionAsync: jest.fn() }));
+jest.mock('expo-web-browser', () => ({
+  openAuthSessionAsync: jest.fn(),
+  WebBrowserResultType: { DISMISS: 'dismiss' },
+}));
 const openSession = jest.mocked(openAuthSessionAsync);
 
 test.each([
@@ -15,15 +19,28 @@ test.each([
     const url = getUrl(String(returnLink));
     return url ? { type: 'success', url } : ({ type: 'dismiss' } as Awaited<ReturnType<typeof openAuthSessionAsync>>);
   });
-  expect(await logInOutside('https://service.example/authorize', 'stripe here')).toBe(credentials);
+  expect(await logInOutside('https://service.example/authorize', 'stripe here', jest.fn())).toBe(credentials);
   const [address, returnLink] = openSession.mock.lastCall ?? [];
   expect(address).toBe(`https://service.example/authorize?redirect_url=${returnLink}`);
 });
 
 test('a log-in finds who is signed in with the vendor; a payment does without, and without the question for it', async () => {
   openSession.mockResolvedValue({ type: 'dismiss' } as Awaited<ReturnType<typeof openAuthSessionAsync>>);
-  await logInOutside('https://service.example/authorize', 'stripe here');
+  await logInOutside('https://service.example/authorize', 'stripe here', jest.fn());
   await openPaymentWindow().pay('https://service.example/pay?id=1');
   const isPrivate = openSession.mock.calls.slice(-2).map(([, , options]) => options?.preferEphemeralSession);
-  expect(isPrivate).toEqual([false, true]);
+  expect(isPrivate).toEqual([undefined, true]);
+});
+
+test('a log-in that ends after a look into another app answers late, and once', async () => {
+  openSession.mockResolvedValue({ type: 'dismiss' } as Awaited<ReturnType<typeof openAuthSessionAsync>>);
+  const listen = jest.spyOn(Linking, 'addEventListener');
+  const onLate = jest.fn();
+  expect(await logInOutside('https://service.example/authorize', 'stripe here', onLate)).toBeUndefined();
+  const [, listener] = listen.mock.lastCall ?? [];
+  listener?.({ url: 'fernhill://suite/account?credentials=other' });
+  expect(onLate).not.toHaveBeenCalled();
+  listener?.({ url: `${openSession.mock.lastCall?.[1]}?credentials=key` });
+  expect(onLate.mock.calls).toEqual([['key']]);
+  expect(listen.mock.results.at(-1)?.value.remove).toHaveBeenCalled();
 });

@@ -88,7 +88,7 @@ export function startPush({ onMessage, onTap, onToken }: PushListeners): () => v
   };
 }
 
-/** The number on the app's icon. */
+/** The number on the app's icon. Android counts the notifications by itself, and would take them all away for a 0. */
 export function setBadge(count: number) {
-  setBadgeCountAsync(count).catch(() => undefined);
+  if (Platform.OS === 'ios') setBadgeCountAsync(count).catch(() => undefined);
 }

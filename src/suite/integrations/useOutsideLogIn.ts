@@ -40,7 +40,7 @@ export function useOutsideLogIn<Account extends IntegrationAccount>(options: Opt
   const resumption = useAction(connect);
   const logIn = useAction(async () => {
     const authorizeUrl = `${getCompanyApiUrl()}/integrations/${vendor}/v1.0/oauth2/authorize`;
-    const given = await logInOutside(authorizeUrl, purpose);
+    const given = await logInOutside(authorizeUrl, purpose, resumption.run);
     if (given) await connect(given);
   });
 

@@ -2,7 +2,7 @@ import { useIntl } from 'react-intl';
 import { alertSuccess } from '../../components/feedback/alerts';
 import { useConfirmation } from '../../components/feedback/useConfirmation';
 import { useAction } from '../../components/helpers/useAction';
-import { openPaymentWindow } from '../../platform/payment-window';
+import { openPaymentWindow, type PaymentOutcome } from '../../platform/payment-window';
 import { getErrorWithType } from '../../store/errors';
 import { convertFromSecToMsec } from '../../utils/units';
 import { getPaymentMethodSetupUrl } from '../payments/gateway';
@@ -54,15 +54,7 @@ export function useMethodSetup<Scope>(
     else if (questions > 1) await waitForNew(questions - 1);
   };
 
-  const visit = useAction(async (getSetup: () => Promise<Setup>) => {
-    const page = openPaymentWindow();
-    const { paymentMethodSetupId, setupUrl } = await getSetup().catch((error) => {
-      page.close();
-      throw error;
-    });
-    const { isDeclined, isPaid } = await page.pay(
-      getPaymentMethodSetupUrl(intl.locale, paymentMethodSetupId, setupUrl),
-    );
+  const finish = async ({ isDeclined, isPaid }: PaymentOutcome) => {
     if (isDeclined) throw getErrorWithType(undefined);
     if (isPaid) {
       const text = intl.formatMessage({ defaultMessage: 'Success. The payment method will appear momentarily.' });
@@ -72,11 +64,21 @@ export function useMethodSetup<Scope>(
       // The page was closed; it may have been at its end.
       await refresh().catch(() => undefined);
     }
+  };
+  const lateEnd = useAction(finish);
+
+  const visit = useAction(async (getSetup: () => Promise<Setup>) => {
+    const page = openPaymentWindow();
+    const { paymentMethodSetupId, setupUrl } = await getSetup().catch((error) => {
+      page.close();
+      throw error;
+    });
+    await finish(await page.pay(getPaymentMethodSetupUrl(intl.locale, paymentMethodSetupId, setupUrl), lateEnd.run));
   });
 
   return {
     add: () => visit.run(() => fetchPaymentMethodCreate({ companyRef, organizationRef })),
-    isRunning: visit.isRunning,
+    isRunning: visit.isRunning || lateEnd.isRunning,
     verify: (setupId: string) => {
       const setup = lists.paymentMethodSetups.find(({ id }) => id === setupId);
       if (setup) void visit.run(async () => ({ paymentMethodSetupId: setupId, setupUrl: setup.setupUrl }));

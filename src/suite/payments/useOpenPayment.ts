@@ -19,7 +19,8 @@ interface OpenPaymentOptions {
 export function useOpenPayment(options: OpenPaymentOptions) {
   const { fetchIsPaid, paymentRequestId, paymentType, paymentUrl, textPaid } = options;
   const intl = useIntl();
-  const { pay, state } = usePaymentWindow();
+  const tellPaid = () => alertSuccess({ text: textPaid });
+  const { pay, state } = usePaymentWindow({ onPaidLater: tellPaid });
   const url = getPaymentUrlByPaymentMethodType({
     locale: intl.locale,
     paymentsRequestId: paymentRequestId,
@@ -30,7 +31,7 @@ export function useOpenPayment(options: OpenPaymentOptions) {
   const complete = async () => {
     const outcome = await pay(() => ({ fetchIsPaid, url }));
     if (!outcome) return;
-    if (outcome.isPaid) alertSuccess({ text: textPaid });
+    if (outcome.isPaid) tellPaid();
     else alertError({ text: outcome.errorText, title: outcome.errorTitle ?? getAlertErrorForSuite({}, intl).title });
   };
   return {

@@ -31,7 +31,7 @@ test.each([
     'failed',
     'No Answer Yet: This transaction is already processing.',
   ],
-  ['closed too early', { isPaid: false }, [false, true], 'failed', 'Something went wrong. Try again.'],
+  ['closed too early', { isPaid: false }, [], 'failed', 'Something went wrong. Try again.'],
   ['closed after the payment', { isPaid: false }, [true], 'paid', undefined],
   ['declined', { errorMessage: 'No funds.', isPaid: false }, [], 'failed', 'No funds.'],
 ])('%s', async (_, outcome, answers, state, failure) => {
@@ -69,6 +69,21 @@ test.each([
     expect(result.current.state).toBe(state);
   },
 );
+
+test.each([
+  ['that was left open for the bank', { isPaid: false, isUnknown: true }, "No Answer Yet: We can't tell yet"],
+  ['that was closed', { isPaid: false }, 'undefined: Something went wrong.'],
+])('money that comes after a payment window %s is told while the failure shows', async (_, outcome, failure) => {
+  const { result } = renderPayment(outcome);
+  const fetchIsPaid = jest.fn(async () => false);
+  await act(() => result.current.pay(() => ({ fetchIsPaid, url })));
+  expect(`${result.current.errorTitle}: ${result.current.errorText}`).toContain(failure);
+  await act(() => jest.advanceTimersByTimeAsync(60_000));
+  expect(fetchIsPaid.mock.calls.length).toBeLessThan(15);
+  fetchIsPaid.mockResolvedValue(true);
+  await act(() => jest.advanceTimersByTimeAsync(15_000));
+  expect(result.current.state).toBe('paid');
+});
 
 test('the service is asked once for whoever left the page before the window had ended', async () => {
   const { result, unmount } = renderPayment({ isPaid: true });

@@ -35,6 +35,8 @@ interface Progress {
   errorMessage?: string;
   /** The gateway says that it is paid, the service doesn't: with a bank it may take days. */
   isUnconfirmed?: boolean;
+  /** The person is back from a page that may still be open. */
+  isUnknown?: boolean;
   state: State;
 }
 
@@ -51,6 +53,9 @@ interface Outcome extends Failure {
 }
 
 const noAnswerYet = defineMessage({ defaultMessage: 'No Answer Yet' });
+const notKnownYet = defineMessage({
+  defaultMessage: "We can't tell yet whether the payment went through. This page says so as soon as we know.",
+});
 
 const wait = (msec: number) => new Promise((resolve) => setTimeout(resolve, msec));
 
@@ -92,6 +97,18 @@ async function isConfirmed({ count, fetchIsPaid, isAwaited, onSilence }: Questio
   return undefined;
 }
 
+/**
+ * Asks ever more rarely whether the money has come after all: from a page that was left open for the bank's app, or from
+ * a slow bank.
+ */
+async function isPaidLater(fetchIsPaid: Payment['fetchIsPaid'], isAwaited: () => boolean): Promise<boolean> {
+  for (let questions = 1; ; questions += 1) {
+    await wait(questions * QUESTION_INTERVAL_MSEC);
+    if (!isAwaited()) return false;
+    if (await ask(fetchIsPaid)) return isAwaited();
+  }
+}
+
 async function begin(page: PaymentWindow, request: () => Payment | Promise<Payment>) {
   try {
     const payment = await request();
@@ -115,22 +132,24 @@ async function finish(
     page.close();
     return { state: 'paid' };
   }
-  const { errorMessage, isPaid } = await page.pay(url);
+  const { errorMessage, isPaid, isUnknown } = await page.pay(url);
   const isKnown = await isConfirmed({ ...waiting, count: isPaid ? QUESTIONS_AFTER_SUCCESS : 1, fetchIsPaid });
   if (isKnown === undefined) return undefined;
   if (isKnown) return { state: 'paid' };
-  return { errorMessage, isUnconfirmed: isPaid, state: 'failed' };
+  return { errorMessage, isUnconfirmed: isPaid, isUnknown, state: 'failed' };
 }
 
 /**
  * For everything that is paid on a gateway's page. `pay` is called within the tap, with the request that the payment
  * comes from, such as the one that creates a booking: when it fails, the person is told and the form stays. It answers
- * how the payment ended, or nothing when none began or the person left before that was known.
+ * how the payment ended, or nothing when none began or the person left before that was known. One that has failed turns
+ * to `paid` if the money comes while that still shows.
  */
-export function usePaymentWindow() {
+export function usePaymentWindow({ onPaidLater }: { onPaidLater?: () => void } = {}) {
   const intl = useIntl();
   const alertFailure = useErrorAlert();
   const isRunning = useRef(false);
+  const attempts = useRef(0);
   const isOpen = useRef(true);
   useEffect(() => {
     isOpen.current = true;
@@ -139,26 +158,35 @@ export function usePaymentWindow() {
     };
   }, []);
   const [shown, setProgress] = useState<Progress>({ state: 'idle' });
-  const getFailure = ({ errorMessage, isUnconfirmed }: Progress): Failure => {
+  const getFailure = ({ errorMessage, isUnconfirmed, isUnknown }: Progress): Failure => {
     // Whoever has paid must not read that it failed, nor that they should try again.
     const type = isUnconfirmed ? EXCEPTION_PAYMENT_ALREADY_FINISHED : undefined;
+    const text = isUnknown ? intl.formatMessage(notKnownYet) : getErrorTypeForSuite({ type }, intl);
     return {
-      errorText: errorMessage || getErrorTypeForSuite({ type }, intl),
-      errorTitle: isUnconfirmed ? intl.formatMessage(noAnswerYet) : undefined,
+      errorText: errorMessage || text,
+      errorTitle: isUnconfirmed || isUnknown ? intl.formatMessage(noAnswerYet) : undefined,
     };
   };
 
   const tellWaiting = () =>
-    alertError({
-      text: intl.formatMessage({
-        defaultMessage: "We can't tell yet whether the payment went through. This page says so as soon as we know.",
-      }),
-      title: intl.formatMessage(noAnswerYet),
-    });
+    alertError({ text: intl.formatMessage(notKnownYet), title: intl.formatMessage(noAnswerYet) });
+
+  const succeed = () => {
+    setProgress({ state: 'paid' });
+    triggerHapticFeedback('notificationSuccess');
+  };
+
+  const followFailure = async ({ fetchIsPaid }: Payment) => {
+    const attempt = attempts.current;
+    if (!(await isPaidLater(fetchIsPaid, () => isOpen.current && attempts.current === attempt))) return;
+    succeed();
+    onPaidLater?.();
+  };
 
   const pay = async (request: () => Payment | Promise<Payment>): Promise<Outcome | undefined> => {
     if (isRunning.current) return undefined;
     isRunning.current = true;
+    attempts.current += 1;
     const page = openPaymentWindow();
     setProgress({ state: 'requesting' });
     const payment = await begin(page, request).catch((error) => {
@@ -169,8 +197,9 @@ export function usePaymentWindow() {
     const progress =
       payment && (await finish(page, payment, { isAwaited: () => isOpen.current, onSilence: tellWaiting }));
     isRunning.current = false;
-    setProgress(progress ?? { state: 'idle' });
-    if (progress?.state === 'paid') triggerHapticFeedback('notificationSuccess');
+    if (progress?.state === 'paid') succeed();
+    else setProgress(progress ?? { state: 'idle' });
+    if (payment && progress?.state === 'failed') void followFailure(payment);
     return progress && { ...getFailure(progress), isPaid: progress.state === 'paid' };
   };
 
@@ -180,7 +209,10 @@ export function usePaymentWindow() {
     isAbandoned: shown.state === 'failed' && !shown.errorMessage && !shown.isUnconfirmed,
     pay,
     /** Back to the form. */
-    reset: () => setProgress({ state: 'idle' }),
+    reset: () => {
+      attempts.current += 1;
+      setProgress({ state: 'idle' });
+    },
     state: shown.state,
   };
 }

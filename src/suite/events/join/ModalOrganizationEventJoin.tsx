@@ -49,7 +49,7 @@ export default function ModalOrganizationEventJoin({ event, organization }: Prop
   }
   if (payment.state === 'failed') {
     return join.isPaymentDue ? (
-      <PaymentFailure text={intl.formatMessage(ticketPendingText)} />
+      <PaymentFailure text={intl.formatMessage(ticketPendingText)} title={payment.errorTitle} />
     ) : (
       <PaymentFailure
         text={payment.errorText}

@@ -32,7 +32,7 @@ interface FailureProps {
 
 export function CreationFailure({ isPaymentDue, payment }: FailureProps) {
   const intl = useIntl();
-  if (isPaymentDue) return <PaymentFailure text={intl.formatMessage(paymentPendingText)} />;
+  if (isPaymentDue) return <PaymentFailure text={intl.formatMessage(paymentPendingText)} title={payment.errorTitle} />;
   return (
     <PaymentFailure
       text={payment.errorText}
