@@ -84,7 +84,11 @@ export default (): ExpoConfig => ({
     package: applicationId,
     versionCode,
     googleServicesFile: process.env.GOOGLE_SERVICES_FILE,
+    // What members see of each other stays on the phone.
+    allowBackup: false,
     permissions: ['ACCESS_FINE_LOCATION', 'CAMERA', 'VIBRATE'],
+    // People choose pictures in the system's own window. Stores ask an app for reasons that lists these.
+    blockedPermissions: ['READ_MEDIA_IMAGES', 'READ_MEDIA_VIDEO', 'READ_MEDIA_VISUAL_USER_SELECTED'],
     adaptiveIcon: { foregroundImage: './src/assets/icon.png', backgroundColor: config.colorMaterialSource },
     intentFilters: [
       {
@@ -115,6 +119,11 @@ export default (): ExpoConfig => ({
   web: { bundler: 'metro', output: 'single' },
   plugins: [
     ...vendorPlugins,
+    ['./config/android', config],
+    [
+      'expo-splash-screen',
+      { backgroundColor: config.colorMaterialSource, image: './src/assets/icon.png', imageWidth: 200 },
+    ],
     [
       'expo-location',
       {
@@ -124,10 +133,17 @@ export default (): ExpoConfig => ({
         motionUsagePermission: false,
       },
     ],
-    'expo-notifications',
+    [
+      'expo-notifications',
+      {
+        color: config.colorMaterialSource,
+        defaultChannel: 'default',
+        icon: './src/assets/notification-icon.png',
+      },
+    ],
     'react-native-wifi-reborn',
   ],
   experiments: { reactCompiler: true },
   // Expo takes this folder for the pages of a router that isn't installed, and says so at each start unless it is named.
-  extra: { router: { root: 'src/app' } },
+  extra: { root: 'src/app' },
 });

@@ -1,0 +1,121 @@
+const {
+  AndroidConfig,
+  CodeGenerator,
+  withAndroidColors,
+  withAndroidColorsNight,
+  withAndroidManifest,
+  withAndroidStyles,
+  withFinalizedMod,
+  withMainActivity,
+  withPlugins,
+} = require('expo/config-plugins');
+const { readdirSync, readFileSync, writeFileSync } = require('node:fs');
+const { dirname, join } = require('node:path');
+
+// As a whole the package can be loaded by bundlers alone.
+const colorUtilities = dirname(require.resolve('@material/material-color-utilities'));
+const { CorePalette } = require(join(colorUtilities, 'palettes/core_palette.js'));
+const { argbFromHex, hexFromArgb } = require(join(colorUtilities, 'utils/string_utils.js'));
+
+const keywordsOfJava = new Set(
+  `abstract assert boolean break byte case catch char class const continue default do double else enum extends false final
+  finally float for goto if implements import instanceof int interface long native new null package private protected
+  public return short static strictfp super switch synchronized this throw throws transient true try void volatile
+  while`.split(/\s+/),
+);
+
+/** The id is also the package of the app's own code. */
+const withPackage = (config) =>
+  withFinalizedMod(config, [
+    'android',
+    (prepared) => {
+      const parts = prepared.android.package.split('.');
+      const keyword = parts.find((part) => keywordsOfJava.has(part));
+      if (keyword) {
+        throw new Error(`APPLICATION_ID must be set to an id without "${keyword}", which Java keeps to itself.`);
+      }
+      // Kotlin keeps other words to itself, such as "in", but takes them in quotes.
+      const header = `package ${parts.map((part) => `\`${part}\``).join('.')}`;
+      const folder = join(prepared.modRequest.platformProjectRoot, 'app/src/main/java', ...parts);
+      for (const name of readdirSync(folder).filter((file) => file.endsWith('.kt'))) {
+        const file = join(folder, name);
+        writeFileSync(file, readFileSync(file, 'utf8').replace(/^package .*/m, header));
+      }
+      return prepared;
+    },
+  ]);
+
+/** Only part of the app needs them, and the store would hide it from tablets that lack one. */
+const optionalFeatures = ['android.hardware.camera', 'android.hardware.camera.autofocus', 'android.hardware.location'];
+
+const withManifest = (config) =>
+  withAndroidManifest(config, ({ modResults, ...rest }) => {
+    // Draws over other apps, which only the developer's own build does.
+    AndroidConfig.Permissions.removePermissions(modResults, ['SYSTEM_ALERT_WINDOW']);
+    modResults.manifest['uses-feature'] = optionalFeatures.map((name) => ({
+      $: { 'android:name': name, 'android:required': 'false' },
+    }));
+    // Libraries may ask for a backup, too.
+    AndroidConfig.Manifest.getMainApplicationOrThrow(modResults).$['tools:replace'] = 'android:allowBackup';
+    return { ...rest, modResults };
+  });
+
+const activityCode = [
+  {
+    anchor: /class MainActivity/,
+    newSrc: `  /** What comes before the app can hear of it stays: the app then asks for the latest link. */
+  override fun onNewIntent(intent: android.content.Intent) {
+    setIntent(intent)
+    super.onNewIntent(intent)
+  }
+`,
+    offset: 1,
+    tag: 'latest-intent',
+  },
+  {
+    anchor: /super\.onCreate\(null\)/,
+    newSrc: `    // A window that is restored, or opened from the recent apps, has followed its link or notification before.
+    val isFromHistory = intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY != 0
+    if (savedInstanceState != null || isFromHistory) intent = android.content.Intent()`,
+    offset: 0,
+    tag: 'followed-intent',
+  },
+];
+
+const withIntents = (config) =>
+  withMainActivity(config, ({ modResults, ...rest }) => {
+    const contents = activityCode.reduce(
+      (src, code) => CodeGenerator.mergeContents({ ...code, comment: '//', src }).contents,
+      modResults.contents,
+    );
+    return { ...rest, modResults: { ...modResults, contents } };
+  });
+
+/** Gives the system's own dialogs and cursors the primary colour of the app's scheme. */
+const withAccent = (config, source) => {
+  const palette = CorePalette.of(argbFromHex(source)).a1;
+  const setColor =
+    (tone) =>
+    ({ modResults, ...rest }) => ({
+      ...rest,
+      modResults: AndroidConfig.Colors.assignColorValue(modResults, {
+        name: 'colorPrimary',
+        value: hexFromArgb(palette.tone(tone)),
+      }),
+    });
+  const accent = { add: true, name: 'colorAccent', value: '@color/colorPrimary' };
+  return withAndroidStyles(
+    withAndroidColorsNight(withAndroidColors(config, setColor(40)), setColor(80)),
+    ({ modResults, ...rest }) => ({
+      ...rest,
+      modResults: AndroidConfig.Styles.assignStylesValue(modResults, {
+        ...accent,
+        parent: AndroidConfig.Styles.getAppThemeGroup(),
+      }),
+    }),
+  );
+};
+
+/** What Android's project needs beyond what the app's configuration can say. */
+module.exports = (config, { colorMaterialSource }) =>
+  withPlugins(config, [withPackage, withManifest, withIntents, [withAccent, colorMaterialSource]]);

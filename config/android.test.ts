@@ -1,0 +1,65 @@
+import { execFile } from 'node:child_process';
+import { cpSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join, resolve } from 'node:path';
+import { promisify } from 'node:util';
+import { getTheme } from '../src/utils/theme';
+import whiteLabel from './white-label.json';
+
+const folder = mkdtempSync(join(tmpdir(), 'android-'));
+const run = promisify(execFile);
+
+/** Makes Android's project as a build does. */
+const prebuild = (applicationId: string) =>
+  run('node', [resolve('node_modules/expo/bin/cli'), 'prebuild', '--no-install', '--platform', 'android'], {
+    cwd: folder,
+    env: {
+      ...process.env,
+      APPLICATION_ID: applicationId,
+      CI: '1',
+      EXPO_NO_TELEMETRY: '1',
+      EXPO_OFFLINE: '1',
+      EXPO_PUBLIC_INTERCOM_API_KEY: 'key',
+      EXPO_PUBLIC_INTERCOM_APP_ID: 'app',
+    },
+  });
+
+const read = (file: string) => readFileSync(join(folder, 'android/app/src/main', file), 'utf8');
+const count = (text: string, part: string) => text.split(part).length - 1;
+
+beforeAll(() => {
+  for (const name of ['app.config.ts', 'config', 'package.json', 'src/assets']) {
+    cpSync(name, join(folder, name), { recursive: true });
+  }
+  symlinkSync(resolve('node_modules'), join(folder, 'node_modules'));
+});
+afterAll(() => rmSync(folder, { force: true, recursive: true }));
+
+test("Android's project can be made again and again, and asks for no more than the app needs", async () => {
+  await prebuild('in.space');
+  await prebuild('in.space');
+  const activity = read('java/in/space/MainActivity.kt');
+  // Kotlin takes its own words in quotes alone.
+  for (const code of [activity, read('java/in/space/IntercomFirebaseMessagingService.kt')]) {
+    expect(code).toMatch(/^package `in`\.`space`$/m);
+  }
+  expect(count(activity, 'setIntent(intent)')).toBe(1);
+  expect(count(activity, 'intent = android')).toBe(1);
+  expect(activity.indexOf('intent = android')).toBeLessThan(activity.indexOf('super.onCreate'));
+
+  const manifest = read('AndroidManifest.xml');
+  expect(count(manifest, '"android.hardware.camera" android:required="false"')).toBe(1);
+  expect(manifest).toContain('android:allowBackup="false"');
+  expect(manifest).not.toContain('SYSTEM_ALERT_WINDOW');
+  for (const [values, isDark] of [
+    ['values', false],
+    ['values-night', true],
+  ] as const) {
+    const { primary } = getTheme(whiteLabel.config.colorMaterialSource, isDark).colors;
+    expect(read(`res/${values}/colors.xml`)).toContain(`<color name="colorPrimary">${primary}</color>`);
+  }
+});
+
+test('an id that Java refuses stops the build, which says what to set', async () => {
+  await expect(prebuild('new.space')).rejects.toThrow(/APPLICATION_ID.* "new"/);
+});
