@@ -67,3 +67,40 @@ describe.each(platforms)('on %s', (platform) => {
     await me.sees('A long text');
   });
 });
+
+describe('on android', () => {
+  /** Looks into another app while the page outside is open, and ends that page later. */
+  async function takeDistractedPhone(as: string) {
+    let address = '';
+    const visit = (url: string) => {
+      address = url;
+      return undefined;
+    };
+    const me = await takePhone({ answers: { visit }, as, platform: 'android' });
+    return { endVisit: async () => me.comeBack(await me.visit(address)), me };
+  }
+
+  test("whoever looks into the bank's app while paying learns that it is paid", async () => {
+    const { endVisit, me } = await takeDistractedPhone('leo');
+    await me.tap('Membership', 'Credits, ✦ 24', '✦ 10, €18', 'Money', 'Get for');
+    await me.sees('No Answer Yet');
+    await endVisit();
+    await me.sees('successfully purchased');
+  });
+
+  test('a log-in at a vendor connects the account after a look into another app', async () => {
+    const { endVisit, me } = await takeDistractedPhone('nora');
+    await me.tap('Settings', 'Mailchimp', 'Connect');
+    await endVisit();
+    await me.sees('Account Name');
+  });
+
+  test("a link opens its page each time that it opens the app's window", async () => {
+    const me = await takePhone({ as: 'leo', path: '/suite/updates', platform: 'android' });
+    await me.sees('Visitors check themselves in');
+    await me.back();
+    await me.lacks('Visitors check themselves in');
+    await me.reopen();
+    await me.sees('Visitors check themselves in');
+  });
+});

@@ -149,6 +149,10 @@
       connectToProtectedWifiSSID: async ({ ssid }) => {
         network = ssid;
       },
+      // The person then takes what is suggested.
+      suggestWifiNetwork: async ([{ ssid }]) => {
+        network = ssid;
+      },
       getCurrentWifiSSID: async () => {
         if (network) return network;
         throw Object.assign(new Error('Not connected'), { code: 'CouldNotDetectSSID' });

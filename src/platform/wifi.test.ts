@@ -12,7 +12,7 @@ const { getCurrentWifiSSID, setEnabled, suggestWifiNetwork } = jest.mocked(WifiM
 beforeEach(() => {
   jest.useFakeTimers();
   jest.replaceProperty(Platform, 'OS', 'android');
-  jest.replaceProperty(Platform, 'Version', 35);
+  jest.spyOn(Platform, 'Version', 'get').mockReturnValue(35);
 });
 afterEach(() => {
   jest.useRealTimers();
