@@ -1,7 +1,7 @@
-import { LocaleKeys } from '../src/utils/locales';
+import { languages as spoken } from '../src/assets/locale-data';
 import texts from './permission-texts.json';
 
-const languages = Object.values(LocaleKeys).filter((key) => key !== 'en-GB');
+const languages = Object.keys(spoken).filter((key) => key !== 'en-GB');
 
 test('iPhones ask for each permission in every language of the app', () => {
   const questions = Object.keys(texts.en.ios);

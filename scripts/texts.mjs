@@ -4,7 +4,10 @@ import { join, relative } from 'node:path';
 import { install, root } from './tools.mjs';
 
 const catalogues = join(root, 'src/assets/locale-data');
-export const languages = ['de', 'es', 'fr', 'ko', 'pt', 'ru', 'uk'];
+/** Those that have a catalogue; English is what the source says. */
+export const languages = readdirSync(catalogues)
+  .filter((file) => file.endsWith('.json') && file !== 'en.json')
+  .map((file) => file.replace('.json', ''));
 
 const getSources = () =>
   readdirSync(join(root, 'src'), { recursive: true })

@@ -1,4 +1,3 @@
-import { LocaleKeys } from './locales';
 import { getInstant, getWallClock } from './time-zones';
 
 /** A day of the calendar; January is month 0. */
@@ -102,7 +101,7 @@ export const getWeekdayFromObject = ({ year, month, day }: DateObject) =>
 export const getWeekdayFromTimestamp = (timestamp: number, timezoneId: string) =>
   getWeekdayFromObject(getDateObjectFromDate(timestamp, timezoneId));
 
-const localesWithSundayFirst: readonly string[] = [LocaleKeys.EN, LocaleKeys.KO, LocaleKeys.PT];
+const localesWithSundayFirst: readonly string[] = ['en', 'ko', 'pt'];
 
 /** The first day of the locale's week: 1 is Monday, 7 Sunday. */
 export const getWeekStart = (locale: string) => (localesWithSundayFirst.includes(locale) ? 7 : 1);

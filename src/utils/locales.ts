@@ -1,34 +1,14 @@
-export const LocaleKeys = {
-  DE: 'de',
-  EN: 'en',
-  EN_GB: 'en-GB',
-  ES: 'es',
-  FR: 'fr',
-  KO: 'ko',
-  PT: 'pt',
-  RU: 'ru',
-  UK: 'uk',
-} as const;
+import { type LocaleKey, languages } from '../assets/locale-data';
+import { getKeys } from './keys';
 
-export type LocaleKey = (typeof LocaleKeys)[keyof typeof LocaleKeys];
+export type { LocaleKey };
 
-const localesSupported: readonly LocaleKey[] = Object.values(LocaleKeys);
+const localesSupported = getKeys(languages);
 
-const localesWithNativeName: readonly { key: LocaleKey; nativeName: string }[] = [
-  { key: LocaleKeys.DE, nativeName: 'Deutsch' },
-  { key: LocaleKeys.EN, nativeName: 'English' },
-  { key: LocaleKeys.EN_GB, nativeName: 'English (United Kingdom)' },
-  { key: LocaleKeys.ES, nativeName: 'español' },
-  { key: LocaleKeys.FR, nativeName: 'français' },
-  { key: LocaleKeys.PT, nativeName: 'português' },
-  { key: LocaleKeys.RU, nativeName: 'русский' },
-  { key: LocaleKeys.UK, nativeName: 'українська' },
-  { key: LocaleKeys.KO, nativeName: '한국어' },
-];
+export const getLocalesWithNativeName = () =>
+  localesSupported.map((key) => ({ key, nativeName: languages[key].nativeName }));
 
-export const getLocalesWithNativeName = () => localesWithNativeName;
-
-export const getLocaleDefault = (): LocaleKey => LocaleKeys.EN;
+export const getLocaleDefault = (): LocaleKey => 'en';
 
 export const getISO6391 = (tag: string) => tag.slice(0, 2);
 

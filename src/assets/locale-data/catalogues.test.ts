@@ -1,5 +1,6 @@
 import { createIntl } from 'react-intl';
-import { loadMessages } from '.';
+import { getKeys } from '../../utils/keys';
+import { languages, loadMessages } from '.';
 
 test('a text is shown in the language of its catalogue, and in English where that lacks it', async () => {
   const intl = createIntl({ locale: 'de', messages: await loadMessages('de'), onError: () => undefined });
@@ -9,7 +10,7 @@ test('a text is shown in the language of its catalogue, and in English where tha
   expect(intl.formatMessage({ defaultMessage: 'Not in any catalogue' })).toBe('Not in any catalogue');
 });
 
-test.each(['de', 'es', 'fr', 'ko', 'pt', 'ru', 'uk'] as const)(
+test.each(getKeys(languages).filter((key) => !key.startsWith('en')))(
   'the catalogue of %s holds only literal and argument parts',
   async (locale) => {
     const parts = Object.values((await loadMessages(locale)) ?? {}).flat();

@@ -1,29 +1,13 @@
 import type { ReactNode } from 'react';
-import { defineMessage, type TypedMessageDescriptor, useIntl } from 'react-intl';
+import { useIntl } from 'react-intl';
 import { ListItemRadio } from '../../components/list-items/ListItemRadio';
 import { SectionGroup } from '../../components/sections/SectionGroup';
 import { getErrorTypeForSuite } from '../../store/error-texts';
 import type { TypedError } from '../../store/errors';
 import { isGiven } from '../../utils/is-given';
 import { displayCredits } from './money';
-import { paymentTypeIsCredits, paymentTypeIsSavable } from './payment-types';
-import type { PaymentOption, PaymentOptions, PaymentType } from './types';
-
-const money = defineMessage({ defaultMessage: 'Money' });
-
-const labels: Partial<Record<PaymentType, TypedMessageDescriptor>> = {
-  PAYMENT_TYPE_CHARGE_CARD: defineMessage({ defaultMessage: 'Company Bill' }),
-  PAYMENT_TYPE_CREDITS_COMPANY: defineMessage({ defaultMessage: 'Company Credits' }),
-  PAYMENT_TYPE_CREDITS_PERSONAL: defineMessage({ defaultMessage: 'Personal Credits' }),
-  PAYMENT_TYPE_EXTERNAL: defineMessage({ defaultMessage: 'External Payment' }),
-  PAYMENT_TYPE_FLOW: money,
-  PAYMENT_TYPE_FREE: defineMessage({ defaultMessage: 'Free' }),
-  PAYMENT_TYPE_KAKAOPAY: defineMessage({ defaultMessage: 'KakaoPay' }),
-  PAYMENT_TYPE_PAYBOX: money,
-  PAYMENT_TYPE_STRIPE: money,
-  PAYMENT_TYPE_USER_BILL: defineMessage({ defaultMessage: 'Personal Bill' }),
-  PAYMENT_TYPE_WAYFORPAY: money,
-};
+import { getPaymentTypeLabel, paymentTypeIsCredits, paymentTypeIsSavable } from './payment-types';
+import type { PaymentOption, PaymentOptions } from './types';
 
 interface Props {
   footer: readonly ReactNode[];
@@ -74,7 +58,7 @@ export function SectionPaymentMethods({
   return (
     <SectionGroup footer={[...footer, savingNote]} footerError={footerError} header={header}>
       {options.map((option, index) => {
-        const label = labels[option.type];
+        const label = getPaymentTypeLabel(option.type);
         return (
           <ListItemRadio
             isBorderBottom={index < options.length - 1}

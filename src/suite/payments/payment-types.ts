@@ -1,48 +1,58 @@
+import { defineMessage, type TypedMessageDescriptor } from 'react-intl';
 import type { PaymentType } from './types';
 
-const isOneOf =
-  (...types: readonly PaymentType[]) =>
-  (type: PaymentType | null | undefined): boolean =>
-    type !== undefined && type !== null && types.includes(type);
+interface Way {
+  /** The gateway's own page, on which it is paid, can keep the card for later payments. */
+  canSave?: true;
+  /** What a checkout calls it; a saved card or account has a name of its own. */
+  label?: TypedMessageDescriptor;
+  kind: 'bill' | 'credits' | 'external' | 'free' | 'gateway' | 'savedCard' | 'someCard';
+}
 
-export const paymentTypeIsCredits = isOneOf('PAYMENT_TYPE_CREDITS_COMPANY', 'PAYMENT_TYPE_CREDITS_PERSONAL');
+const money = defineMessage({ defaultMessage: 'Money' });
 
-export const paymentTypeIsCard = isOneOf(
-  'PAYMENT_TYPE_CARD',
-  'PAYMENT_TYPE_FLOW',
-  'PAYMENT_TYPE_KAKAOPAY',
-  'PAYMENT_TYPE_PAYBOX',
-  'PAYMENT_TYPE_STRIPE',
-  'PAYMENT_TYPE_STRIPE_CARD',
-  'PAYMENT_TYPE_WAYFORPAY',
-  'PAYMENT_TYPE_WAYFORPAY_CARD',
-);
+/** Every way to pay. */
+const ways: Record<PaymentType, Way> = {
+  PAYMENT_TYPE_CARD: { kind: 'someCard' },
+  PAYMENT_TYPE_CHARGE_CARD: { kind: 'bill', label: defineMessage({ defaultMessage: 'Company Bill' }) },
+  PAYMENT_TYPE_CREDITS_COMPANY: { kind: 'credits', label: defineMessage({ defaultMessage: 'Company Credits' }) },
+  PAYMENT_TYPE_CREDITS_PERSONAL: { kind: 'credits', label: defineMessage({ defaultMessage: 'Personal Credits' }) },
+  PAYMENT_TYPE_EXTERNAL: { kind: 'external', label: defineMessage({ defaultMessage: 'External Payment' }) },
+  PAYMENT_TYPE_FLOW: { kind: 'gateway', label: money },
+  PAYMENT_TYPE_FREE: { kind: 'free', label: defineMessage({ defaultMessage: 'Free' }) },
+  PAYMENT_TYPE_KAKAOPAY: { kind: 'gateway', label: defineMessage({ defaultMessage: 'KakaoPay' }) },
+  PAYMENT_TYPE_PAYBOX: { kind: 'gateway', label: money },
+  PAYMENT_TYPE_STRIPE: { canSave: true, kind: 'gateway', label: money },
+  PAYMENT_TYPE_STRIPE_CARD: { kind: 'savedCard' },
+  PAYMENT_TYPE_USER_BILL: { kind: 'bill', label: defineMessage({ defaultMessage: 'Personal Bill' }) },
+  PAYMENT_TYPE_WAYFORPAY: { canSave: true, kind: 'gateway', label: money },
+  PAYMENT_TYPE_WAYFORPAY_CARD: { kind: 'savedCard' },
+};
 
+/** Nothing for a type that the service has learnt since this app was built. */
+const getWay = (type: PaymentType | null | undefined): Way | undefined =>
+  type && Object.hasOwn(ways, type) ? ways[type] : undefined;
+
+export const getPaymentTypeLabel = (type: PaymentType) => getWay(type)?.label;
+
+const isOfKind =
+  (...kinds: readonly Way['kind'][]) =>
+  (type: PaymentType | null | undefined): boolean => {
+    const way = getWay(type);
+    return way !== undefined && kinds.includes(way.kind);
+  };
+
+export const paymentTypeIsCredits = isOfKind('credits');
+export const paymentTypeIsBill = isOfKind('bill');
+export const paymentTypeIsExternal = isOfKind('external');
+export const paymentTypeIsCard = isOfKind('gateway', 'savedCard', 'someCard');
 /** Paid on a gateway's own page, which opens in the payment window. */
-export const paymentTypeIsGateway = isOneOf(
-  'PAYMENT_TYPE_FLOW',
-  'PAYMENT_TYPE_KAKAOPAY',
-  'PAYMENT_TYPE_PAYBOX',
-  'PAYMENT_TYPE_STRIPE',
-  'PAYMENT_TYPE_WAYFORPAY',
-);
+export const paymentTypeIsGateway = isOfKind('gateway');
+export const paymentTypeIsMoney = isOfKind('bill', 'external', 'gateway', 'savedCard', 'someCard');
+/** Records can say that they were paid by some card, but no checkout takes such a payment. */
+export const paymentTypeIsOffered = isOfKind('bill', 'credits', 'external', 'free', 'gateway', 'savedCard');
 
-/** The gateway's page can keep the card for later payments. */
-export const paymentTypeIsSavable = isOneOf('PAYMENT_TYPE_STRIPE', 'PAYMENT_TYPE_WAYFORPAY');
-
-export const paymentTypeIsBill = isOneOf('PAYMENT_TYPE_CHARGE_CARD', 'PAYMENT_TYPE_USER_BILL');
-export const paymentTypeIsExternal = isOneOf('PAYMENT_TYPE_EXTERNAL');
-
-export const paymentTypeIsMoney = (type: PaymentType | null | undefined) =>
-  paymentTypeIsCard(type) || paymentTypeIsBill(type) || paymentTypeIsExternal(type);
-
-/**
- * Records can say that they were paid by card, but no checkout takes such a payment; nor one of a type that the service
- * has learnt since this app was built.
- */
-export const paymentTypeIsOffered = (type: PaymentType) =>
-  type !== 'PAYMENT_TYPE_CARD' &&
-  (type === 'PAYMENT_TYPE_FREE' || paymentTypeIsCredits(type) || paymentTypeIsMoney(type));
+export const paymentTypeIsSavable = (type: PaymentType | null | undefined) => getWay(type)?.canSave === true;
 
 interface TypedPrice {
   paymentType: PaymentType | null | undefined;
