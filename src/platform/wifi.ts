@@ -4,7 +4,7 @@ import WifiManager from 'react-native-wifi-reborn';
 /** From Android 10 on a network that an app joins serves that app alone, and only until it ends. */
 const isLeftToPerson = () => Platform.OS === 'android' && Platform.Version >= 29;
 
-const LOOKS_AFTER_CHOICE = 10;
+const LOOKS_AFTER_CHOICE = 6;
 const LOOK_EVERY_MSEC = 1000;
 
 const wait = (msec: number) => new Promise((resolve) => setTimeout(resolve, msec));
