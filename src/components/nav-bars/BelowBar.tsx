@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Platform, StyleSheet } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import {
   SafeAreaInsetsContext,
   SafeAreaProvider,
@@ -18,6 +18,8 @@ export function BelowBar({ children }: { children: ReactNode }) {
     // Knows of the bar; the app's own one stands outside the screens.
     <SafeAreaProvider>
       <SafeAreaView edges={['top']} style={styles.fill}>
+        {/* The large title follows what scrolls first on the page, which a row of tabs mustn't be. */}
+        <View collapsable={false} />
         <SafeAreaInsetsContext value={insets}>{children}</SafeAreaInsetsContext>
       </SafeAreaView>
     </SafeAreaProvider>

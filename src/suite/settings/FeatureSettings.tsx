@@ -37,7 +37,7 @@ export function FeatureSettings({
           label={label}
           textHelper={textHelper}
         >
-          <SectionVisibility {...settings.select(visibility)} choices={choices} isSmallIOS modeAndroid="dialog" />
+          <SectionVisibility {...settings.select(visibility)} choices={choices} modeAndroid="dialog" />
           {children?.(settings)}
         </SectionFeature>
       )}

@@ -14,7 +14,6 @@ export default function PageOrganizationSettingsMembership(props: ScreenProps<'P
           <SectionVisibility
             {...settings.select('membershipVisibilityType')}
             iconLeftNameAndroid="visibility"
-            isSmallIOS
             modeAndroid="dialog"
             selected={settings.values.membershipVisibilityType || 'networkMembers'}
           />
