@@ -3,6 +3,7 @@ import type { Bill, BillItem, BillItemDraft } from '../../src/suite/bills/types'
 import type { Company } from '../../src/suite/community/companies/types';
 import type { Membership, Organization } from '../../src/suite/organizations/types';
 import { removeWhere } from '../lists';
+import { getInstant } from '../time';
 
 /** Whoever pays bills. */
 export type Payer = Company | Membership;
@@ -49,8 +50,8 @@ export function settle({ billItems, bills, companies, memberships }: Books, bill
   const payer = [...companies, ...memberships].find((each) => isBillOf(each)(bill));
   if (!payer) return;
   const owed = bills.filter(isBillOf(payer)).filter(isOwed);
-  const getBalance = (list: Bill[]) =>
-    -toCents(list.reduce((total, { amountWithUpcomingItems }) => total + amountWithUpcomingItems, 0)) || 0;
+  // Nobody owes yet what the next period of a plan will cost.
+  const getBalance = (list: Bill[]) => -toCents(list.reduce((total, { amount }) => total + amount, 0)) || 0;
   payer.billBalanceTotal = getBalance(owed);
   payer.billBalanceToPay = getBalance(owed.filter(({ finalizeDate }) => finalizeDate));
   payer.billAutoChargeFailed = owed.some(({ autoChargeFailed }) => autoChargeFailed);
@@ -111,12 +112,23 @@ export function takeOffBill(books: Books, itemId: string) {
 /** Puts something on the bill of the month that is running, in place of the line with the same id. */
 export function putOnBill(books: Books, payer: Payer, line: Line & Pick<BillItem, 'id'>) {
   takeOffBill(books, line.id);
-  const isOfPayer = isBillOf(payer);
-  const bill =
-    books.bills.find((each) => isOfPayer(each) && each.isActive) ??
-    openBill(books, payer, { isActive: true, title: getBillTitle(new Date()) });
-  addBillItem(books, bill, line);
+  addBillItem(books, findActiveBill(books, payer) ?? openActiveBill(books, payer), line);
 }
 
-/** Lists run by titles, so that these begin with the year. */
-export const getBillTitle = (month: Date) => `Bill ${month.toISOString().slice(0, 7)}`;
+export const findActiveBill = ({ bills }: Books, payer: Payer) =>
+  bills.filter(isBillOf(payer)).find(({ isActive }) => isActive);
+
+export const openActiveBill = (books: Books, payer: Payer, now = new Date()) =>
+  openBill(books, payer, { ...getMonthOfBill(books, payer, now), isActive: true });
+
+/** The bill of the month that runs then: lists sort by titles, so that these begin with the year. */
+export function getMonthOfBill({ organizations }: Books, { organizationRef }: Payer, now: Date) {
+  const { timezoneId = 'UTC' } = organizations.find(({ id }) => id === organizationRef) ?? {};
+  const today = new Intl.DateTimeFormat('sv-SE', { timeZone: timezoneId }).format(now);
+  const [year = 0, month = 0, day = 0] = today.split('-').map(Number);
+  const lastDay = new Date(Date.UTC(year, month, 0)).getUTCDate();
+  return {
+    endDate: getInstant(now, lastDay - day, '23:59', timezoneId).toISOString(),
+    title: today.slice(0, '2026-12'.length),
+  };
+}

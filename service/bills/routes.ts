@@ -12,7 +12,7 @@ import { getCardType, getOnlineOptions } from '../payments/options';
 import { getPaymentWindowUrl } from '../payments/window';
 import { createPdf } from '../pdf';
 import { Refusal, route } from '../router';
-import { addBillItem, getBillTitle, getTaxes, isBillOf, openBill, type Payer, removeBill, settle } from './ledger';
+import { addBillItem, getMonthOfBill, getTaxes, isBillOf, openBill, type Payer, removeBill, settle } from './ledger';
 
 /** Of a payment gateway's account. */
 const GATEWAY_SWITCH = 'chargeCardEnabled';
@@ -185,7 +185,7 @@ export const billRoutes = [
   route('POST', '/bills/v1.0/', ({ body, data, user }) => {
     const payer = findPayer(data, body<{ bill: Bill }>().bill);
     allow(isAdmin(data, user, payer.organizationRef));
-    return { bill: openBill(data, payer, { title: getBillTitle(new Date()) }) };
+    return { bill: openBill(data, payer, { title: getMonthOfBill(data, payer, new Date()).title }) };
   }),
   route('DELETE', '/bills/v1.0/:billId', ({ data, params, user }) =>
     removeBill(data, findBillForAdmin(data, user, params.billId)),

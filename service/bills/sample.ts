@@ -2,7 +2,8 @@ import type { Bill, BillItem } from '../../src/suite/bills/types';
 import type { Company } from '../../src/suite/community/companies/types';
 import type { Membership } from '../../src/suite/organizations/types';
 import { hourMsec } from '../time';
-import { addBillItem, type Books, getBillTitle, openBill, type Payer } from './ledger';
+import { addBillItem, type Books, getMonthOfBill, openBill, type Payer } from './ledger';
+import { billPlan } from './plans';
 
 /** Whether the locations offer it. */
 export const billFeatures = { chargeCardEnabled: true };
@@ -24,15 +25,15 @@ export function createBillData(now: Date, places: Omit<Books, 'billItems' | 'bil
 
   const write = (payer: Payer, monthsAgo: number, lines: readonly Line[], fields: Partial<Bill> = {}) => {
     const month = getMonth(now, -monthsAgo);
-    const end = getMonth(now, 1 - monthsAgo);
+    const { endDate, title } = getMonthOfBill(books, payer, monthsAgo ? month : now);
     const bill = openBill(books, payer, {
       createDate: month.toISOString(),
-      endDate: end.toISOString(),
-      finalizeDate: monthsAgo ? end.toISOString() : null,
+      endDate,
+      finalizeDate: monthsAgo ? endDate : null,
       id: `${payer.id}-${monthsAgo}`,
       isActive: monthsAgo === 0,
       isAutoFinalizeEnabled: Boolean(payer.billAutoFinalize),
-      title: getBillTitle(month),
+      title,
       ...(monthsAgo > 0 && {
         transactionMoneyPaymentType: 'NOT_SELECTED_PAYMENT_TYPE',
         transactionMoneyStatus: 'UNPAID',
@@ -48,7 +49,7 @@ export function createBillData(now: Date, places: Omit<Books, 'billItems' | 'bil
         createDate: createDate.toISOString(),
         id: `${bill.id}-${index}`,
         ...(planTitle && {
-          planEndDate: new Date(end.getTime() - 12 * hourMsec).toISOString(),
+          planEndDate: endDate,
           planStartDate: month.toISOString(),
         }),
         ...(roomTitle && {
@@ -93,6 +94,7 @@ export function createBillData(now: Date, places: Omit<Books, 'billItems' | 'bil
     ...memberships.filter(({ organizationRef }) => organizationRef === 'old-brewery'),
   ]) {
     payers['userRef' in payer ? payer.userRef : payer.id]?.(payer);
+    billPlan(books, payer, now);
   }
   return {
     billItems: books.billItems as BillItem[],

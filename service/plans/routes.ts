@@ -3,6 +3,7 @@ import type { Company } from '../../src/suite/community/companies/types';
 import type { Membership } from '../../src/suite/organizations/types';
 import type { User } from '../../src/suite/people/types';
 import type { Plan, PlanAssignment } from '../../src/suite/plans/types';
+import { billPlan } from '../bills/plans';
 import { isAdmin } from '../community/memberships';
 import type { Data } from '../data';
 import { findById, removeById, updateById } from '../lists';
@@ -37,11 +38,13 @@ function setPlan<Item extends Owner>(data: Data, owner: Item, plan: PlanAssignme
   // A plan that is changed goes on from its running period.
   const course = { planDateStart: planIntervalDateStart ?? planDateStart, planPeriod, planRepeat };
   const addons = (plan.planAddons ?? []).map((addon) => ({ createDate: new Date().toISOString(), ...addon }));
-  return Object.assign(owner, plan, getPlanDates(course, new Date(), timezoneId), {
+  Object.assign(owner, plan, getPlanDates(course, new Date(), timezoneId), {
     planAddons: addons,
     planDateStart,
     planWithAddonsPrice: addons.reduce((sum, { amount }) => sum + amount, plan.planPrice ?? 0),
   });
+  billPlan(data, owner);
+  return owner;
 }
 
 /** The credits of the first period are there at once. */
@@ -62,7 +65,7 @@ function assign<Item extends Owner>(
 }
 
 /** The credits that it brought go with it. */
-function end(owner: Owner) {
+function end(data: Data, owner: Owner) {
   Object.assign(owner, {
     creditsBalance: owner.creditsBalancePermanent ?? 0,
     creditsBalanceExpiring: 0,
@@ -73,6 +76,7 @@ function end(owner: Owner) {
     planPeriod: null,
     planRepeat: null,
   });
+  billPlan(data, owner);
 }
 
 export const planRoutes = [
@@ -121,7 +125,7 @@ export const planRoutes = [
     ),
   })),
   route('DELETE', '/memberships/v1.2/:id/plan', ({ data, params, user }) =>
-    end(findOwner(data, user, data.memberships, params.id)),
+    end(data, findOwner(data, user, data.memberships, params.id)),
   ),
   route('POST', '/companies/v1.0/:id/plan/assign', ({ body, data, params, user }) => ({
     company: assign(data, findOwner(data, user, data.companies, params.id), body()),
@@ -130,6 +134,6 @@ export const planRoutes = [
     company: setPlan(data, findOwner(data, user, data.companies, params.id), body<{ company: Company }>().company),
   })),
   route('DELETE', '/companies/v1.0/:id/plan', ({ data, params, user }) =>
-    end(findOwner(data, user, data.companies, params.id)),
+    end(data, findOwner(data, user, data.companies, params.id)),
   ),
 ];

@@ -108,7 +108,7 @@ test('a line of the bill says what it was for', async () => {
 
 test('a prepaid bill is ready when the plan of whoever owns it starts', async () => {
   const { store } = await open('2-0', 'leo');
-  await screen.findByText('Bill 2026-10');
+  await screen.findByText('2026-10');
   const { bills } = store.getState().billsReducers;
   const { memberships } = store.getState().membershipsReducers;
   const plan = (planDateStart: string) => ({ billAutoFinalize: true, planDateStart });

@@ -89,7 +89,7 @@ test('a payment that couldn’t be noted down isn’t shown', async () => {
 test('a company’s manager finds its bills, and those that failed at a glance', async () => {
   await renderScreen('PageOrganizationMembershipCompanyBillsMain', { organizationId }, { as: 'nora' });
   expect(await screen.findByRole('button', { name: /, Unpaid €180.00$/ })).toBeTruthy();
-  expect(screen.getByRole('button', { name: /, Outstanding Balance €54.00$/ })).toBeTruthy();
+  expect(screen.getByRole('button', { name: /, Outstanding Balance €979.00$/ })).toBeTruthy();
   expect(screen.getByRole('button', { name: /, Paid €99.00$/ })).toBeTruthy();
   expect(screen.getByText('€180.00')).toBeTruthy();
 });
