@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { showModal } from '../../navigation/stacks';
 import { answerAlert } from '../../test/answerAlert';
 import { renderScreen } from '../../test/renderScreen';
 import { tap } from '../../test/tap';
@@ -62,6 +63,28 @@ test('a benefit made on the page of a category stands in it, and opens', async (
   expect(store.getState().benefitsReducers.benefits).toContainEqual(
     expect.objectContaining({ benefitCategoryRef: 'tools', title: 'Book Club', visibilityType: 'public' }),
   );
+});
+
+test('a benefit whose category is gone says so, and gets the one that is chosen', async () => {
+  const benefit = {
+    applicationType: 'APPLICATION_TYPE_BY_EMAIL',
+    id: 'yoga',
+    networkRef: 'fernhill',
+    title: 'Yoga',
+  } as const;
+  const { fetchFromService } = await renderScreen('PageOrganizationBenefitsMain', { organizationId }, { as: 'nora' });
+  await act(async () =>
+    showModal({ name: 'ModalOrganizationBenefitEdit', openers: [], props: { benefit, organizationId } }),
+  );
+  expect(await screen.findByRole('button', { name: 'Category, Not Selected' })).toBeTruthy();
+  expect(screen.getByRole('button', { name: 'Save' })).toBeDisabled();
+  await tap('Category, Not Selected');
+  await tap('For Your Work', 'radio');
+  await tap('Save');
+  await waitFor(async () => {
+    const answer = await (await fetchFromService('/benefits/v1.0/yoga')).json();
+    expect(answer.benefit).toMatchObject({ benefitCategoryRef: 'tools', title: 'Morning Yoga' });
+  });
 });
 
 test('an administrator changes a benefit, which somebody else is changing too, and deletes it', async () => {

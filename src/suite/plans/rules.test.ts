@@ -1,6 +1,6 @@
 import { getDateObjectFromQuerystring, getDateQuerystring } from '../../utils/dates';
-import { getPlanLastDay, getSortedPlanAddons, isCompanyCreditBalance } from './rules';
-import type { PlanPeriod } from './types';
+import { getPlanLastDay, getRepeatLeft, getSortedPlanAddons, isCompanyCreditBalance } from './rules';
+import type { PlanAssignment, PlanPeriod, PlanRepeat } from './types';
 
 test.each<[PlanPeriod, number, string, string]>([
   ['DAY', 1, '2026-03-01', '2026-03-01'],
@@ -17,6 +17,22 @@ test.each<[PlanPeriod, number, string, string]>([
 ])('a plan by the %s, %i in a row from %s on, ends on %s', (period, count, first, last) => {
   const lastDay = getPlanLastDay(getDateObjectFromQuerystring(first), period, count);
   expect(lastDay && getDateQuerystring(lastDay)).toBe(last);
+});
+
+const months = { planIntervalDateStart: '2027-01-01T00:00:00+01:00', planPeriod: 'MONTH' } as const;
+
+test.each<[PlanRepeat, PlanAssignment, PlanRepeat]>([
+  ['PLAN_REPEAT_TWO', { ...months, planDateEnd: '2027-01-31T23:59:00+01:00' }, 'PLAN_REPEAT_NEVER'],
+  ['PLAN_REPEAT_TWELVE', { ...months, planDateEnd: '2028-01-31T23:59:00+01:00' }, 'PLAN_REPEAT_TWELVE'],
+  [
+    'PLAN_REPEAT_NINE',
+    { planDateEnd: '2027-04-01T23:59:00+02:00', planIntervalDateStart: '2027-03-27T00:00:00+01:00', planPeriod: 'DAY' },
+    'PLAN_REPEAT_FIVE',
+  ],
+  ['PLAN_REPEAT_FOREVER', { ...months, planDateEnd: null }, 'PLAN_REPEAT_FOREVER'],
+  ['PLAN_REPEAT_TWO', { planDateEnd: '2027-01-31T23:59:00+01:00', planPeriod: 'MONTH' }, 'PLAN_REPEAT_TWO'],
+])('a plan with %s goes on from its running period until its end', (planRepeat, plan, expected) => {
+  expect(getRepeatLeft({ ...plan, planRepeat })).toBe(expected);
 });
 
 test('add-ons stand by title, equal titles the latest first', () => {
