@@ -9,6 +9,7 @@ import { EXCEPTION_NO_INTERNET } from '../store/error-types';
 import { toTypedError } from '../store/errors';
 import { useAppSelector } from '../store/store';
 import { type Entry, getEntry, type RouteParams, removeEntry } from './entries';
+import { LostAnswers } from './LostAnswers';
 import { getLoaded, getRow, loadScreen } from './load';
 import { ScreenBar } from './ScreenBar';
 import { tellGone } from './stacks';
@@ -39,7 +40,14 @@ function Content({ name, props }: Entry) {
     if (isMissing) loadScreen(name).then((loaded) => setComponent(() => loaded), setFailure);
   }, [isMissing, name]);
 
-  if (Component) return <Component {...props} />;
+  if (Component) {
+    return (
+      <>
+        <Component {...props} />
+        <LostAnswers />
+      </>
+    );
+  }
   if (!failure) return <PageBodyLoader />;
   const error = toTypedError(failure);
   if (error.type !== EXCEPTION_NO_INTERNET) throw failure;

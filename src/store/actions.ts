@@ -21,6 +21,7 @@ import type { StreamActions } from '../suite/stream/types';
 import type { SupportActions } from '../suite/support/types';
 import type { VisitorActions } from '../suite/visitors/types';
 import type { AppConfigActions } from './app-config';
+import type { AttemptActions } from './attempts';
 import type { FETCH_FAILURE_UNAUTHORIZED } from './errors';
 import type { PURGE, RESTORE } from './session';
 import type { RootState } from './slices';
@@ -36,6 +37,7 @@ export interface Fetched<Meta = undefined, Payload = undefined> {
 export interface Actions
   extends AccountActions,
     AppConfigActions,
+    AttemptActions,
     BenefitActions,
     BillActions,
     CommunityActions,

@@ -94,6 +94,12 @@ const texts: { [type: string]: TypedMessageDescriptor | undefined } = {
     id: 'suite-alerts-errors-auth-code-invalid',
     defaultMessage: 'Type a valid code from a text message.',
   }),
+  [types.EXCEPTION_CREATED_ALREADY]: defineMessage({
+    defaultMessage: 'Your last try went through, although the connection was lost. Check it before you send another.',
+  }),
+  [types.EXCEPTION_CREATION_UNKNOWN]: defineMessage({
+    defaultMessage: "We can't tell whether your last try went through. Check before you send it again.",
+  }),
   [types.EXCEPTION_DESK_NOT_FOUND]: defineMessage({
     id: 'suite-alerts-errors-desk-not-found',
     defaultMessage: 'Desk is missing or has been deleted.',

@@ -73,6 +73,17 @@ test('a door that stood open is shut at the next start', async () => {
   expect((await start(storage)).store.getState().kisiLocksReducers).toEqual({ kisiLocks: [lock] });
 });
 
+test('what was on its way has lost its answer by the next start, and what a guest asked for is forgotten', async () => {
+  const { storage } = createStorage();
+  const { persistence, store } = await start(storage);
+  const attempt = { args: {}, formerIds: [], id: '1', name: 'ticket', sentDate: 0, userRef: 'mara' };
+  store.dispatch({ type: 'ATTEMPT_BEGIN', attempt: { ...attempt, isRunning: true } });
+  store.dispatch({ type: 'ATTEMPT_BEGIN', attempt: { ...attempt, id: '2', isPassing: true } });
+  await untilWritten();
+  persistence.stop();
+  expect((await start(storage)).store.getState().attemptsReducers).toEqual({ attempts: [attempt] });
+});
+
 test('nothing of a person stays on the device after a sign-out or a purge, nor any Wi-Fi password at all', async () => {
   const { entries, storage } = createStorage();
   const { persistence, store } = await start(storage);

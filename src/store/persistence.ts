@@ -18,6 +18,10 @@ const readableSince: Record<string, number | undefined> = {
 const toSaved: { [Key in SavedKey]?: (slice: RootState[Key]) => Partial<RootState[Key]> } = {
   activitiesReducers: ({ activities, searchIndexes }) => ({ activities, searchIndexes }),
   appConfigReducers: ({ appConfig }) => ({ appConfig }),
+  // Whatever was still on its way has lost its answer by the next start.
+  attemptsReducers: ({ attempts }) => ({
+    attempts: attempts.filter(({ isPassing }) => !isPassing).map(({ isRunning: _, ...attempt }) => attempt),
+  }),
   // A door that stood open has long fallen shut by the next start.
   kisiLocksReducers: ({ kisiLocks }) => ({ kisiLocks: kisiLocks.map(({ isUnlocked: _, ...lock }) => lock) }),
   // Locations outlive a sign-out, and anybody with the device can read what is saved. A restored location lacks its

@@ -4,6 +4,7 @@ import { getCompanyApiUrl } from '../utils/environment';
 import { learnServiceTime } from '../utils/service-time';
 import type { Action, FetchedType, MetaOf, PayloadOf } from './actions';
 import { parse, readBody, refusePage } from './answer';
+import { type Creation, declareCreation, makeOnce } from './creation';
 import { EXCEPTION_INVALID_PARAMS, EXCEPTION_NO_INTERNET } from './error-types';
 import {
   type ErrorFields,
@@ -12,7 +13,7 @@ import {
   getErrorWithType,
   toTypedError,
 } from './errors';
-import { getSessionEnd, getSessionEndOfApp } from './session-end';
+import { getSessionEnd, getSessionEndOfApp, getStoreOfApp } from './session-end';
 import type { Thunk } from './store';
 import { longestMsec, withinLimit } from './time-limit';
 
@@ -130,6 +131,8 @@ async function receiveText<Args>(data: RequestData<Args>, args: Args, isBeforeSi
 interface DispatchingData<Args, Payload, Meta, Body, Path extends string> extends RequestData<Args, Path> {
   /** Takes the payload out of the body, which is the payload itself otherwise. */
   answer?: ((body: Body, args: Args) => Payload | Promise<Payload>) | Ignored<Payload>;
+  /** For what mustn't be made twice when an answer gets lost. */
+  creates?: Creation<Args, Payload>;
   /** Dispatched for every failure that `gone` doesn't name. */
   failure?: Action;
   /** What is dispatched before the throw when the service answers with an error type. */
@@ -151,6 +154,13 @@ type Ignored<Payload> = Payload extends undefined ? 'ignored' : never;
 type Indispensable<Args, Payload, Meta> = (Payload extends undefined ? { answer: 'ignored' } : unknown) &
   ([Args] extends [Meta] ? unknown : { meta: (args: Args) => Meta });
 
+/** Whatever makes something says how the service is asked for it. */
+type Guarded<Type> = Type extends 'FETCH_SETTINGS_EMAIL_CREATE_SUCCESS'
+  ? unknown
+  : Type extends `FETCH_${string}_${'APPLY' | 'ASSIGN' | 'CREATE' | 'INVITE' | 'REACTION_ADD'}_SUCCESS`
+    ? { creates: unknown }
+    : unknown;
+
 function withoutSignal(args: unknown): unknown {
   const { signal: _, ...meta } = (args ?? {}) as { signal?: AbortSignal };
   return meta;
@@ -169,11 +179,12 @@ export function dispatching<
   type: Type,
   data: DispatchingData<ArgsOf<Given, Path>, PayloadOf<Type>, MetaOf<Type>, Body, Path> &
     Indispensable<ArgsOf<Given, Path>, PayloadOf<Type>, MetaOf<Type>> &
+    Guarded<Type> &
     Naming<Body>,
 ) {
   type Args = ArgsOf<Given, Path>;
   type Payload = PayloadOf<Type>;
-  const { answer, failure, gone, isBeforeSignIn, list, meta = withoutSignal, sent, start } = data;
+  const { answer, creates, failure, gone, isBeforeSignIn, list, meta = withoutSignal, sent, start } = data;
 
   const request = async (args: Args): Promise<Payload> => {
     const text = await receiveText(data, args, isBeforeSignIn);
@@ -182,6 +193,9 @@ export function dispatching<
     const body = parse<Body & Payload>(text, list);
     return answer ? answer(body, args) : body;
   };
+
+  const getSuccess = (payload: Payload, args: Args) => ({ type, payload, meta: meta(args) }) as unknown as Action;
+  if (creates) declareCreation(creates, getSuccess);
 
   return (args: Args): Thunk<Promise<Payload>> =>
     async (dispatch, _getState, session) => {
@@ -192,7 +206,7 @@ export function dispatching<
       if (start) dispatch(start);
       let payload: Payload;
       try {
-        payload = await request(args);
+        payload = await (creates ? dispatch(makeOnce(creates, args, () => request(args))) : request(args));
       } catch (thrown) {
         const error = toTypedError(thrown);
         if (error.type === FETCH_FAILURE_UNAUTHORIZED) endSession();
@@ -200,7 +214,7 @@ export function dispatching<
         if (action) dispatchAnswer(action);
         throw error;
       }
-      dispatchAnswer({ type, payload, meta: meta(args) } as unknown as Action);
+      dispatchAnswer(getSuccess(payload, args));
       return payload;
     };
 }
@@ -227,13 +241,20 @@ export function plain<
 >(
   data: RequestData<ArgsOf<Given, Path>, Path> & {
     answer: 'ignored' | ((body: Body, args: ArgsOf<Given, Path>) => Answer);
+    /** For what mustn't be made twice when an answer gets lost. */
+    creates?: Creation<ArgsOf<Given, Path>, Answer>;
   } & Naming<Body>,
 ) {
   type Args = ArgsOf<Given, Path>;
-  const { answer, list } = data;
-  return endingSession(async (args: Args): Promise<Answer> => {
+  const { answer, creates, list } = data;
+  const request = async (args: Args): Promise<Answer> => {
     const text = await receiveText(data, args);
     return answer === 'ignored' ? (undefined as Answer) : answer(parse(text, list), args);
+  };
+  if (creates) declareCreation(creates, () => undefined);
+  return endingSession(async (args: Args) => {
+    const store = creates && getStoreOfApp();
+    return store ? store.dispatch(makeOnce(creates, args, () => request(args))) : request(args);
   });
 }
 

@@ -15,6 +15,8 @@ export const getSessionEnd = (): Thunk<() => void> => (dispatch, getState, sessi
 
 let app: Store | undefined;
 
+export const getStoreOfApp = (): Store | undefined => app;
+
 /** The same for requests that have no store at hand. */
 export const getSessionEndOfApp = (): (() => void) => app?.dispatch(getSessionEnd()) ?? (() => undefined);
 

@@ -26,6 +26,12 @@ function putFirst(activities: Activity[], activity: Activity | undefined): Activ
 const setActivity = (activities: Activity[], { payload }: { payload: { activity: Activity } }) =>
   putFirst(activities, payload.activity);
 
+/** An answer that was looked for may have come with its post already. */
+const hasReaction = (activities: Activity[], activityId: string, { id, type }: ActivityReaction) =>
+  activities.some(
+    (activity) => activity.id === activityId && activity.ownReactions?.[type]?.some((reaction) => reaction.id === id),
+  );
+
 const changeReactions = (
   activities: Activity[],
   activityId: string,
@@ -55,7 +61,7 @@ export const activitiesReducers = stateSlice<ActivitiesState>('activitiesReducer
       FETCH_ACTIVITY_UNPIN_SUCCESS: (activities, { meta }) =>
         patchInPlace(activities, meta.activityId, { isPinned: false }),
       FETCH_ACTIVITY_REACTION_ADD_SUCCESS: (activities, { meta, payload: { reaction } }) =>
-        reaction
+        reaction && !hasReaction(activities, meta.activityId, reaction)
           ? changeReactions(activities, meta.activityId, reaction.type, {
               countChange: 1,
               own: (reactions) => [reaction, ...reactions],

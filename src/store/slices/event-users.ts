@@ -1,5 +1,5 @@
 import type { EventUser } from '../../suite/events/types';
-import { addOrReplace, append, removeById, removeWhere, scopedReplace } from '../merge';
+import { addOrReplace, removeById, removeWhere, scopedReplace } from '../merge';
 import { entitySlice } from './entity-slice';
 
 const setTicket = (tickets: EventUser[], { payload }: { payload: { eventUser: EventUser } }) =>
@@ -10,7 +10,7 @@ export const eventUsersReducers = entitySlice<{ eventUsers: EventUser[] }>('even
     scopedReplace(tickets, payload.eventUsers, { eventRef: payload.event?.id }),
   FETCH_EVENT_USERS_HOSTS_ADD_SUCCESS: (tickets, { meta, payload }) =>
     scopedReplace(tickets, payload.eventUsers, { eventRef: meta.eventId }),
-  FETCH_EVENT_USER_CREATE_SUCCESS: (tickets, { payload }) => append(tickets, payload.eventUser),
+  FETCH_EVENT_USER_CREATE_SUCCESS: (tickets, { payload }) => addOrReplace(tickets, payload.eventUser),
   FETCH_EVENT_USER_GET_SUCCESS: setTicket,
   FETCH_EVENT_USER_UPDATE_SUCCESS: setTicket,
   FETCH_EVENT_USER_CHECKIN_SUCCESS: setTicket,

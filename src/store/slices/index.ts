@@ -1,6 +1,7 @@
 import { combineReducers } from 'redux';
 import { activitiesReducers } from './activities';
 import { appConfigReducers } from './app-config';
+import { attemptsReducers } from './attempts';
 import { benefitCategoriesReducers, benefitsReducers } from './benefits';
 import { billItemsReducers, billsReducers } from './bills';
 import { companiesReducers } from './companies';
@@ -30,6 +31,7 @@ import { widgetsReducers } from './widgets';
 export const rootReducer = combineReducers({
   activitiesReducers,
   appConfigReducers,
+  attemptsReducers,
   benefitCategoriesReducers,
   benefitsReducers,
   billItemsReducers,

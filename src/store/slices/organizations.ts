@@ -1,15 +1,7 @@
 import type { IntegrationAccount } from '../../suite/integrations/types';
 import type { Organization, OrganizationIntegrations } from '../../suite/organizations/types';
 import type { AltCurrency } from '../../suite/payments/types';
-import {
-  addOrReplace,
-  addOrReplaceInPlace,
-  append,
-  patchInPlace,
-  removeById,
-  replaceAll,
-  replaceInPlace,
-} from '../merge';
+import { addOrReplace, addOrReplaceInPlace, patchInPlace, removeById, replaceAll, replaceInPlace } from '../merge';
 import { entitySlice, type Rows } from './entity-slice';
 
 type StatusFields = {
@@ -99,7 +91,7 @@ export const organizationsReducers = entitySlice<{ organizations: Organization[]
     ORGANIZATION_REMOVE: (organizations, { meta }) => removeById(organizations, meta.organizationId),
 
     FETCH_ALT_CURRENCY_CREATE_SUCCESS: (organizations, { payload }) =>
-      changeAltCurrencies(organizations, payload.altCurrency, append),
+      changeAltCurrencies(organizations, payload.altCurrency, addOrReplace),
     FETCH_ALT_CURRENCY_UPDATE_SUCCESS: (organizations, { payload }) =>
       changeAltCurrencies(organizations, payload.altCurrency, replaceInPlace),
     FETCH_ALT_CURRENCY_DELETE_SUCCESS: (organizations, { meta }) =>

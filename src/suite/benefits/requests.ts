@@ -1,3 +1,5 @@
+import { defineMessage } from 'react-intl';
+import { isLike, toFound } from '../../store/creation';
 import { dispatching, plain } from '../../store/request';
 import type { Thunk } from '../../store/store';
 import { updating } from '../../store/updating';
@@ -21,6 +23,18 @@ export const fetchBenefitCreate = dispatching('FETCH_BENEFIT_CREATE_SUCCESS', {
   method: 'POST',
   path: '/benefits/v1.0',
   body: ({ benefit }) => ({ benefit }),
+  creates: {
+    name: 'benefit',
+    label: defineMessage({ defaultMessage: 'Benefit' }),
+    find:
+      ({ benefit }) =>
+      async (dispatch) => {
+        const { benefits } = await dispatch(
+          fetchBenefitsByCategoryRefGet({ benefitCategoryRef: benefit.benefitCategoryRef ?? '' }),
+        );
+        return toFound(benefits.filter(isLike(benefit, 'title')), (made) => ({ benefit: made }));
+      },
+  },
 });
 
 const sendBenefit = dispatching('FETCH_BENEFIT_UPDATE_SUCCESS', {
@@ -41,6 +55,19 @@ export const fetchBenefitApply = dispatching('FETCH_BENEFIT_APPLY_SUCCESS', {
   method: 'POST',
   path: '/benefits/v1.0/:benefitId/apply',
   body: ({ userBenefitApplication }) => ({ userBenefitApplication }),
+  creates: {
+    name: 'benefitApplication',
+    label: defineMessage({ defaultMessage: 'Benefit' }),
+    find:
+      ({ benefitId, userBenefitApplication: { comment, organizationRef } }) =>
+      async (_dispatch, getState) => {
+        const { userRef } = getState().settingsReducers;
+        const { benefitApplications } = await fetchBenefitApplicationsGet({ organizationRef, userRef });
+        const isSame = (made: BenefitApplication) =>
+          made.benefit.id === benefitId && isLike({ comment }, 'comment')(made);
+        return toFound(benefitApplications.filter(isSame), () => undefined);
+      },
+  },
   answer: 'ignored',
 });
 
@@ -83,6 +110,20 @@ export const fetchBenefitCategoryCreate = dispatching('FETCH_BENEFIT_CATEGORY_CR
   method: 'POST',
   path: '/benefit_categories/v1.0',
   body: ({ benefitCategory }) => ({ benefitCategory }),
+  creates: {
+    name: 'benefitCategory',
+    label: defineMessage({ defaultMessage: 'Category' }),
+    find:
+      ({ benefitCategory }) =>
+      async (dispatch) => {
+        const { benefitCategories } = await dispatch(
+          fetchBenefitCategoriesGet({ networkRef: benefitCategory.networkRef }),
+        );
+        return toFound(benefitCategories.filter(isLike(benefitCategory, 'title')), (made) => ({
+          benefitCategory: made,
+        }));
+      },
+  },
 });
 
 interface OfCategory {

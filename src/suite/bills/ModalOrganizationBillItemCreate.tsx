@@ -2,12 +2,10 @@ import { ModalBodyScrollView } from '../../components/bodies/ModalBodyScrollView
 import { createButton } from '../../components/nav-bars/bar-buttons';
 import { NavBarForModals } from '../../components/nav-bars/NavBarForPages';
 import { useScreen } from '../../navigation/useScreen';
-import { useAppDispatch, useAppSelector } from '../../store/store';
+import { useAppDispatch } from '../../store/store';
 import type { Organization } from '../organizations/types';
-import { useMakeOnce } from '../payments/useMakeOnce';
 import { BillItemFields, useBillItemForm } from './items/BillItemFields';
-import { fetchBillItemCreate, fetchBillItemsGet } from './requests';
-import { getBillItemsByBillId } from './selectors';
+import { fetchBillItemCreate } from './requests';
 import type { Bill } from './types';
 
 const PRICE_AT_FIRST = 10;
@@ -21,24 +19,11 @@ export default function ModalOrganizationBillItemCreate({ bill: { currencyCode, 
   const dispatch = useAppDispatch();
   const { close } = useScreen();
   const form = useBillItemForm({ amount: PRICE_AT_FIRST, description: '', quantity: 1 });
-  const held = useAppSelector((state) => getBillItemsByBillId(state, billRef));
-  const makeOnce = useMakeOnce();
   const create = () =>
     form.submit(async (line) => {
       // In the bill's own currency: its total can't add up two.
       const billItem = { ...line, billRef, currencyCode, type: 'BILL_ITEM_TYPE_CUSTOM' } as const;
-      // When the answer gets lost, a second line would charge the payer twice.
-      const findMade = async () => {
-        const { billItems = [] } = await dispatch(fetchBillItemsGet({ billId: billRef }));
-        return billItems.find(
-          ({ amount, description, id, quantity }) =>
-            amount === line.amount &&
-            description === line.description &&
-            quantity === line.quantity &&
-            !held.some((item) => item.id === id),
-        );
-      };
-      await makeOnce<unknown>(() => dispatch(fetchBillItemCreate({ billItem })), findMade);
+      await dispatch(fetchBillItemCreate({ billItem }));
       await close();
     });
   const { taxEnabled, taxIsInclusive, taxRate } = organization;

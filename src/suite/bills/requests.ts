@@ -1,5 +1,7 @@
+import { defineMessage } from 'react-intl';
 import { v1 as createId } from 'uuid';
 import type { MetaOf } from '../../store/actions';
+import { isLike, toFound } from '../../store/creation';
 import { EXCEPTION_BILL_NOT_FOUND } from '../../store/error-types';
 import { toTypedError } from '../../store/errors';
 import { dispatching, download, plain } from '../../store/request';
@@ -9,6 +11,7 @@ import { fetchCompanyGet } from '../community/companies/requests';
 import { fetchMembershipGet } from '../community/requests';
 import { paymentTypeIsCard, paymentTypeIsOffered } from '../payments/payment-types';
 import type { PaymentOption, PaymentOptions } from '../payments/types';
+import { isBillToPay } from './rules';
 import type { Bill, BillItem } from './types';
 
 /** Somebody has deleted the bill meanwhile. */
@@ -38,6 +41,16 @@ export const fetchBillCreate = dispatching('FETCH_BILL_CREATE_SUCCESS', {
   method: 'POST',
   path: '/bills/v1.0/',
   body: ({ bill }) => ({ bill }),
+  creates: {
+    name: 'bill',
+    label: defineMessage({ defaultMessage: 'Bill' }),
+    find:
+      ({ bill: { companyRef, membershipRef } }) =>
+      async (dispatch) => {
+        const scope = companyRef ? { companyId: companyRef } : { membershipId: membershipRef ?? undefined };
+        return toFound((await dispatch(fetchBillsGet(scope))).bills, (bill) => ({ bill }));
+      },
+  },
 });
 
 export const fetchBillDelete = dispatching('FETCH_BILL_DELETE_SUCCESS', {
@@ -91,6 +104,19 @@ export const fetchBillPay = dispatching('FETCH_BILL_PAY_SUCCESS', {
   method: 'POST',
   path: '/bills/v1.0/:billId/pay',
   body: ({ paymentMethodId, paymentType }: MetaOf<'FETCH_BILL_PAY_SUCCESS'>) => ({ paymentMethodId, paymentType }),
+  creates: {
+    name: 'billPayment',
+    label: defineMessage({ defaultMessage: 'Bill' }),
+    isUnique: true,
+    subject: ({ billId }) => billId,
+    find:
+      ({ billId }) =>
+      async (dispatch) => {
+        const { bill } = await dispatch(fetchBillItemsGet({ billId }));
+        const paymentRequest = bill.paymentRequestId ? { id: bill.paymentRequestId } : undefined;
+        return toFound(isBillToPay(bill) ? [] : [bill], () => ({ bill, paymentRequest }));
+      },
+  },
   gone,
 });
 
@@ -120,6 +146,17 @@ export const fetchBillItemCreate = dispatching('FETCH_BILL_ITEM_CREATE_SUCCESS',
   method: 'POST',
   path: '/bill_items/v1.0',
   body: ({ billItem }) => ({ billItem }),
+  creates: {
+    name: 'billItem',
+    label: defineMessage({ defaultMessage: 'Bill' }),
+    find:
+      ({ billItem: draft }) =>
+      async (dispatch) => {
+        const { billItems } = await dispatch(fetchBillItemsGet({ billId: draft.billRef }));
+        const isSame = isLike(draft, 'amount', 'description', 'quantity');
+        return toFound(billItems.filter(isSame), () => ({}));
+      },
+  },
 });
 
 const sendBillItem = dispatching('FETCH_BILL_ITEM_UPDATE_SUCCESS', {

@@ -106,7 +106,7 @@ export interface BillActions {
   FETCH_BILL_DELETE_SUCCESS: Fetched<{ billId: string }>;
   FETCH_BILL_FINALIZE_SUCCESS: Fetched<{ billId: string }, { bill: Bill; billItems?: BillItem[] }>;
   FETCH_BILL_ITEMS_GET_SUCCESS: Fetched<{ billId: string }, { bill: Bill; billItems: BillItem[] }>;
-  FETCH_BILL_ITEM_CREATE_SUCCESS: Fetched<{ billItem: BillItemDraft }, { billItem: BillItem }>;
+  FETCH_BILL_ITEM_CREATE_SUCCESS: Fetched<{ billItem: BillItemDraft }, { billItem?: BillItem }>;
   FETCH_BILL_ITEM_DELETE_SUCCESS: Fetched<{ billItem: BillItem }>;
   FETCH_BILL_ITEM_UPDATE_SUCCESS: Fetched<{ billItemOld: BillItem }, { billItem: BillItem }>;
   FETCH_BILL_PAY_SUCCESS: Fetched<

@@ -44,11 +44,6 @@ export function useBillPayment(bill: Bill) {
       create: (_values, { paymentMethodId, type: paymentType }) =>
         dispatch(fetchBillPay({ billId, paymentMethodId, paymentType })),
       fetchIsPaid,
-      findMade: async () => {
-        const held = await fetchBill();
-        if (isBillToPay(held)) return undefined;
-        return { bill: held, paymentRequest: held.paymentRequestId ? { id: held.paymentRequestId } : undefined };
-      },
       onBought: refreshPaid,
     },
   );

@@ -1,3 +1,5 @@
+import { defineMessage } from 'react-intl';
+import { toFound } from '../../store/creation';
 import { EXCEPTION_MEMBERSHIP_REQUEST_NOT_FOUND, EXCEPTION_USER_NOT_FOUND } from '../../store/error-types';
 import { dispatching, flag } from '../../store/request';
 import type { Thunk } from '../../store/store';
@@ -7,8 +9,9 @@ import { fetchOrganizationsGet } from '../organizations/requests';
 import { getNetworkId } from '../organizations/selectors';
 import type { Membership, MembershipId } from '../organizations/types';
 import type { User } from '../people/types';
-import { planChange } from '../plans/rules';
+import { hasPlan, planChange } from '../plans/rules';
 import type { PlanAssignment } from '../plans/types';
+import { fetchCompanyGet } from './companies/requests';
 import type { MembershipRequest } from './types';
 
 export const fetchMembershipGet = dispatching('FETCH_MEMBERSHIP_GET_SUCCESS', {
@@ -29,6 +32,27 @@ export const fetchMembershipInvite = dispatching('FETCH_MEMBERSHIP_INVITE_SUCCES
   path: '/memberships/v1.3',
   body: ({ locale, membership, user }: Invitation) => ({ locale, membership, user }),
   meta: () => undefined,
+  creates: {
+    name: 'invitation',
+    label: defineMessage({ defaultMessage: 'Invitation' }),
+    isUnique: true,
+    find:
+      ({ membership: draft, user: { email } }) =>
+      async (dispatch) => {
+        // Whoever is invited again was there before.
+        if ('id' in draft) return [];
+        const organizationId = draft.organizationRef;
+        const { memberships, users } = await dispatch(fetchOrganizationMembershipsGet({ organizationId }));
+        return users
+          .filter((user) => user.email === email)
+          .flatMap((user) =>
+            toFound(
+              memberships.filter(({ userRef }) => userRef === user.id),
+              (membership) => ({ membership, user }),
+            ),
+          );
+      },
+  },
 });
 
 const sendMembership = dispatching('FETCH_MEMBERSHIP_UPDATE_SUCCESS', {
@@ -62,6 +86,17 @@ export const fetchMembershipPlanAssign = dispatching('FETCH_MEMBERSHIP_PLAN_ASSI
     planCreditsAmount: planCredits,
   }),
   meta: ({ membershipId }) => ({ membershipId }),
+  creates: {
+    name: 'membershipPlan',
+    isUnique: true,
+    label: defineMessage({ defaultMessage: 'Plan' }),
+    find:
+      ({ membershipId, ...plan }) =>
+      async (dispatch) => {
+        const { membership } = await dispatch(fetchMembershipGet({ membershipId }));
+        return toFound(hasPlan(membership, plan) ? [membership] : [], () => ({ membership }));
+      },
+  },
 });
 
 export const fetchMembershipPlanDeactivate = dispatching('FETCH_MEMBERSHIP_PLAN_DEACTIVATE_SUCCESS', {
@@ -106,6 +141,26 @@ export const fetchMembershipRequestCreate = dispatching('FETCH_MEMBERSHIP_REQUES
   method: 'POST',
   path: '/membership_requests/v1.1',
   body: ({ membershipRequest, user }) => ({ membershipRequest, user }),
+  creates: {
+    name: 'membershipRequest',
+    label: defineMessage({ defaultMessage: 'Request' }),
+    isUnique: true,
+    find:
+      ({ membershipRequest: { companyRef, organizationRef }, user: { email } }) =>
+      async (dispatch, getState) => {
+        const { userRef } = getState().settingsReducers;
+        const { membershipRequests = [] } = companyRef
+          ? await dispatch(fetchCompanyGet({ companyId: companyRef }))
+          : await dispatch(fetchOrganizationsGet({ networkRef: getNetworkId(getState()), userRef }));
+        const isSame = (made: MembershipRequest) =>
+          made.organizationRef === organizationRef &&
+          (companyRef ? made.user?.email === email : made.userRef === userRef);
+        return toFound(membershipRequests.filter(isSame), (membershipRequest) => ({
+          membershipRequest,
+          user: membershipRequest.user as User,
+        }));
+      },
+  },
 });
 
 const sendMembershipRequest = dispatching('FETCH_MEMBERSHIP_REQUEST_UPDATE_SUCCESS', {

@@ -1,3 +1,5 @@
+import { defineMessage } from 'react-intl';
+import { type Found, isLike, toFound } from '../../store/creation';
 import { EXCEPTION_USER_NOT_FOUND } from '../../store/error-types';
 import { toTypedError } from '../../store/errors';
 import { dispatching, download, plain } from '../../store/request';
@@ -8,6 +10,7 @@ import { fetchMembershipGet } from '../community/requests';
 import type {
   CreditOwnerRef,
   Transaction,
+  TransactionAnswer,
   TransactionCredits,
   TransactionCreditsDraft,
   TransactionMoney,
@@ -27,6 +30,16 @@ export const fetchCreditOptionCreate = dispatching('FETCH_CREDIT_OPTION_CREATE_S
   method: 'POST',
   path: '/credit_options/v1.0',
   body: ({ creditOption }) => ({ creditOption }),
+  creates: {
+    name: 'creditOption',
+    label: defineMessage({ defaultMessage: 'Credit Option' }),
+    find:
+      ({ creditOption: draft }) =>
+      async (dispatch) => {
+        const { creditOptions } = await dispatch(fetchCreditOptionsGet({ organizationId: draft.organizationRef }));
+        return toFound(creditOptions.filter(isLike(draft, 'amount', 'price')), (creditOption) => ({ creditOption }));
+      },
+  },
 });
 
 const sendCreditOption = dispatching('FETCH_CREDIT_OPTION_UPDATE_SUCCESS', {
@@ -43,6 +56,22 @@ export const fetchCreditOptionDelete = dispatching('FETCH_CREDIT_OPTION_DELETE_S
   answer: 'ignored',
 });
 
+/** What somebody's credits have been through of late, and what is left of them. */
+const fetchLatestOfOwner =
+  ({
+    companyRef,
+    membershipRefOwner = '',
+    organizationRef,
+  }: TransactionCreditsDraft['transactionCredits']): Thunk<Promise<TransactionsPage>> =>
+  async (dispatch) => {
+    if (companyRef) {
+      await dispatch(fetchCompanyGet({ companyId: companyRef }));
+      return fetchCompanyTransactionsCreditsGet({ companyId: companyRef });
+    }
+    const { membership } = await dispatch(fetchMembershipGet({ membershipId: membershipRefOwner ?? '' }));
+    return fetchUserTransactionsCreditsGet({ organizationRef, userRef: membership.userRef });
+  };
+
 const creation = {
   method: 'POST',
   path: '/transactions/v1.2/credits',
@@ -53,8 +82,27 @@ const creation = {
   }),
 } as const;
 
-const createForCompany = dispatching('FETCH_COMPANY_POINT_TRANSACTION_CREATE_SUCCESS', creation);
-const createForMember = dispatching('FETCH_USER_POINT_TRANSACTION_CREATE_SUCCESS', creation);
+const creates = {
+  label: defineMessage({ defaultMessage: 'Credits' }),
+  subject: ({ transactionCredits }: TransactionCreditsDraft) => transactionCredits,
+  find:
+    ({ transactionCredits: draft }: TransactionCreditsDraft): Thunk<Promise<Found<TransactionAnswer>[]>> =>
+    async (dispatch) => {
+      const transactions = (await dispatch(fetchLatestOfOwner(draft))).transactions as TransactionCredits[];
+      const isSame =
+        draft.amount === undefined ? isLike(draft, 'type') : isLike(draft, 'amount', 'description', 'type');
+      return toFound(transactions.filter(isSame), () => ({}));
+    },
+};
+
+const createForCompany = dispatching('FETCH_COMPANY_POINT_TRANSACTION_CREATE_SUCCESS', {
+  ...creation,
+  creates: { ...creates, name: 'companyCredits' },
+});
+const createForMember = dispatching('FETCH_USER_POINT_TRANSACTION_CREATE_SUCCESS', {
+  ...creation,
+  creates: { ...creates, name: 'memberCredits' },
+});
 
 /** Gives, charges or buys credits. The owner's balances in the store follow, unless a payment comes first. */
 export const fetchTransactionCreditsCreate = (draft: TransactionCreditsDraft) =>

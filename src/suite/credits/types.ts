@@ -132,7 +132,10 @@ export interface CreditOption {
 }
 
 /** Whoever bought through a payment window has no transaction yet. */
-type TransactionAnswer = { paymentRequest?: { id: string } | null; transactionCredits?: TransactionCredits | null };
+export type TransactionAnswer = {
+  paymentRequest?: { id: string } | null;
+  transactionCredits?: TransactionCredits | null;
+};
 
 export interface CreditActions {
   FETCH_COMPANY_POINT_TRANSACTION_CREATE_SUCCESS: Fetched<TransactionCreditsDraft, TransactionAnswer>;

@@ -98,14 +98,12 @@ const getOwnPaymentTypes = (state: RootState) =>
     .filter(({ deskRef, userRefOwner }) => deskRef === 'south-window' && userRefOwner === 'leo')
     .map(({ paymentType }) => paymentType);
 
-test('a booking whose answer got lost with the connection is found when its form is opened again', async () => {
+test('whoever leaves the form after an answer got lost with the connection is told that the booking is made', async () => {
   const { fetchFromService, store } = await openDesks('leo');
   await tap(/Window Desk/);
   await bookWhileConnectionIsLost('Book for ✦ 2', fetchFromService);
   await tap('Cancel');
-  await tap(/Window Desk/);
-  await tap('Book for ✦ 2');
-  expect(await screen.findByText('Booking is made successfully.')).toBeTruthy();
+  await waitFor(async () => expect((await answerAlert('OK')).title).toBe('Booking'));
   expect(getOwnPaymentTypes(store.getState())).toEqual(['PAYMENT_TYPE_CREDITS_PERSONAL']);
 });
 

@@ -1,3 +1,5 @@
+import { defineMessage } from 'react-intl';
+import { isLike, toFound } from '../../store/creation';
 import { dispatching, plain } from '../../store/request';
 import { updating } from '../../store/updating';
 
@@ -12,6 +14,16 @@ export const fetchDeskCreate = dispatching('FETCH_DESK_CREATE_SUCCESS', {
   method: 'POST',
   path: '/desks/v1.0',
   body: ({ desk }) => ({ desk }),
+  creates: {
+    name: 'desk',
+    label: defineMessage({ defaultMessage: 'Desk' }),
+    find:
+      ({ desk: draft }) =>
+      async (dispatch) => {
+        const { desks } = await dispatch(fetchDesksGet({ organizationId: draft.organizationRef }));
+        return toFound(desks.filter(isLike(draft, 'title')), (desk) => ({ desk }));
+      },
+  },
 });
 
 const sendDesk = dispatching('FETCH_DESK_UPDATE_SUCCESS', {

@@ -1,8 +1,13 @@
+import { defineMessage } from 'react-intl';
+import { isLike, toFound } from '../../store/creation';
 import { EXCEPTION_EVENT_USER_IS_MISSING } from '../../store/error-types';
 import type { FeedRequest } from '../../store/feed';
 import { dispatching, plain } from '../../store/request';
+import type { Thunk } from '../../store/store';
 import { updating } from '../../store/updating';
-import type { EventUser } from './types';
+import { paymentTypeIsGateway } from '../payments/payment-types';
+import { isPaymentOpen } from './rules';
+import type { Event, EventUser } from './types';
 
 /** Which part of a list is asked for. */
 const feedQuery = ({ offset, refreshSearchToken, searchToken }: FeedRequest) => ({
@@ -27,10 +32,31 @@ export const fetchNetworkEventsGet = dispatching('FETCH_NETWORK_EVENTS_GET_SUCCE
 /** The event with everybody who comes. */
 export const fetchEventGet = dispatching('FETCH_EVENT_GET_SUCCESS', { path: '/events/v1.0/:eventId' });
 
+/** What is new may stand far down: the list is sorted by when events are. */
+const fetchAllEvents =
+  (networkRef: string, held: Event[] = [], searchToken?: string): Thunk<Promise<Event[]>> =>
+  async (dispatch) => {
+    const scope = searchToken ? { offset: held.length, searchToken } : { refreshSearchToken: true };
+    const page = await dispatch(fetchNetworkEventsGet({ ...scope, networkRef }));
+    const events = [...held, ...page.events];
+    return page.searchQueryNext ? dispatch(fetchAllEvents(networkRef, events, page.searchToken)) : events;
+  };
+
 export const fetchEventCreate = dispatching('FETCH_EVENT_CREATE_SUCCESS', {
   method: 'POST',
   path: '/events/v1.0',
   body: ({ event }) => ({ event }),
+  creates: {
+    name: 'event',
+    label: defineMessage({ defaultMessage: 'Event' }),
+    isUnique: true,
+    find:
+      ({ event: draft }) =>
+      async (dispatch) => {
+        const events = await dispatch(fetchAllEvents(draft.networkRef));
+        return toFound(events.filter(isLike(draft, 'endDate', 'startDate', 'title')), (event) => ({ event }));
+      },
+  },
 });
 
 const sendEvent = dispatching('FETCH_EVENT_UPDATE_SUCCESS', {
@@ -78,6 +104,27 @@ export const fetchEventUserCreate = dispatching('FETCH_EVENT_USER_CREATE_SUCCESS
   method: 'POST',
   path: '/event_users/v1.0',
   body: ({ eventUser, organizationId, paymentMethodId }) => ({ eventUser, organizationId, paymentMethodId }),
+  creates: {
+    name: 'eventUser',
+    label: defineMessage({ defaultMessage: 'Ticket' }),
+    isUnique: true,
+    subject: ({ eventUser }) => eventUser.eventRef,
+    find:
+      ({ eventUser: { eventRef } }, next) =>
+      async (dispatch, getState) => {
+        const { eventUsers = [] } = await dispatch(fetchEventGet({ eventId: eventRef }));
+        const made = eventUsers.find(({ userRef }) => userRef === getState().settingsReducers.userRef);
+        if (!made) return [];
+        if (isPaymentOpen(made) && !paymentTypeIsGateway(next?.eventUser.paymentType)) {
+          // Nobody can pay it any more: the window that it was made for never opened.
+          if (next) await dispatch(fetchEventUserDelete({ eventUserId: made.id }));
+          return [];
+        }
+        const { paymentRequestId } = made;
+        const paymentRequest = paymentRequestId ? { id: paymentRequestId } : null;
+        return toFound([made], (eventUser) => ({ eventUser, paymentRequest }));
+      },
+  },
 });
 
 export const fetchEventUserGet = dispatching('FETCH_EVENT_USER_GET_SUCCESS', {

@@ -1,3 +1,5 @@
+import { defineMessage } from 'react-intl';
+import { isLike, toFound } from '../../store/creation';
 import { EXCEPTION_ORGANIZATION_NOT_FOUND } from '../../store/error-types';
 import { getErrorWithType } from '../../store/errors';
 import { dispatching, plain } from '../../store/request';
@@ -38,6 +40,24 @@ export const fetchOrganizationCreate = dispatching('FETCH_ORGANIZATION_CREATE_SU
   method: 'POST',
   path: '/organizations/v1.3',
   body: ({ organization }) => ({ organization }),
+  creates: {
+    name: 'organization',
+    label: defineMessage({ defaultMessage: 'Location' }),
+    find:
+      ({ organization: draft }) =>
+      async (dispatch, getState) => {
+        const { userRef } = getState().settingsReducers;
+        const { memberships, organizations } = await dispatch(
+          fetchOrganizationsGet({ networkRef: draft.networkRef, userRef }),
+        );
+        return organizations.filter(isLike(draft, 'title')).flatMap((organization) =>
+          toFound(
+            memberships.filter((own) => own.organizationRef === organization.id && own.userRef === userRef),
+            (membership) => ({ membership, organization }),
+          ),
+        );
+      },
+  },
 });
 
 const sendOrganization = dispatching('FETCH_ORGANIZATION_UPDATE_SUCCESS', {

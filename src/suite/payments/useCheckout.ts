@@ -4,7 +4,6 @@ import type { useForm } from '../../components/helpers/useForm';
 import { getPaymentUrlByPaymentMethodType } from './gateway';
 import { paymentTypeIsGateway } from './payment-types';
 import type { PaymentOption } from './types';
-import { useMakeOnce } from './useMakeOnce';
 import { usePaymentWindow } from './usePaymentWindow';
 
 interface Purchase<Values, Bought> {
@@ -12,8 +11,6 @@ interface Purchase<Values, Bought> {
   create: (values: Values, paymentMethod: PaymentOption) => Promise<Bought>;
   /** Whether the service has the money; for what is paid in the payment window. */
   fetchIsPaid: (bought: Bought) => Promise<boolean>;
-  /** Looks for what the last try has made, if its answer got lost. The way to pay is that of the next one. */
-  findMade: (paymentMethod: PaymentOption) => Promise<Bought | undefined>;
   /** Follows what was paid at once; the form stays busy until it ends. */
   onBought: (bought: Bought) => unknown;
 }
@@ -24,22 +21,15 @@ export function useCheckout<
   Bought extends { paymentRequest?: { id: string } | null },
 >(
   form: Pick<ReturnType<typeof useForm<Values>>, 'isBusy' | 'submit' | 'values'>,
-  { create, fetchIsPaid, findMade, onBought }: Purchase<Values, Bought>,
+  { create, fetchIsPaid, onBought }: Purchase<Values, Bought>,
 ) {
   const intl = useIntl();
   const payment = usePaymentWindow();
-  const makeOnce = useMakeOnce();
   const [unpaid, setUnpaid] = useState<Bought>();
-
-  const make = (values: Values, paymentMethod: PaymentOption) =>
-    makeOnce(
-      () => create(values, paymentMethod),
-      () => findMade(paymentMethod),
-    );
 
   const payInWindow = (values: Values, paymentMethod: PaymentOption) =>
     payment.pay(async () => {
-      const bought = await make(values, paymentMethod);
+      const bought = await create(values, paymentMethod);
       setUnpaid(bought);
       return {
         fetchIsPaid: () => fetchIsPaid(bought),
@@ -57,7 +47,7 @@ export function useCheckout<
     if (!paymentMethod) return;
     // A browser opens the payment window only within the tap.
     if (paymentTypeIsGateway(paymentMethod.type)) void payInWindow(form.values, paymentMethod);
-    else void form.submit(async (values) => onBought(await make(values, paymentMethod)));
+    else void form.submit(async (values) => onBought(await create(values, paymentMethod)));
   };
 
   return {

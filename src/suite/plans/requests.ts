@@ -1,3 +1,5 @@
+import { defineMessage } from 'react-intl';
+import { isLike, toFound } from '../../store/creation';
 import { dispatching, plain } from '../../store/request';
 import { updating } from '../../store/updating';
 import { compareTexts } from '../../utils/search';
@@ -17,6 +19,16 @@ export const fetchPlanCreate = dispatching('FETCH_PLAN_CREATE_SUCCESS', {
   method: 'POST',
   path: '/plans/v1.0',
   body: ({ plan }) => ({ plan }),
+  creates: {
+    name: 'plan',
+    label: defineMessage({ defaultMessage: 'Plan' }),
+    find:
+      ({ plan: draft }) =>
+      async (dispatch) => {
+        const { plans } = await dispatch(fetchPlansGet({ organizationId: draft.organizationRef }));
+        return toFound(plans.filter(isLike(draft, 'period', 'price', 'title')), (plan) => ({ plan }));
+      },
+  },
 });
 
 const sendPlan = dispatching('FETCH_PLAN_UPDATE_SUCCESS', {

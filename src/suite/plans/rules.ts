@@ -1,3 +1,4 @@
+import { isLike } from '../../store/creation';
 import { type DateLength, type DateObject, getLastDay } from '../../utils/dates';
 import { compareTexts } from '../../utils/search';
 import { convertFromMsecToDays } from '../../utils/units';
@@ -78,6 +79,10 @@ export const planChange = {
 
 /** Whether a member or a company has a plan. */
 export const isPlanAssigned = (holder: PlanAssignment | null | undefined) => Boolean(holder?.planPeriod);
+
+/** Whether the holder has just this plan now; one that has ended leaves its name behind. */
+export const hasPlan = (holder: PlanAssignment, { planRef, planTitle }: PlanAssignment) =>
+  isPlanAssigned(holder) && isLike({ planRef, planTitle }, 'planRef', 'planTitle')(holder);
 
 export const isCompanyCreditBalance = (
   company: { creditsBalance?: number | null },

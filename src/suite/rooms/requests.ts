@@ -1,3 +1,5 @@
+import { defineMessage } from 'react-intl';
+import { isLike, toFound } from '../../store/creation';
 import { dispatching, plain } from '../../store/request';
 import { updating } from '../../store/updating';
 
@@ -14,6 +16,16 @@ export const fetchRoomCreate = dispatching('FETCH_ROOM_CREATE_SUCCESS', {
   method: 'POST',
   path: '/rooms/v1.0',
   body: ({ room }) => ({ room }),
+  creates: {
+    name: 'room',
+    label: defineMessage({ defaultMessage: 'Room' }),
+    find:
+      ({ room: draft }) =>
+      async (dispatch) => {
+        const { rooms } = await dispatch(fetchRoomsGet({ organizationId: draft.organizationRef }));
+        return toFound(rooms.filter(isLike(draft, 'title')), (room) => ({ room }));
+      },
+  },
 });
 
 const sendRoom = dispatching('FETCH_ROOM_UPDATE_SUCCESS', {

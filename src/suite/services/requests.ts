@@ -1,6 +1,9 @@
+import { defineMessage } from 'react-intl';
+import { isLike, toFound } from '../../store/creation';
 import { dispatching, plain } from '../../store/request';
 import type { Thunk } from '../../store/store';
 import { updating } from '../../store/updating';
+import { paymentTypeIsGateway } from '../payments/payment-types';
 import type { ServiceApplication, ServiceCategory } from './types';
 
 export const fetchServicesByNetworkRefGet = dispatching('FETCH_SERVICES_IN_NETWORK_GET_SUCCESS', {
@@ -21,6 +24,18 @@ export const fetchServiceCreate = dispatching('FETCH_SERVICE_CREATE_SUCCESS', {
   method: 'POST',
   path: '/services/v1.0',
   body: ({ service }) => ({ service }),
+  creates: {
+    name: 'service',
+    label: defineMessage({ defaultMessage: 'Product' }),
+    find:
+      ({ service }) =>
+      async (dispatch) => {
+        const { services } = await dispatch(
+          fetchServicesByCategoryRefGet({ serviceCategoryRef: service.serviceCategoryRef ?? '' }),
+        );
+        return toFound(services.filter(isLike(service, 'title')), (made) => ({ service: made }));
+      },
+  },
 });
 
 const sendService = dispatching('FETCH_SERVICE_UPDATE_SUCCESS', {
@@ -47,6 +62,23 @@ export const fetchServiceApplicationCreate = dispatching('FETCH_SERVICE_APPLY_SU
   method: 'POST',
   path: '/service_applications/v1.0',
   body: ({ paymentMethodId, serviceApplication }) => ({ paymentMethodId, serviceApplication }),
+  creates: {
+    name: 'serviceApplication',
+    label: defineMessage({ defaultMessage: 'Order' }),
+    subject: ({ serviceApplication: { paymentType: _, ...order } }) => order,
+    find:
+      ({ serviceApplication: order }) =>
+      async (_dispatch, getState) => {
+        const { userRef } = getState().settingsReducers;
+        const { organizationRef } = order;
+        const { serviceApplications } = await fetchServiceApplicationsGet({ organizationRef, userRef });
+        // One for the payment window costs nothing until it is paid there.
+        const isPaid = ({ paymentType, transaction }: ServiceApplication) =>
+          !paymentTypeIsGateway(paymentType) || transaction?.status === 'APPROVED';
+        const isSame = isLike(order, 'comment', 'quantity', 'serviceOptionRef', 'serviceRef');
+        return toFound(serviceApplications.filter(isPaid).filter(isSame), () => ({}));
+      },
+  },
 });
 
 interface ApplicationsPage {
@@ -75,6 +107,20 @@ export const fetchServiceCategoryCreate = dispatching('FETCH_SERVICE_CATEGORY_CR
   method: 'POST',
   path: '/service_categories/v1.0',
   body: ({ serviceCategory }) => ({ serviceCategory }),
+  creates: {
+    name: 'serviceCategory',
+    label: defineMessage({ defaultMessage: 'Category' }),
+    find:
+      ({ serviceCategory }) =>
+      async (dispatch) => {
+        const { serviceCategories } = await dispatch(
+          fetchServiceCategoriesGet({ networkRef: serviceCategory.networkRef }),
+        );
+        return toFound(serviceCategories.filter(isLike(serviceCategory, 'title')), (made) => ({
+          serviceCategory: made,
+        }));
+      },
+  },
 });
 
 interface OfCategory {

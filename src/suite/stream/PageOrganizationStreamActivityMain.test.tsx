@@ -20,9 +20,11 @@ test('a member answers a comment, and what they type meanwhile stays', async () 
   expect(field()).toHaveTextContent('@Amir-Haddad Sevilla!');
   let answer = () => {};
   globalThis.fetch = async (input, init) => {
-    await new Promise<void>((resolve) => {
-      answer = resolve;
-    });
+    if (init?.method === 'POST') {
+      await new Promise<void>((resolve) => {
+        answer = resolve;
+      });
+    }
     return fetchFromService(String(input), init) as never;
   };
   await tap('Send');

@@ -1,8 +1,10 @@
+import { defineMessage } from 'react-intl';
+import { isLike, toFound } from '../../store/creation';
 import { EXCEPTION_STREAM_ACTIVITY_NOT_FOUND } from '../../store/error-types';
 import type { FeedRequest } from '../../store/feed';
 import { dispatching, plain } from '../../store/request';
 import { updating } from '../../store/updating';
-import type { ActivityReaction, ActivityReactionDraft, ActivityReactionType, LinkPreview } from './types';
+import type { Activity, ActivityReaction, ActivityReactionDraft, ActivityReactionType, LinkPreview } from './types';
 
 export const fetchOrganizationActivitiesGet = dispatching('FETCH_ORGANIZATION_ACTIVITIES_GET_SUCCESS', {
   path: '/organizations/v1.3/:organizationId/activities',
@@ -38,10 +40,28 @@ export const fetchActivityGet = dispatching('FETCH_ACTIVITY_GET_SUCCESS', {
   gone,
 });
 
+/** For a look at what is new, which leaves the feed on the screen as it is. */
+const fetchLatestActivities = plain({
+  path: '/organizations/v1.3/:organizationId/activities',
+  list: 'activities',
+  answer: ({ activities }: { activities: Activity[] }) => activities,
+});
+
 export const fetchActivityCreate = dispatching('FETCH_ACTIVITY_CREATE_SUCCESS', {
   method: 'POST',
   path: '/activities/v1.1',
   body: ({ activity }) => ({ activity }),
+  creates: {
+    name: 'activity',
+    label: defineMessage({ defaultMessage: 'Post' }),
+    find:
+      ({ activity: { organizationRef, text } }) =>
+      async (_dispatch, getState) => {
+        const { userRef } = getState().settingsReducers;
+        const activities = await fetchLatestActivities({ organizationId: organizationRef });
+        return toFound(activities.filter(isLike({ text, userRef }, 'text', 'userRef')), (activity) => ({ activity }));
+      },
+  },
 });
 
 const sendActivity = dispatching('FETCH_ACTIVITY_UPDATE_SUCCESS', {
@@ -90,19 +110,70 @@ export const fetchStreamReactionsGet = plain({
 const adding = { method: 'POST', path: '/reactions/v1.0' } as const;
 const removing = { answer: 'ignored', method: 'DELETE', path: '/reactions/v1.0/:reactionId' } as const;
 
-/** A like or a comment of a post, which the post counts. */
-export const fetchActivityReactionAdd = dispatching('FETCH_ACTIVITY_REACTION_ADD_SUCCESS', {
+interface Addition {
+  activityId: string;
+  reaction: ActivityReactionDraft;
+}
+
+const addingToPost = {
   ...adding,
-  body: ({ reaction }: { activityId: string; reaction: ActivityReactionDraft }) => ({ reaction }),
-  meta: ({ activityId }) => ({ activityId }),
+  body: ({ reaction }: Addition) => ({ reaction }),
+  meta: ({ activityId }: Addition) => ({ activityId }),
+};
+
+const addComment = dispatching('FETCH_ACTIVITY_REACTION_ADD_SUCCESS', {
+  ...addingToPost,
+  creates: {
+    name: 'comment',
+    label: defineMessage({ defaultMessage: 'Comment' }),
+    find:
+      ({ activityId, reaction: { data, parentReactionRef } }) =>
+      async (_dispatch, getState) => {
+        const { userRef } = getState().settingsReducers;
+        const comments = await fetchStreamReactionsGet({ activityId, reactionType: 'comment' });
+        const isSame = isLike({ parentReactionRef, userRef }, 'parentReactionRef', 'userRef');
+        return toFound(
+          comments.filter((comment) => isSame(comment) && comment.data?.text === data?.text),
+          (reaction) => ({ reaction }),
+        );
+      },
+  },
+});
+const addLike = dispatching('FETCH_ACTIVITY_REACTION_ADD_SUCCESS', {
+  ...addingToPost,
+  creates: {
+    name: 'like',
+    isUnique: true,
+    find:
+      ({ activityId }) =>
+      async (dispatch) => {
+        const { activity } = await dispatch(fetchActivityGet({ activityId }));
+        return toFound(activity.ownReactions?.like, (reaction) => ({ reaction }));
+      },
+  },
 });
 export const fetchActivityReactionRemove = dispatching('FETCH_ACTIVITY_REACTION_REMOVE_SUCCESS', removing);
+
+/** A like or a comment of a post, which the post counts. */
+export const fetchActivityReactionAdd = (addition: Addition) =>
+  addition.reaction.type === 'like' ? addLike(addition) : addComment(addition);
 
 /** A like of a comment: the post's counts stay. */
 export const fetchStreamReactionAdd = plain({
   ...adding,
   body: ({ reaction }: { reaction: ActivityReactionDraft }) => ({ reaction }),
   answer: ({ reaction }: { reaction: ActivityReaction }) => reaction,
+  creates: {
+    name: 'commentLike',
+    isUnique: true,
+    find:
+      ({ reaction: { activityRef, parentReactionRef } }) =>
+      async () => {
+        const comments = await fetchStreamReactionsGet({ activityId: activityRef, reactionType: 'comment' });
+        const liked = comments.find(({ id }) => id === parentReactionRef);
+        return toFound(liked?.ownChildren?.like, (reaction) => reaction);
+      },
+  },
 });
 export const fetchStreamReactionDelete = plain(removing);
 

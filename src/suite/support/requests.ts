@@ -1,3 +1,5 @@
+import { defineMessage } from 'react-intl';
+import { isLike, toFound } from '../../store/creation';
 import { dispatching } from '../../store/request';
 import type { Membership } from '../organizations/types';
 import type { TicketCommentDraft, TicketStatus, TicketType } from './types';
@@ -13,6 +15,16 @@ export const fetchTicketCreate = dispatching('FETCH_TICKET_CREATE_SUCCESS', {
   method: 'POST',
   path: '/tickets/v1.0',
   body: ({ ticket }) => ({ ticket }),
+  creates: {
+    name: 'ticket',
+    label: defineMessage({ defaultMessage: 'Support Ticket' }),
+    find:
+      ({ ticket: draft }) =>
+      async (dispatch) => {
+        const { tickets } = await dispatch(fetchTicketsGet({ organizationId: draft.organizationRef }));
+        return toFound(tickets.filter(isLike(draft, 'description', 'type')), (ticket) => ({ ticket }));
+      },
+  },
 });
 
 export const fetchTicketGet = dispatching('FETCH_TICKET_GET_SUCCESS', { path: '/tickets/v1.0/:ticketId' });
@@ -40,6 +52,18 @@ export const fetchTicketCommentCreate = dispatching('FETCH_TICKET_COMMENT_CREATE
   method: 'POST',
   path: '/tickets/v1.0/comment',
   body: ({ ticketActivity }: { ticketActivity: TicketCommentDraft }) => ({ ticketActivity }),
+  creates: {
+    name: 'ticketComment',
+    label: defineMessage({ defaultMessage: 'Comment' }),
+    find:
+      ({ ticketActivity: { text, ticketRef } }) =>
+      async (dispatch, getState) => {
+        const { userRef } = getState().settingsReducers;
+        const { activities } = (await dispatch(fetchTicketGet({ ticketId: ticketRef }))).ticket;
+        const isSame = isLike({ text, type: 'comment' as const, userRef }, 'text', 'type', 'userRef');
+        return toFound(activities?.filter(isSame), (ticketActivity) => ({ ticketActivity }));
+      },
+  },
 });
 
 export const fetchTicketCommentDelete = dispatching('FETCH_TICKET_COMMENT_DELETE_SUCCESS', {

@@ -1,3 +1,5 @@
+import { defineMessage } from 'react-intl';
+import { isLike, toFound } from '../../store/creation';
 import { EXCEPTION_VISIT_REQUEST_NOT_FOUND } from '../../store/error-types';
 import { dispatching } from '../../store/request';
 import { updating } from '../../store/updating';
@@ -33,6 +35,17 @@ export const fetchVisitCreate = dispatching('FETCH_VISIT_CREATE_SUCCESS', {
   method: 'POST',
   path: '/visits/v1.0',
   body: ({ visit }) => ({ visit }),
+  creates: {
+    name: 'visit',
+    label: defineMessage({ defaultMessage: 'Visit' }),
+    find:
+      ({ visit: draft }) =>
+      async (dispatch, getState) => {
+        const { userRef = '' } = getState().settingsReducers;
+        const { visits } = await dispatch(fetchVisitsGet({ organizationId: draft.organizationRef, userRef }));
+        return toFound(visits.filter(isLike(draft, 'visitorEmail', 'visitorName')), (visit) => ({ visit }));
+      },
+  },
 });
 
 const sendVisit = dispatching('FETCH_VISIT_UPDATE_SUCCESS', {

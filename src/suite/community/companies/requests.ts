@@ -1,6 +1,8 @@
+import { defineMessage } from 'react-intl';
+import { isLike, toFound } from '../../../store/creation';
 import { dispatching, flag } from '../../../store/request';
 import { updating } from '../../../store/updating';
-import { planChange } from '../../plans/rules';
+import { hasPlan, planChange } from '../../plans/rules';
 import type { PlanAssignment } from '../../plans/types';
 import type { Company } from './types';
 
@@ -18,6 +20,16 @@ export const fetchCompanyCreate = dispatching('FETCH_COMPANY_CREATE_SUCCESS', {
   method: 'POST',
   path: '/companies/v1.0',
   body: ({ company }) => ({ company }),
+  creates: {
+    name: 'company',
+    label: defineMessage({ defaultMessage: 'Company' }),
+    find:
+      ({ company: draft }) =>
+      async (dispatch) => {
+        const { companies } = await dispatch(fetchCompaniesGet({ organizationRef: draft.organizationRef }));
+        return toFound(companies.filter(isLike(draft, 'title')), (company) => ({ company }));
+      },
+  },
 });
 
 /** A field that is left out is gone. */
@@ -67,6 +79,17 @@ export const fetchCompanyPlanAssign = dispatching('FETCH_COMPANIES_PLAN_ASSIGN_S
     planCreditsAmount: planCredits,
   }),
   meta: ({ companyId }) => ({ companyId }),
+  creates: {
+    name: 'companyPlan',
+    isUnique: true,
+    label: defineMessage({ defaultMessage: 'Plan' }),
+    find:
+      ({ companyId, ...plan }) =>
+      async (dispatch) => {
+        const { company } = await dispatch(fetchCompanyGet({ companyId }));
+        return toFound(hasPlan(company, plan) ? [company] : [], () => ({ company }));
+      },
+  },
 });
 
 export const fetchCompanyPlanDeactivate = dispatching('FETCH_COMPANIES_PLAN_DEACTIVATE_SUCCESS', {

@@ -8,11 +8,9 @@ import { useScreen } from '../../../navigation/useScreen';
 import { useAppDispatch } from '../../../store/store';
 import { parseNumberFromString } from '../../../utils/checks';
 import type { Organization } from '../../organizations/types';
-import { useMakeOnce } from '../../payments/useMakeOnce';
 import { fetchTransactionCreditsCreate } from '../requests';
 import { getTransactionType } from '../rules';
 import type { CreditOwnerRef } from '../types';
-import { useBalanceWatch } from '../useBalanceWatch';
 
 const ofCompany = defineMessages({
   charge: { id: 'alert-confirmation-organization-company-credits-charge-yes', defaultMessage: 'Charge' },
@@ -64,27 +62,18 @@ export default function ModalOrganizationCommunityTransactionCreditsCreate({
   const intl = useIntl();
   const dispatch = useAppDispatch();
   const { close } = useScreen();
-  const balance = useBalanceWatch(owner);
-  const makeOnce = useMakeOnce();
   const form = useForm({
     initial: { amount: amountDefault, description: '' },
     rules: { amount: (text) => Boolean(parseNumberFromString(text)) },
   });
 
-  const move = (amount: number, description: string) =>
-    makeOnce<unknown>(
-      async () => {
-        await balance.begin();
-        const transaction = { description, organizationRef: organization.id, amount };
-        const type = getTransactionType(amount, isExpiring);
-        return dispatch(fetchTransactionCreditsCreate({ transactionCredits: { ...owner, ...transaction, type } }));
-      },
-      async () => (await balance.getChange()) * amount > 0 || undefined,
-    );
   const save = () =>
-    form.submit(async ({ amount, description }) => {
-      const typed = parseNumberFromString(amount) ?? 0;
-      await move(isCharge ? -typed : typed, description);
+    form.submit(async ({ amount: text, description }) => {
+      const typed = parseNumberFromString(text) ?? 0;
+      const amount = isCharge ? -typed : typed;
+      const transaction = { amount, description, organizationRef: organization.id };
+      const type = getTransactionType(amount, isExpiring);
+      await dispatch(fetchTransactionCreditsCreate({ transactionCredits: { ...owner, ...transaction, type } }));
       await close();
     });
 

@@ -4,6 +4,7 @@ import { triggerHapticFeedback } from '../../../platform/haptics';
 import { useAppDispatch } from '../../../store/store';
 import type { Organization } from '../../organizations/types';
 import { getPaymentMethodDefault } from '../../payments/payment-options';
+import { paymentTypeIsGateway } from '../../payments/payment-types';
 import type { PaymentOption } from '../../payments/types';
 import { useCheckout } from '../../payments/useCheckout';
 import { usePaymentOptions } from '../../payments/usePaymentOptions';
@@ -33,7 +34,7 @@ export function useCreditPurchase({ creditOption, organization, owner }: CreditP
   const hasRisen = async () => (await balance.getChange()) > 0;
 
   const create = async (_: Values, { paymentMethodId, type: paymentType }: PaymentOption) => {
-    await balance.begin();
+    if (paymentTypeIsGateway(paymentType)) await balance.begin();
     return dispatch(
       fetchTransactionCreditsCreate({
         paymentMethodId,
@@ -50,8 +51,7 @@ export function useCreditPurchase({ creditOption, organization, owner }: CreditP
 
   const checkout = useCheckout(form, {
     create,
-    fetchIsPaid: hasRisen,
-    findMade: async () => ((await hasRisen()) ? {} : undefined),
+    fetchIsPaid: async ({ paymentRequest }) => !paymentRequest || hasRisen(),
     onBought: () => {
       triggerHapticFeedback('notificationSuccess');
       setIsBought(true);

@@ -1,6 +1,9 @@
+import { defineMessage } from 'react-intl';
+import { toFound } from '../../../store/creation';
 import { EXCEPTION_BOOKING_NOT_FOUND } from '../../../store/error-types';
 import { dispatching, plain } from '../../../store/request';
 import { updating } from '../../../store/updating';
+import { getPaymentRequest, isPaymentGivenUp } from '../../rooms/bookings/payment-status';
 import type { DeskBooking, DeskBookingDraft, DeskBookingsScope } from '../types';
 
 interface Creation {
@@ -30,6 +33,29 @@ export const fetchDeskBookingCreate = dispatching('FETCH_DESK_BOOKING_CREATE_SUC
     priceMoney,
     priceCredits,
   }),
+  creates: {
+    name: 'deskBooking',
+    label: defineMessage({ defaultMessage: 'Booking' }),
+    isUnique: true,
+    subject: ({ deskBooking: { paymentType: _, ...deskBooking } }) => deskBooking,
+    find:
+      ({ deskBooking: draft }, next) =>
+      async (dispatch, getState) => {
+        const desk = getState().desksReducers.desks.find(({ id }) => id === draft.deskRef);
+        const day = { date: draft.date, organizationRef: desk?.organizationRef ?? '' };
+        const { deskBookings } = await dispatch(fetchDeskBookingsOfDayGet(day));
+        const made = deskBookings.find(
+          ({ seats, userRefOwner }) =>
+            userRefOwner === draft.userRefOwner && draft.seats.every(({ id }) => seats.some((seat) => seat.id === id)),
+        );
+        if (!made) return [];
+        if (isPaymentGivenUp(made, next?.deskBooking.paymentType)) {
+          if (next) await dispatch(fetchDeskBookingDelete({ deskBookingId: made.id }));
+          return [];
+        }
+        return toFound([made], (deskBooking) => ({ deskBooking, paymentRequest: getPaymentRequest(deskBooking) }));
+      },
+  },
 });
 
 export const fetchDeskBookingGet = dispatching('FETCH_DESK_BOOKING_GET_SUCCESS', {

@@ -4,11 +4,10 @@ import { triggerHapticFeedback } from '../../../platform/haptics';
 import { useAppDispatch, useAppSelector } from '../../../store/store';
 import type { Organization } from '../../organizations/types';
 import { getPaymentMethodDefault } from '../../payments/payment-options';
-import { paymentTypeIsGateway } from '../../payments/payment-types';
 import type { PaymentOption } from '../../payments/types';
 import { useCheckout } from '../../payments/useCheckout';
 import { usePaymentOptions } from '../../payments/usePaymentOptions';
-import { fetchEventGet, fetchEventUserCreate, fetchEventUserDelete, fetchEventUserGet } from '../requests';
+import { fetchEventUserCreate, fetchEventUserGet } from '../requests';
 import { isPaymentOpen } from '../rules';
 import { getOwnTicket } from '../selectors';
 import type { Event } from '../types';
@@ -28,20 +27,6 @@ export function useEventJoin(event: Event, organization: Organization) {
     form.startWith({ paymentMethod: getPaymentMethodDefault(paymentMethods) }),
   );
 
-  /** The ticket that an earlier try has made, if its answer got lost. */
-  const findMade = async ({ type }: PaymentOption) => {
-    await dispatch(fetchEventGet({ eventId: eventRef }));
-    const eventUser = dispatch((_dispatch, getState) => getOwnTicket(getState(), eventRef));
-    if (!eventUser) return undefined;
-    const { id: eventUserId, paymentRequestId } = eventUser;
-    if (isPaymentOpen(eventUser) && !paymentTypeIsGateway(type)) {
-      // Nobody can pay it any more: the window that it was made for never opened.
-      await dispatch(fetchEventUserDelete({ eventUserId }));
-      return undefined;
-    }
-    return { eventUser, paymentRequest: paymentRequestId ? { id: paymentRequestId } : null };
-  };
-
   const checkout = useCheckout(form, {
     create: (_, { paymentMethodId, type: paymentType }) => {
       const eventUser = { eventRef, paymentType, role: 'EVENT_ROLE_TYPE_ATTENDEE' } as const;
@@ -49,7 +34,6 @@ export function useEventJoin(event: Event, organization: Organization) {
     },
     fetchIsPaid: async ({ eventUser: { id: eventUserId } }) =>
       !isPaymentOpen((await dispatch(fetchEventUserGet({ eventUserId }))).eventUser),
-    findMade,
     onBought: () => {
       triggerHapticFeedback('notificationSuccess');
       setIsJoined(true);

@@ -1,3 +1,5 @@
+import { defineMessage } from 'react-intl';
+import { isLike, toFound } from '../../../store/creation';
 import { dispatching } from '../../../store/request';
 import { updating } from '../../../store/updating';
 import type { Guide } from './types';
@@ -16,6 +18,16 @@ export const fetchGuideCreate = dispatching('FETCH_GUIDE_CREATE_SUCCESS', {
   method: 'POST',
   path: '/guides/v1.0',
   body: ({ guide }: { guide: Omit<Guide, 'id'> }) => ({ guide }),
+  creates: {
+    name: 'guide',
+    label: defineMessage({ defaultMessage: 'Guide' }),
+    find:
+      ({ guide: draft }) =>
+      async (dispatch) => {
+        const { guides } = await dispatch(fetchGuidesGet({ organizationId: draft.organizationRef }));
+        return toFound(guides.filter(isLike(draft, 'title')), (guide) => ({ guide }));
+      },
+  },
 });
 
 const sendGuide = dispatching('FETCH_GUIDE_UPDATE_SUCCESS', {

@@ -1,7 +1,9 @@
+import { defineMessage } from 'react-intl';
+import { isLike, toFound } from '../../../store/creation';
 import { dispatching, plain } from '../../../store/request';
 import type { Thunk } from '../../../store/store';
 import { updating } from '../../../store/updating';
-import { fetchOrganizationLatest } from '../../organizations/requests';
+import { fetchOrganizationGet, fetchOrganizationLatest } from '../../organizations/requests';
 import type { AltCurrency } from '../types';
 
 /** What the service would convert by at present; some currencies it knows by name alone. */
@@ -21,6 +23,18 @@ export const fetchAltCurrencyCreate = dispatching('FETCH_ALT_CURRENCY_CREATE_SUC
   method: 'POST',
   path: '/currencies/v1.0',
   body: ({ altCurrency }) => ({ altCurrency }),
+  creates: {
+    name: 'altCurrency',
+    label: defineMessage({ defaultMessage: 'Currency' }),
+    isUnique: true,
+    find:
+      ({ altCurrency: draft }) =>
+      async (dispatch) => {
+        const { organization } = await dispatch(fetchOrganizationGet({ organizationId: draft.organizationRef }));
+        const found = organization.altCurrencies?.filter(isLike(draft, 'currencyCode'));
+        return toFound(found, (altCurrency) => ({ altCurrency }));
+      },
+  },
 });
 
 const sendAltCurrency = dispatching('FETCH_ALT_CURRENCY_UPDATE_SUCCESS', {

@@ -1,6 +1,6 @@
 import { defineMessage } from 'react-intl';
 import { paymentTypeIsCard, paymentTypeIsGateway } from '../../payments/payment-types';
-import type { PaymentOption, PaymentType } from '../../payments/types';
+import type { PaymentType } from '../../payments/types';
 import type { BookingTransaction } from './types';
 
 interface Booking {
@@ -15,7 +15,7 @@ export const isBookingPaidByCardAndStatusPending = ({ paymentType, transaction }
   paymentTypeIsCard(paymentType) && transaction?.money?.status === 'PENDING';
 
 /** Whether it waits for the payment window, while the person now pays in a way that doesn't open one. */
-export const isPaymentGivenUp = (booking: Booking, { type }: PaymentOption) =>
+export const isPaymentGivenUp = (booking: Booking, type: PaymentType | undefined) =>
   paymentTypeIsGateway(booking.paymentType) &&
   isBookingPaidByCardAndStatusPending(booking) &&
   !paymentTypeIsGateway(type);

@@ -1,9 +1,13 @@
+import { defineMessage } from 'react-intl';
+import { toFound } from '../../../store/creation';
 import { EXCEPTION_BOOKING_NOT_FOUND } from '../../../store/error-types';
+import { toTypedError } from '../../../store/errors';
 import { dispatching, plain } from '../../../store/request';
 import type { Thunk } from '../../../store/store';
 import { updating } from '../../../store/updating';
 import type { Price } from '../../payments/types';
 import { type EditableBooking, getChangeValues, getTypedPrices } from './form/changes';
+import { getPaymentRequest, isPaymentGivenUp } from './payment-status';
 import type { RoomBooking, RoomBookingDraft, RoomBookingsScope } from './types';
 
 /** What a booking costs, where an administrator or the form says so. */
@@ -24,6 +28,10 @@ const removeBooking = (roomBookingId: string) => ({ type: 'ROOM_BOOKING_DELETE' 
 
 const gone = { [EXCEPTION_BOOKING_NOT_FOUND]: ({ bookingId }: { bookingId: string }) => removeBooking(bookingId) };
 
+function ignoreNotFound(error: unknown): undefined {
+  if (toTypedError(error).type !== EXCEPTION_BOOKING_NOT_FOUND) throw error;
+}
+
 export const fetchBookingCreate = dispatching('FETCH_ROOM_BOOKING_CREATE_SUCCESS', {
   method: 'POST',
   path: '/room_bookings/v1.0',
@@ -34,6 +42,27 @@ export const fetchBookingCreate = dispatching('FETCH_ROOM_BOOKING_CREATE_SUCCESS
     priceMoney,
     roomBooking: booking,
   }),
+  creates: {
+    name: 'roomBooking',
+    label: defineMessage({ defaultMessage: 'Booking' }),
+    isUnique: true,
+    // Each try gives it another id.
+    subject: ({ booking: { id: _id, paymentType: _paymentType, ...booking } }) => booking,
+    find:
+      ({ booking: { id: bookingId } }, next) =>
+      async (dispatch) => {
+        const roomBooking = await dispatch(fetchBookingGet({ bookingId })).then(
+          (answer) => answer.roomBooking,
+          ignoreNotFound,
+        );
+        if (!roomBooking) return [];
+        if (isPaymentGivenUp(roomBooking, next?.booking.paymentType)) {
+          if (next) await dispatch(fetchBookingDelete({ bookingId }));
+          return [];
+        }
+        return toFound([roomBooking], () => ({ paymentRequest: getPaymentRequest(roomBooking), roomBooking }));
+      },
+  },
 });
 
 export const fetchBookingGet = dispatching('FETCH_ROOM_BOOKING_GET_SUCCESS', {

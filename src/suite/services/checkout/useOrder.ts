@@ -43,20 +43,14 @@ export function useOrder({ organizationId, service, serviceOptionId }: Options) 
     (await fetchServiceApplicationsGet({ organizationRef: organizationId, userRef })).serviceApplications;
   // The service doesn't say which order it has made: it is the person's newest, unless that was there before. Not only
   // the newest is remembered, as the service deletes orders that nobody pays.
-  const formerIds = useRef<ReadonlySet<string>>(undefined);
-  const isForWindow = useRef(false);
-  /** Whether the last try has made an order that is paid, or will be: one for the payment window costs nothing yet. */
-  const fetchIsBought = async () => {
-    // Without knowing what was there before nothing was ordered.
-    if (!formerIds.current) return false;
+  const formerIds = useRef<ReadonlySet<string>>(new Set());
+  const fetchIsPaidInWindow = async () => {
     const newest = getNewest(await fetchOrders());
-    if (!newest || formerIds.current.has(newest.id)) return false;
-    return !isForWindow.current || newest.transaction?.status === 'APPROVED';
+    return newest !== undefined && !formerIds.current.has(newest.id) && newest.transaction?.status === 'APPROVED';
   };
 
   const create = async ({ comment, quantity }: Values, { paymentMethodId, type }: PaymentOption) => {
-    formerIds.current = new Set((await fetchOrders()).map(({ id }) => id));
-    isForWindow.current = paymentTypeIsGateway(type);
+    if (paymentTypeIsGateway(type)) formerIds.current = new Set((await fetchOrders()).map(({ id }) => id));
     return dispatch(
       fetchServiceApplicationCreate({
         paymentMethodId,
@@ -74,8 +68,7 @@ export function useOrder({ organizationId, service, serviceOptionId }: Options) 
 
   const checkout = useCheckout(form, {
     create,
-    fetchIsPaid: fetchIsBought,
-    findMade: async () => ((await fetchIsBought()) ? {} : undefined),
+    fetchIsPaid: async ({ paymentRequest }) => !paymentRequest || fetchIsPaidInWindow(),
     onBought: () => {
       triggerHapticFeedback('notificationSuccess');
       setIsPlaced(true);

@@ -1,3 +1,4 @@
+import { isLike, toFound } from '../../../store/creation';
 import { plain } from '../../../store/request';
 import type { User } from '../../people/types';
 import type { Visit, VisitRequest } from '../types';
@@ -17,11 +18,29 @@ const passing = {
 export const fetchVisitCheckIn = plain({ ...passing, path: '/visits/v1.0/checkin' });
 export const fetchVisitCheckOut = plain({ ...passing, path: '/visits/v1.0/checkout' });
 
+const fetchVisitRequestsHere = plain({
+  path: '/visit_requests/v1.0/all',
+  list: 'visitRequests',
+  query: ({ organizationId }: { organizationId: string }) => ({ organizationRef: organizationId }),
+  answer: ({ visitRequests }: { visitRequests: VisitRequest[] }) => visitRequests,
+});
+
 export const fetchVisitRequestCreate = plain({
   method: 'POST',
   path: '/visit_requests/v1.0',
   body: ({ visitRequest }: { visitRequest: Omit<VisitRequest, 'createDate' | 'id'> }) => ({ visitRequest }),
   answer: ({ visitRequest }: { visitRequest: VisitRequest }) => visitRequest,
+  creates: {
+    name: 'visitRequest',
+    isPassing: true,
+    find:
+      ({ visitRequest: draft }) =>
+      async () => {
+        const visitRequests = await fetchVisitRequestsHere({ organizationId: draft.organizationRef });
+        const isSame = isLike(draft, 'userRefHost', 'visitorEmail', 'visitorName');
+        return toFound(visitRequests.filter(isSame), (visitRequest) => visitRequest);
+      },
+  },
 });
 
 /** Somebody who can be visited. */

@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import { useIntl } from 'react-intl';
 import { alertError, alertSuccess } from '../../../../components/feedback/alerts';
 import { useForm } from '../../../../components/helpers/useForm';
@@ -12,20 +11,10 @@ import type { PaymentOption } from '../../../payments/types';
 import { useCheckout } from '../../../payments/useCheckout';
 import { usePaymentOptions } from '../../../payments/usePaymentOptions';
 import { getUserRef } from '../../../people/selectors';
-import {
-  getPaymentRequest,
-  isBookingPaid,
-  isBookingPaidByCardAndStatusPending,
-  isPaymentGivenUp,
-} from '../../../rooms/bookings/payment-status';
+import { isBookingPaid, isBookingPaidByCardAndStatusPending } from '../../../rooms/bookings/payment-status';
 import { useCloseWithSurvey } from '../../../surveys/useSurvey';
-import type { Desk, DeskBooking, DeskSeat } from '../../types';
-import {
-  fetchDeskBookingCreate,
-  fetchDeskBookingDelete,
-  fetchDeskBookingGet,
-  fetchDeskBookingsOfDayGet,
-} from '../requests';
+import type { Desk, DeskSeat } from '../../types';
+import { fetchDeskBookingCreate, fetchDeskBookingGet, fetchDeskBookingsOfDayGet } from '../requests';
 import { getDeskBookingById, getSeatsTakenByDate } from '../selectors';
 import { type CreationValues, getDeskBookingCreation, getPrices, keepFree } from './creation';
 
@@ -78,46 +67,27 @@ export function useDeskBookingCreation({ date, desk, organization, seats }: Opti
       form.startWith(withPrices(() => ({ paymentMethod: getPaymentMethodDefault(paymentMethods), seatPrice: price }))),
   );
 
-  // The form may have changed since.
-  const lastTried = useRef<CreationValues>(form.values);
   const create = (values: CreationValues, paymentMethod: PaymentOption) => {
-    lastTried.current = values;
     const creation = getDeskBookingCreation(values, paymentMethod, { date, deskRef: desk.id, userRefCreator: userRef });
     return dispatch(fetchDeskBookingCreate(creation)).catch(async (error) => {
       if (isAnswerLost(error)) throw error;
-      // The seats may be taken by an earlier try, whose form was closed before its answer could be looked for.
-      const made = await findMade(paymentMethod).catch(() => undefined);
-      if (made) return made;
+      // Somebody else may have taken a seat since the day was loaded.
+      await dispatch(fetchDeskBookingsOfDayGet(day)).catch(() => undefined);
       updateSeats(values.seats);
       throw error;
     });
   };
 
-  /** Somebody else may have taken a seat since the day was loaded. */
   const updateSeats = (chosen: readonly DeskSeat[]) => {
     const left = keepFree(chosen, getFree());
     // A typed price stays with the seats that it was typed for.
     if (left !== chosen) change(() => ({ seats: left }));
   };
 
-  const findMade = async (paymentMethod: PaymentOption) => {
-    const { deskBookings } = await dispatch(fetchDeskBookingsOfDayGet(day));
-    const tried = lastTried.current;
-    const isMade = ({ seats: booked, userRefOwner }: DeskBooking) =>
-      userRefOwner === tried.userRefOwner && tried.seats.every(({ id }) => booked.some((seat) => seat.id === id));
-    const deskBooking = deskBookings.find(isMade);
-    if (deskBooking && isPaymentGivenUp(deskBooking, paymentMethod)) {
-      await dispatch(fetchDeskBookingDelete({ deskBookingId: deskBooking.id }));
-      return undefined;
-    }
-    return deskBooking && { deskBooking, paymentRequest: getPaymentRequest(deskBooking) };
-  };
-
   const checkout = useCheckout(form, {
     create,
     fetchIsPaid: async ({ deskBooking: { id: deskBookingId } }) =>
       isBookingPaid((await dispatch(fetchDeskBookingGet({ deskBookingId }))).deskBooking),
-    findMade,
     onBought: async () => {
       triggerHapticFeedback('notificationSuccess');
       alertSuccess({

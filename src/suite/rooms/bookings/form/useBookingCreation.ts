@@ -1,11 +1,9 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import { v1 as createId } from 'uuid';
 import { alertSuccess } from '../../../../components/feedback/alerts';
 import { useForm } from '../../../../components/helpers/useForm';
 import { triggerHapticFeedback } from '../../../../platform/haptics';
-import { EXCEPTION_BOOKING_NOT_FOUND } from '../../../../store/error-types';
-import { toTypedError } from '../../../../store/errors';
 import { useAppDispatch, useAppSelector } from '../../../../store/store';
 import { parseNumberFromString } from '../../../../utils/checks';
 import { getCommunityUsersByOrganizationId } from '../../../community/selectors';
@@ -19,13 +17,8 @@ import { usePaymentOptions } from '../../../payments/usePaymentOptions';
 import { getUserRef } from '../../../people/selectors';
 import { useCloseWithSurvey } from '../../../surveys/useSurvey';
 import type { Room } from '../../types';
-import {
-  getPaymentRequest,
-  isBookingPaid,
-  isBookingPaidByCardAndStatusPending,
-  isPaymentGivenUp,
-} from '../payment-status';
-import { fetchBookingCreate, fetchBookingDelete, fetchBookingGet } from '../requests';
+import { isBookingPaid, isBookingPaidByCardAndStatusPending } from '../payment-status';
+import { fetchBookingCreate, fetchBookingGet } from '../requests';
 import { getRoomBookingById } from '../selectors';
 import type { RoomBookingDraft } from '../types';
 import { type CreationValues, getRoomBookingPriceMoneyAndCredits } from './creation';
@@ -50,10 +43,6 @@ function getRoomBookingToCreate(id: string, values: CreationValues, roomRef: str
     title,
     userRefOwner,
   };
-}
-
-function ignoreNotFound(error: unknown): undefined {
-  if (toTypedError(error).type !== EXCEPTION_BOOKING_NOT_FOUND) throw error;
 }
 
 /** A new booking: its form, the ways to pay for it, and the roads from the tap to the end. */
@@ -97,20 +86,7 @@ export function useBookingCreation({ organization, room, times }: Options) {
       ? membershipRefOwner
       : people.find(({ id }) => id === userRefOwner)?.membership.id;
 
-  // Until its answer comes nobody knows whether there is such a booking.
-  const lastId = useRef('');
-  const findMade = async (paymentMethod: PaymentOption) => {
-    const bookingId = lastId.current;
-    const { roomBooking } = await dispatch(fetchBookingGet({ bookingId }));
-    if (isPaymentGivenUp(roomBooking, paymentMethod)) {
-      await dispatch(fetchBookingDelete({ bookingId }));
-      return undefined;
-    }
-    return { paymentRequest: getPaymentRequest(roomBooking), roomBooking };
-  };
-
   const create = (values: CreationValues, paymentMethod: PaymentOption) => {
-    lastId.current = createId();
     const payment = paymentTypeIsGateway(paymentMethod.type)
       ? undefined
       : {
@@ -119,7 +95,7 @@ export function useBookingCreation({ organization, room, times }: Options) {
           priceMoney: parseNumberFromString(values.priceMoney),
         };
     const membershipId = getRoomBookingMembershipRefOwner(paymentMethod);
-    const booking = getRoomBookingToCreate(lastId.current, values, room.id);
+    const booking = getRoomBookingToCreate(createId(), values, room.id);
     return dispatch(fetchBookingCreate({ booking, membershipId, ...payment }));
   };
 
@@ -127,7 +103,6 @@ export function useBookingCreation({ organization, room, times }: Options) {
     create,
     fetchIsPaid: async ({ roomBooking: { id: bookingId } }) =>
       isBookingPaid((await dispatch(fetchBookingGet({ bookingId }))).roomBooking),
-    findMade: (paymentMethod) => findMade(paymentMethod).catch(ignoreNotFound),
     onBought: async ({ roomBooking }) => {
       triggerHapticFeedback('notificationSuccess');
       if (room.bookingAutoReleaseEnabled && roomBooking.isCheckInRequired && !roomBooking.isCheckedIn) {

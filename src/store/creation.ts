@@ -1,0 +1,193 @@
+import isEqual from 'fast-deep-equal';
+import type { MessageDescriptor } from 'react-intl';
+import { v1 as createId } from 'uuid';
+import { convertFromDaysToMsec } from '../utils/units';
+import type { Action } from './actions';
+import type { Attempt } from './attempts';
+import { EXCEPTION_CREATED_ALREADY, EXCEPTION_CREATION_UNKNOWN, EXCEPTION_NO_INTERNET } from './error-types';
+import { FETCH_FAILURE_UNAUTHORIZED, getErrorWithType, isAnswerLost, toTypedError } from './errors';
+import type { Thunk } from './store';
+import { longestMsec } from './time-limit';
+
+/** A record of the service, with the answer that the one who made it got. */
+export interface Found<Payload> {
+  id: string;
+  payload: Payload;
+}
+
+export const toFound = <Item extends { id: number | string }, Payload>(
+  items: readonly Item[] | null | undefined,
+  getPayload: (item: Item) => Payload,
+): Found<Payload>[] => (items ?? []).map((item) => ({ id: String(item.id), payload: getPayload(item) }));
+
+/** Whether a record says in these fields what was sent. */
+export const isLike =
+  <Draft extends object, Field extends keyof Draft>(draft: Draft, ...fields: Field[]) =>
+  (record: { [Key in Field]?: unknown }) =>
+    // The service may leave out, or send as null, what is empty.
+    fields.every((field) => isEqual(record[field] || null, draft[field] || null));
+
+/** What a request that makes something says of it, so that it is made once though its answer may get lost. */
+export interface Creation<Args, Payload> {
+  /**
+   * Asks the service for all that is just like it. The payload leaves out what the store knows by then and would count
+   * twice. `next` is what the person asks for now, which may take the place of something unpaid.
+   */
+  find: (args: Args, next?: Args) => Thunk<Promise<readonly Found<Payload>[]>>;
+  /** It is made for somebody who only passes by, and isn't saved. */
+  isPassing?: boolean;
+  /** There can't be two of it, so what was there before needn't be known. */
+  isUnique?: boolean;
+  /** What people call it; what needs no word is absent. */
+  label?: MessageDescriptor;
+  /** Tells its attempts from those of others, also after an update. */
+  name: string;
+  /** What makes two attempts the same one, where that isn't all that is sent. */
+  subject?: (args: Args) => unknown;
+}
+
+/** Takes into the store what was made by an attempt of which nobody has heard since. */
+type Accept<Args, Payload> = (payload: Payload, args: Args) => Action | undefined;
+
+interface Declared {
+  accept: Accept<unknown, unknown>;
+  creation: Creation<unknown, unknown>;
+}
+
+/** By their names, for attempts that outlive the form they came from. */
+const creations = new Map<string, Declared>();
+
+export function declareCreation<Args, Payload>(creation: Creation<Args, Payload>, accept: Accept<Args, Payload>) {
+  creations.set(creation.name, { accept, creation } as unknown as Declared);
+}
+
+/** After so long nobody asks any more for what the service doesn't tell. */
+const longestDoubtMsec = convertFromDaysToMsec(1);
+
+const isUnheard = (error: unknown) =>
+  [EXCEPTION_NO_INTERNET, FETCH_FAILURE_UNAUTHORIZED].includes(toTypedError(error).type ?? '');
+
+const end = ({ id }: Attempt): Action => ({ type: 'ATTEMPT_END', attemptId: id });
+
+/** Those of the signed-in person whose answer got lost. */
+const getLost = (): Thunk<Attempt[]> => (_dispatch, getState) => {
+  const { attemptsReducers, settingsReducers } = getState();
+  return attemptsReducers.attempts.filter(
+    ({ isRunning, userRef }) => !isRunning && userRef === settingsReducers.userRef,
+  );
+};
+
+/** What has become of it; nothing when the service doesn't have it. */
+const findMade =
+  <Args, Payload>(
+    { find }: Creation<Args, Payload>,
+    { args, formerIds }: Attempt,
+    next?: Args,
+  ): Thunk<Promise<Found<Payload> | undefined>> =>
+  async (dispatch) => {
+    const found = await dispatch(find(args as Args, next));
+    if (!formerIds && found.length) throw getErrorWithType(EXCEPTION_CREATION_UNKNOWN);
+    return found.find(({ id }) => !formerIds?.includes(id));
+  };
+
+const getFormerIds =
+  <Args, Payload>({ find, isUnique }: Creation<Args, Payload>, args: Args): Thunk<Promise<string[] | undefined>> =>
+  async (dispatch) => {
+    if (isUnique) return [];
+    try {
+      return (await dispatch(find(args))).map(({ id }) => id);
+    } catch (error) {
+      if (isUnheard(error)) throw error;
+      // Who can't see a list may add to it all the same.
+      return undefined;
+    }
+  };
+
+/**
+ * What became of earlier attempts. One that made what is asked for now answers for it; one that made something else is
+ * told first, as the person may have changed it only because it seemed to have failed.
+ */
+const settleEarlier =
+  <Args, Payload>(creation: Creation<Args, Payload>, args: Args): Thunk<Promise<Found<Payload> | undefined>> =>
+  async (dispatch) => {
+    const { label, name, subject = (all: Args): unknown => all } = creation;
+    for (const attempt of dispatch(getLost()).filter((lost) => lost.name === name)) {
+      const made = await dispatch(findMade(creation, attempt, args)).catch((error) => {
+        if (isUnheard(error)) throw error;
+        // Told once; after that it's the person's decision.
+        dispatch(end(attempt));
+        throw getErrorWithType(EXCEPTION_CREATION_UNKNOWN);
+      });
+      dispatch(end(attempt));
+      if (!made) continue;
+      if (JSON.stringify(subject(attempt.args as Args)) === JSON.stringify(subject(args))) return made;
+      dispatch(accept(attempt, made));
+      if (label) throw getErrorWithType(EXCEPTION_CREATED_ALREADY);
+    }
+    return undefined;
+  };
+
+const accept =
+  ({ args, name }: Attempt, { payload }: Found<unknown>): Thunk<void> =>
+  (dispatch) => {
+    const action = creations.get(name)?.accept(payload, args);
+    if (action) dispatch(action);
+  };
+
+/** Makes it once: when the answer gets lost, it is looked for at once, and before anything like it is made again. */
+export const makeOnce =
+  <Args, Payload>(
+    creation: Creation<Args, Payload>,
+    args: Args,
+    request: () => Promise<Payload>,
+  ): Thunk<Promise<Payload>> =>
+  async (dispatch, getState) => {
+    const earlier = await dispatch(settleEarlier(creation, args));
+    if (earlier) return earlier.payload;
+    const { isPassing, name } = creation;
+    const { userRef = '' } = getState().settingsReducers;
+    const formerIds = await dispatch(getFormerIds(creation, args));
+    const attempt = { args, formerIds, id: createId(), isPassing, name, sentDate: Date.now(), userRef };
+    dispatch({ type: 'ATTEMPT_BEGIN', attempt: { ...attempt, isRunning: true } });
+    try {
+      const payload = await request();
+      dispatch(end(attempt));
+      return payload;
+    } catch (error) {
+      if (isAnswerLost(error)) {
+        const made = await dispatch(findMade(creation, attempt, args)).catch(() => undefined);
+        if (!made) {
+          dispatch({ type: 'ATTEMPT_LOST', attemptId: attempt.id });
+          throw error;
+        }
+        dispatch(end(attempt));
+        return made.payload;
+      }
+      dispatch(end(attempt));
+      throw error;
+    }
+  };
+
+/** What people call it, if it was made and nobody knows of it yet. */
+const settle =
+  (attempt: Attempt): Thunk<Promise<MessageDescriptor | undefined>> =>
+  async (dispatch) => {
+    const creation = creations.get(attempt.name)?.creation;
+    if (!creation) return undefined;
+    const age = Date.now() - attempt.sentDate;
+    const made = await dispatch(findMade(creation, attempt)).catch((error): undefined => {
+      if (age < longestDoubtMsec) throw error;
+    });
+    // The form itself may have found it meanwhile.
+    if (!dispatch(getLost()).some(({ id }) => id === attempt.id)) return undefined;
+    // What isn't there yet may still be being made.
+    if (made || age > longestMsec.writing) dispatch(end(attempt));
+    if (made) dispatch(accept(attempt, made));
+    return made && creation.label;
+  };
+
+/** Asks what became of all that got no answer, and answers what people call those that were made. */
+export const settleLost = (): Thunk<Promise<MessageDescriptor[]>> => async (dispatch) => {
+  const settling = dispatch(getLost()).map((attempt) => dispatch(settle(attempt)).catch(() => undefined));
+  return (await Promise.all(settling)).filter((label) => label !== undefined);
+};

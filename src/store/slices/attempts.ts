@@ -1,0 +1,20 @@
+import type { Attempt } from '../attempts';
+import { append, patchInPlace, removeById, removeWhere } from '../merge';
+import { entitySlice } from './entity-slice';
+
+const removeAll = (attempts: Attempt[]) => removeWhere(attempts, () => true);
+
+/** It outlives a lost session: whoever signs in again may still have something to find out. */
+export const attemptsReducers = entitySlice<{ attempts: Attempt[] }>(
+  'attempts',
+  {
+    ATTEMPT_BEGIN: (attempts, { attempt }) => append(attempts, attempt),
+    ATTEMPT_END: (attempts, { attemptId }) => removeById(attempts, attemptId),
+    ATTEMPT_LOST: (attempts, { attemptId }) => patchInPlace(attempts, attemptId, { isRunning: false }),
+    FETCH_ACCOUNT_LOGOUT_SUCCESS: removeAll,
+    FETCH_SETTINGS_GET_SUCCESS: (attempts, { payload }) =>
+      removeWhere(attempts, ({ userRef }) => userRef !== payload.userRef),
+    FETCH_USER_DELETE_SUCCESS: removeAll,
+  },
+  { isShared: true },
+);

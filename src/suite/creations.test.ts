@@ -1,0 +1,306 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { createService } from '../../service';
+import { createFetch } from '../../service/fetch';
+import { settleLost } from '../store/creation';
+import { setStoreOfApp } from '../store/session-end';
+import { createStore, type Store } from '../store/store';
+import { convertFromDaysToMsec } from '../utils/units';
+import { fetchBenefitApply, fetchBenefitCategoryCreate, fetchBenefitCreate } from './benefits/requests';
+import { fetchBillCreate, fetchBillItemCreate, fetchBillPay } from './bills/requests';
+import { fetchCompanyCreate, fetchCompanyPlanAssign } from './community/companies/requests';
+import { fetchMembershipInvite, fetchMembershipPlanAssign, fetchMembershipRequestCreate } from './community/requests';
+import { fetchCreditOptionCreate, fetchTransactionCreditsCreate } from './credits/requests';
+import { fetchDeskBookingCreate } from './desks/bookings/requests';
+import { fetchDeskCreate, fetchDesksGet } from './desks/requests';
+import { fetchEventCreate, fetchEventUserCreate } from './events/requests';
+import { fetchGuideCreate } from './information/guides/requests';
+import { fetchOrganizationCreate } from './organizations/requests';
+import { fetchAltCurrencyCreate } from './payments/alt-currencies/requests';
+import { fetchPlanCreate } from './plans/requests';
+import { fetchBookingCreate } from './rooms/bookings/requests';
+import { fetchRoomCreate } from './rooms/requests';
+import { fetchServiceApplicationCreate, fetchServiceCategoryCreate, fetchServiceCreate } from './services/requests';
+import { fetchActivityCreate, fetchActivityReactionAdd, fetchStreamReactionAdd } from './stream/requests';
+import { fetchTicketCommentCreate, fetchTicketCreate } from './support/requests';
+import { fetchVisitRequestCreate } from './visitors/reception/requests';
+import { fetchVisitCreate } from './visitors/requests';
+
+const organizationRef = 'old-brewery';
+const networkRef = '6f1d3a52-8f0b-4a4e-9c58-2d6a1b7e4c10';
+/** A day on which nobody has booked anything. */
+const date = new Date(Date.now() + convertFromDaysToMsec(60)).toISOString().slice(0, 10);
+const at = (hour: number) => Date.parse(`${date}T${hour}:00:00Z`);
+const visitor = { visitorEmail: 'ida@guest.example', visitorName: 'Ida' };
+const membershipId = '1';
+const byCredits = { paymentType: 'PAYMENT_TYPE_CREDITS_PERSONAL' } as const;
+const credits = { amount: 5, description: 'Thanks', organizationRef };
+const offer = { title: 'Lamp Repair' };
+const plan = {
+  planDateStart: new Date().toISOString(),
+  planPeriod: 'MONTH',
+  planPrice: 9,
+  planRef: null,
+  planRepeat: 'PLAN_REPEAT_FOREVER',
+  planTitle: 'Two Desks',
+} as const;
+
+/** Each makes another record, as somebody who types the same once more does. */
+const creations: Record<string, (store: Store) => Promise<unknown>> = {
+  activity: ({ dispatch }) => dispatch(fetchActivityCreate({ activity: { organizationRef, text: 'Cake!' } })),
+  altCurrency: ({ dispatch }) =>
+    dispatch(fetchAltCurrencyCreate({ altCurrency: { currencyCode: 'SEK', exchangeRate: 11, organizationRef } })),
+  benefit: ({ dispatch }) =>
+    dispatch(
+      fetchBenefitCreate({
+        benefit: { ...offer, applicationType: 'APPLICATION_TYPE_NONE', benefitCategoryRef: 'neighbours' },
+      }),
+    ),
+  benefitApplication: ({ dispatch }) =>
+    dispatch(fetchBenefitApply({ benefitId: 'climbing', userBenefitApplication: { comment: '', organizationRef } })),
+  benefitCategory: ({ dispatch }) =>
+    dispatch(fetchBenefitCategoryCreate({ benefitCategory: { networkRef, title: 'Repairs' } })),
+  bill: ({ dispatch }) => dispatch(fetchBillCreate({ bill: { companyRef: 'kiln-studio' } })),
+  billItem: ({ dispatch }) =>
+    dispatch(
+      fetchBillItemCreate({
+        billItem: {
+          amount: 4,
+          billRef: 'kiln-studio-0',
+          currencyCode: 'EUR',
+          description: 'Keys',
+          quantity: 1,
+          type: 'BILL_ITEM_TYPE_CUSTOM',
+        },
+      }),
+    ),
+  billPayment: ({ dispatch }) =>
+    dispatch(
+      fetchBillPay({
+        billId: 'kiln-studio-1',
+        paymentMethodId: 'amex-of-kiln-studio',
+        paymentType: 'PAYMENT_TYPE_STRIPE_CARD',
+      }),
+    ),
+  comment: ({ dispatch }) =>
+    dispatch(
+      fetchActivityReactionAdd({
+        activityId: 'oranges',
+        reaction: { activityRef: 'oranges', data: { text: 'Lovely' }, type: 'comment' },
+      }),
+    ),
+  commentLike: () =>
+    fetchStreamReactionAdd({
+      reaction: { activityRef: 'oranges', data: {}, parentReactionRef: 'oranges-comment-1', type: 'like' },
+    }),
+  company: ({ dispatch }) => dispatch(fetchCompanyCreate({ company: { organizationRef, title: 'Fern & Sons' } })),
+  companyCredits: ({ dispatch }) =>
+    dispatch(
+      fetchTransactionCreditsCreate({
+        transactionCredits: {
+          ...credits,
+          companyRef: 'kiln-studio',
+          type: 'TRANSACTION_CREDITS_TYPE_TRANSFER_ADMIN_PERMANENT',
+        },
+      }),
+    ),
+  companyPlan: ({ dispatch }) => dispatch(fetchCompanyPlanAssign({ ...plan, companyId: 'kiln-studio' })),
+  creditOption: ({ dispatch }) =>
+    dispatch(fetchCreditOptionCreate({ creditOption: { amount: 7, organizationRef, price: 70 } })),
+  desk: ({ dispatch }) =>
+    dispatch(fetchDeskCreate({ desk: { organizationRef, seats: [{ id: 'seat' }], title: 'By the Door' } })),
+  deskBooking: async ({ dispatch }) => {
+    await dispatch(fetchDesksGet({ organizationId: organizationRef }));
+    const deskBooking = { date, deskRef: 'corner-desk', seats: [{ id: 'corner-desk-1', number: 1 }] };
+    return dispatch(
+      fetchDeskBookingCreate({
+        deskBooking: { ...deskBooking, paymentType: 'PAYMENT_TYPE_FREE', userRefOwner: 'nora' },
+      }),
+    );
+  },
+  event: ({ dispatch }) =>
+    dispatch(
+      fetchEventCreate({
+        event: {
+          applicationType: 'none',
+          currencyCode: 'EUR',
+          endDate: new Date(at(12)).toISOString(),
+          networkRef,
+          startDate: new Date(at(11)).toISOString(),
+          timezoneId: 'Europe/Berlin',
+          title: 'Long Breakfast',
+        },
+      }),
+    ),
+  eventUser: ({ dispatch }) =>
+    dispatch(
+      fetchEventUserCreate({
+        eventUser: { eventRef: 'breakfast', paymentType: 'PAYMENT_TYPE_FREE', role: 'EVENT_ROLE_TYPE_ATTENDEE' },
+        organizationId: organizationRef,
+      }),
+    ),
+  guide: ({ dispatch }) =>
+    dispatch(fetchGuideCreate({ guide: { description: 'Twice left.', media: [], organizationRef, title: 'Locks' } })),
+  invitation: ({ dispatch }) =>
+    dispatch(
+      fetchMembershipInvite({
+        membership: { organizationRef, roleType: 'MEMBER_ROLE_TYPE' },
+        user: { email: 'ida@guest.example', name: 'Ida' },
+      }),
+    ),
+  like: ({ dispatch }) =>
+    dispatch(
+      fetchActivityReactionAdd({
+        activityId: 'oranges',
+        reaction: { activityRef: 'oranges', data: {}, type: 'like' },
+      }),
+    ),
+  memberCredits: ({ dispatch }) =>
+    dispatch(
+      fetchTransactionCreditsCreate({
+        transactionCredits: {
+          ...credits,
+          membershipRefOwner: 2,
+          type: 'TRANSACTION_CREDITS_TYPE_TRANSFER_ADMIN_PERMANENT',
+        },
+      }),
+    ),
+  membershipPlan: ({ dispatch }) => dispatch(fetchMembershipPlanAssign({ ...plan, membershipId: 2 })),
+  membershipRequest: ({ dispatch }) =>
+    dispatch(
+      fetchMembershipRequestCreate({
+        membershipRequest: { companyRef: 'kiln-studio', organizationRef },
+        user: { email: 'ida@guest.example', name: 'Ida' },
+      }),
+    ),
+  organization: ({ dispatch }) =>
+    dispatch(fetchOrganizationCreate({ organization: { networkRef, title: 'Mill' } as never })),
+  plan: ({ dispatch }) =>
+    dispatch(fetchPlanCreate({ plan: { credits: 0, organizationRef, period: 'MONTH', price: 50, title: 'Mornings' } })),
+  room: ({ dispatch }) =>
+    dispatch(fetchRoomCreate({ room: { bookingStepMinutes: 15, organizationRef, title: 'Attic' } as never })),
+  roomBooking: ({ dispatch }) =>
+    dispatch(
+      fetchBookingCreate({
+        booking: {
+          ...byCredits,
+          attendees: [],
+          dateEnd: at(11),
+          dateStart: at(10),
+          id: `booking-${Math.random()}`,
+          memo: '',
+          roomRef: 'linden-room',
+          title: '',
+          userRefOwner: 'nora',
+        },
+        membershipId,
+      }),
+    ),
+  service: ({ dispatch }) =>
+    dispatch(
+      fetchServiceCreate({
+        service: {
+          ...offer,
+          applicationType: 'SERVICE_APPLICATION_TYPE_NONE',
+          currencyCode: 'EUR',
+          options: [],
+          serviceCategoryRef: 'food',
+        },
+      }),
+    ),
+  serviceApplication: ({ dispatch }) =>
+    dispatch(
+      fetchServiceApplicationCreate({
+        serviceApplication: {
+          comment: '',
+          organizationRef,
+          paymentType: 'PAYMENT_TYPE_FREE',
+          quantity: 1,
+          serviceOptionRef: null,
+          serviceRef: 'coffee-pass',
+        },
+      }),
+    ),
+  serviceCategory: ({ dispatch }) =>
+    dispatch(fetchServiceCategoryCreate({ serviceCategory: { networkRef, title: 'Repairs' } })),
+  ticket: ({ dispatch }) =>
+    dispatch(fetchTicketCreate({ ticket: { description: 'It drips.', organizationRef, type: 'other' } })),
+  ticketComment: ({ dispatch }) =>
+    dispatch(fetchTicketCommentCreate({ ticketActivity: { text: 'Still there', ticketRef: 'ticket-130' } })),
+  visit: ({ dispatch }) =>
+    dispatch(
+      fetchVisitCreate({ visit: { ...visitor, comment: '', date: new Date(at(10)).toISOString(), organizationRef } }),
+    ),
+  visitRequest: () => fetchVisitRequestCreate({ visitRequest: { ...visitor, organizationRef, userRefHost: 'leo' } }),
+};
+
+/** The service as it is reached from a train. */
+function useTrain() {
+  const send = createFetch(createService(), { userRef: 'nora' });
+  const train = { isInTunnel: false, isNearTunnel: false, made: 0 };
+  globalThis.fetch = (async (url: string, init: RequestInit) => {
+    if (train.isInTunnel) throw new TypeError('offline');
+    const answer = await send(url, init);
+    if (init.method !== 'POST') return answer;
+    if (answer.status < 300) train.made += 1;
+    if (!train.isNearTunnel) return answer;
+    Object.assign(train, { isInTunnel: true, isNearTunnel: false });
+    throw new TypeError('offline');
+  }) as typeof fetch;
+  return train;
+}
+
+function open(saved?: string) {
+  const store = createStore();
+  if (saved) store.dispatch({ type: 'STORE_RESTORE', payload: JSON.parse(saved) });
+  store.dispatch({ type: 'FETCH_SETTINGS_GET_SUCCESS', meta: undefined, payload: { userRef: 'nora' } });
+  setStoreOfApp(store);
+  return store;
+}
+
+test('every request that makes something is tried here', () => {
+  const names = readdirSync(__dirname, { encoding: 'utf8', recursive: true })
+    .filter((file) => file.endsWith('requests.ts'))
+    .flatMap((file) => [
+      ...readFileSync(join(__dirname, file), 'utf8').matchAll(/creates: \{\s*(?:\.\.\.creates, )?name: '(\w+)'/g),
+    ])
+    .map(([, name]) => name);
+  expect(names.sort()).toEqual(Object.keys(creations).sort());
+});
+
+const offline = { type: 'EXCEPTION_NO_INTERNET' };
+
+test.each(Object.entries(creations))('%s is made once when its answer gets lost', async (_name, create) => {
+  const train = useTrain();
+  const store = open();
+  train.isNearTunnel = true;
+  await expect(create(store)).rejects.toMatchObject(offline);
+  await expect(create(store)).rejects.toMatchObject(offline);
+  train.isInTunnel = false;
+  await create(store);
+  expect([train.made, store.getState().attemptsReducers.attempts]).toEqual([1, []]);
+});
+
+test.each(Object.entries(creations))('%s is found after a relaunch', async (name, create) => {
+  const train = useTrain();
+  train.isNearTunnel = true;
+  const store = open();
+  await expect(create(store)).rejects.toMatchObject(offline);
+  train.isInTunnel = false;
+  const next = open(JSON.stringify(store.getState()));
+  const labels = await next.dispatch(settleLost());
+  expect([labels.length, train.made]).toEqual([/like|visitRequest/i.test(name) ? 0 : 1, 1]);
+  expect(await next.dispatch(settleLost())).toEqual([]);
+});
+
+test('two that are equal and meant as two are two, whatever becomes of the answers', async () => {
+  const train = useTrain();
+  const store = open();
+  const comment = () => creations.comment?.(store);
+  await comment();
+  train.isInTunnel = true;
+  await expect(comment()).rejects.toMatchObject(offline);
+  train.isInTunnel = false;
+  await comment();
+  expect(train.made).toBe(2);
+});
