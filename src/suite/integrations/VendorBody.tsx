@@ -75,7 +75,6 @@ export function AskToChange() {
 }
 
 interface ButtonConnectProps {
-  isDisabled?: boolean;
   isLoading?: boolean;
   label?: string;
   onTap: () => void;

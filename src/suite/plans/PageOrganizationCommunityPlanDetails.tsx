@@ -72,14 +72,12 @@ function PlanDetails({ onDelete, organization, plan, request }: DetailsProps) {
   const intl = useIntl();
   const { openModal } = useScreen();
   const creditsEmoji = useAppSelector((state) => getCreditsEmoji(state, organization.id));
-  // It is saved whole, so it has to be known as the service has it now.
-  const isLatest = !request.isLoading && !request.error;
   const edit = () => openModal('ModalOrganizationPlanEdit', { organization, plan });
   return (
     <>
       <NavBarForPages
         rightButtons={[
-          editButton('NAVBAR_BUTTON_PLAN_DETAILS_PLAN_EDIT', edit, isLatest),
+          editButton('NAVBAR_BUTTON_PLAN_DETAILS_PLAN_EDIT', edit),
           deleteOnAndroid('NAVBAR_BUTTON_PLAN_DETAILS_PLAN_DELETE', onDelete),
         ]}
       />

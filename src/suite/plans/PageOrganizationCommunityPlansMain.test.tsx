@@ -29,7 +29,7 @@ test('an administrator makes a plan, changes its price and deletes it', async ()
   expect(screen.queryByText('Early Bird')).toBeNull();
 });
 
-test('a plan that couldn’t be loaded again can be edited once it is', async () => {
+test('a plan that couldn’t be loaded again says so until a retry has done it', async () => {
   const { fetchFromService } = await renderScreen(
     'PageOrganizationCommunityPlansMain',
     { organizationId },
@@ -39,10 +39,9 @@ test('a plan that couldn’t be loaded again can be edited once it is', async ()
   globalThis.fetch = () => Promise.reject(new TypeError('offline'));
   await tap(/^Flex 10/);
   expect(await screen.findByText('No internet connection.')).toBeTruthy();
-  expect(screen.getByRole('button', { name: 'Edit' })).toBeDisabled();
   globalThis.fetch = fetchFromService as typeof fetch;
   await tap('Retry');
-  await waitFor(() => expect(screen.getByRole('button', { name: 'Edit' })).toBeEnabled());
+  await waitFor(() => expect(screen.queryByText('No internet connection.')).toBeNull());
 });
 
 test('a plan that somebody has can’t be deleted', async () => {

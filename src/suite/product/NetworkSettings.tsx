@@ -11,11 +11,8 @@ import { getNetworkId, getNetworkOfBuild } from '../organizations/selectors';
 import type { Network } from '../organizations/types';
 
 interface Props {
-  /**
-   * `isLatest`: as the service has it now. Forms save the record whole, and an older one would undo others' changes.
-   * `failure` says why it isn't, and asks again.
-   */
-  children: (network: Network, isLatest: boolean, failure: ReactNode) => ReactNode;
+  /** `failure` says why the record may be older than the service's, and asks again. */
+  children: (network: Network, failure: ReactNode) => ReactNode;
 }
 
 /** The network's own record, for those who run it. */
@@ -32,7 +29,7 @@ export function NetworkSettings({ children }: Props) {
         textFailed={request.error && getErrorTypeForSuite(request.error, intl)}
       />
     );
-    return children(network, request.answer !== undefined, failure);
+    return children(network, failure);
   }
   return request.isLoading || request.isRefreshing ? <PageBodyLoader /> : <PageBodyError onRetry={request.refresh} />;
 }

@@ -34,17 +34,16 @@ test('the terms that an editor has written are there when they are opened again'
 });
 
 test.each(['PageProductSettingsGeneral', 'PageProductSettingsAppearance'] as const)(
-  '%s can be edited once a retry has loaded what is saved',
+  '%s says that it couldn’t be loaded again, until a retry has done so',
   async (page) => {
     const { fetchFromService } = await renderScreen('PageProductSettingsMain', {}, { as: 'nora' });
     await screen.findByText('Appearance');
     globalThis.fetch = () => Promise.reject(new TypeError('offline'));
     await act(() => pushPageAtOnce({ name: page, props: {} }));
     expect(await screen.findByText('No internet connection.')).toBeTruthy();
-    expect(screen.getByRole('button', { name: 'Edit' })).toBeDisabled();
     globalThis.fetch = fetchFromService as typeof fetch;
     for (const retry of screen.getAllByRole('button', { name: 'Retry' })) fireEvent.press(retry);
-    await waitFor(() => expect(screen.getByRole('button', { name: 'Edit' })).toBeEnabled());
+    await waitFor(() => expect(screen.queryByText('No internet connection.')).toBeNull());
     await waitFor(() => expect(screen.queryByText(/^Couldn't fetch/)).toBeNull());
   },
 );

@@ -30,10 +30,10 @@ export function NetworkVendor({ description, vendor, ...details }: Props) {
   const canChange = useAppSelector(getIsProductAdmin);
   return (
     <NetworkSettings>
-      {(network, isLatest, failure) => (
+      {(network, failure) => (
         <VendorBody description={description} vendor={networkVendors[vendor]}>
           {canChange && failure}
-          <Details {...details} isLatest={isLatest} network={network} vendor={vendor} />
+          <Details {...details} network={network} vendor={vendor} />
         </VendorBody>
       )}
     </NetworkSettings>
@@ -41,11 +41,10 @@ export function NetworkVendor({ description, vendor, ...details }: Props) {
 }
 
 interface DetailsProps extends Omit<Props, 'description'> {
-  isLatest: boolean;
   network: Network;
 }
 
-function Details({ children, isLatest, network, vendor, ...props }: DetailsProps) {
+function Details({ children, network, vendor, ...props }: DetailsProps) {
   const intl = useIntl();
   const canChange = useAppSelector(getIsProductAdmin);
   const getSwitchText = useSwitchText();
@@ -53,13 +52,13 @@ function Details({ children, isLatest, network, vendor, ...props }: DetailsProps
   const { [statusField]: status = 'INTEGRATION_CONNECTION_STATUS_NOT_CONNECTED' } = network;
   if (status === 'INTEGRATION_CONNECTION_STATUS_NOT_CONNECTED') {
     const connect = () => props.onEdit(network, intl.formatMessage({ defaultMessage: 'Connect Account' }));
-    return canChange ? <ButtonConnect isDisabled={!isLatest} onTap={connect} /> : <AskToConnect />;
+    return canChange ? <ButtonConnect onTap={connect} /> : <AskToConnect />;
   }
   const isEnabled = props.getIsEnabled(network);
   const edit = () => props.onEdit(network, intl.formatMessage({ defaultMessage: 'Edit Account' }));
   return (
     <>
-      <SectionAccountHeader onEditTap={canChange && isLatest ? edit : undefined} />
+      <SectionAccountHeader onEditTap={canChange ? edit : undefined} />
       <ValueRows
         rows={[
           { label: name, value: getSwitchText(isEnabled) },

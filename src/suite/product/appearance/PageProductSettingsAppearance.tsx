@@ -16,29 +16,22 @@ import { ColorSwatch } from './ColorSwatch';
 
 /** The colours that a network gives its app. */
 export default function PageProductSettingsAppearance() {
-  return (
-    <NetworkSettings>
-      {(network, isLatest, failure) => <Colors failure={failure} isLatest={isLatest} network={network} />}
-    </NetworkSettings>
-  );
+  return <NetworkSettings>{(network, failure) => <Colors failure={failure} network={network} />}</NetworkSettings>;
 }
 
 interface Props {
   failure: ReactNode;
-  isLatest: boolean;
   network: Network;
 }
 
-function Colors({ failure, isLatest, network }: Props) {
+function Colors({ failure, network }: Props) {
   const intl = useIntl();
   const { openModal } = useScreen();
   const isEditor = useAppSelector(getIsProductEditor);
   const edit = () => openModal('ModalProductSettingsAppearanceEdit', { network });
   return (
     <>
-      <NavBarForPages
-        rightButtons={isEditor && [editButton('NAVBAR_BUTTON_PRODUCT_SETTINGS_APPEARANCE_EDIT', edit, isLatest)]}
-      />
+      <NavBarForPages rightButtons={isEditor && [editButton('NAVBAR_BUTTON_PRODUCT_SETTINGS_APPEARANCE_EDIT', edit)]} />
       <PageBodySafeAreaScrollView>
         {isEditor && failure}
         <AppearancePreview {...network} />

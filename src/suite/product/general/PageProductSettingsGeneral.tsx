@@ -21,20 +21,15 @@ import { SectionCustomDomain } from './SectionCustomDomain';
 import { SectionProductAdmin, SectionProductAdminSelect } from './SectionProductAdmin';
 
 interface Props {
-  isLatest: boolean;
   network: Network;
 }
 
 /** The network as its members know it. */
 export default function PageProductSettingsGeneral() {
-  return (
-    <NetworkSettings>
-      {(network, isLatest, failure) => <General failure={failure} isLatest={isLatest} network={network} />}
-    </NetworkSettings>
-  );
+  return <NetworkSettings>{(network, failure) => <General failure={failure} network={network} />}</NetworkSettings>;
 }
 
-function General({ failure, isLatest, network }: Props & { failure: ReactNode }) {
+function General({ failure, network }: Props & { failure: ReactNode }) {
   const { openModal } = useScreen();
   const isEditor = useAppSelector(getIsProductEditor);
   const { customDomain, description, iconOriginalUrl, title, userRef } = network;
@@ -42,9 +37,7 @@ function General({ failure, isLatest, network }: Props & { failure: ReactNode })
   const edit = () => openModal('ModalProductSettingsEdit', { network });
   return (
     <>
-      <NavBarForPages
-        rightButtons={isEditor && [editButton('NAVBAR_BUTTON_PRODUCT_SETTINGS_MAIN_EDIT', edit, isLatest)]}
-      />
+      <NavBarForPages rightButtons={isEditor && [editButton('NAVBAR_BUTTON_PRODUCT_SETTINGS_MAIN_EDIT', edit)]} />
       <PageBodySafeAreaScrollView>
         {isEditor && failure}
         <CenterRowWrapper>
@@ -60,19 +53,15 @@ function General({ failure, isLatest, network }: Props & { failure: ReactNode })
           </SectionGroup>
         )}
         <SectionCustomDomain header={hasDescription ? undefined : title} key={customDomain} network={network} />
-        {isEditor ? (
-          <SectionProductAdminSelect isLatest={isLatest} network={network} />
-        ) : (
-          <SectionProductAdmin userRef={userRef} />
-        )}
-        <SectionLegal isLatest={isLatest} network={network} />
+        {isEditor ? <SectionProductAdminSelect network={network} /> : <SectionProductAdmin userRef={userRef} />}
+        <SectionLegal network={network} />
       </PageBodySafeAreaScrollView>
     </>
   );
 }
 
 /** Editors write these texts, everybody else reads them where they are published. */
-function SectionLegal({ isLatest, network }: Props) {
+function SectionLegal({ network }: Props) {
   const intl = useIntl();
   const { openModal } = useScreen();
   const isEditor = useAppSelector(getIsProductEditor);
@@ -82,12 +71,10 @@ function SectionLegal({ isLatest, network }: Props) {
     <SectionGroup>
       <ButtonFull
         isBorderBottom
-        isDisabled={isEditor && !isLatest}
         label={intl.formatMessage({ defaultMessage: 'Privacy Policy' })}
         onTap={() => (isEditor ? openModal('ModalProductPrivacyEdit', { network }) : openURLEmbedded(privacyUrl))}
       />
       <ButtonFull
-        isDisabled={isEditor && !isLatest}
         label={intl.formatMessage({ defaultMessage: 'Terms of Use' })}
         onTap={() => (isEditor ? openModal('ModalProductTermsEdit', { network }) : openURLEmbedded(termsUrl))}
       />

@@ -58,13 +58,11 @@ export function SectionProductAdmin({ userRef }: Pick<Network, 'userRef'>) {
 }
 
 interface SelectProps {
-  /** Whether the record is known as the service has it now: it is saved whole. */
-  isLatest: boolean;
   network: Network;
 }
 
 /** The same for those who can hand the role to another administrator. */
-export function SectionProductAdminSelect({ isLatest, network }: SelectProps) {
+export function SectionProductAdminSelect({ network }: SelectProps) {
   const intl = useIntl();
   const dispatch = useAppDispatch();
   const confirm = useConfirmation();
@@ -104,7 +102,7 @@ export function SectionProductAdminSelect({ isLatest, network }: SelectProps) {
   return (
     <SectionGroupSelect<string | null>
       iconLeftNameAndroid="account-box"
-      isDisabled={isLoading || appoint.isRunning || !isLatest}
+      isDisabled={isLoading || appoint.isRunning}
       isLoading={isLoading}
       items={network.userRef ? admins : [notSelected, ...admins]}
       label={intl.formatMessage({

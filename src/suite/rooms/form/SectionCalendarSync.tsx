@@ -32,6 +32,9 @@ function CalendarPicker({ form, organizationRef }: PickerProps) {
     organizationRef ? { organizationRef } : undefined,
   );
   const picker = form.select('googleCalendarId');
+  const { selected } = picker;
+  // The room keeps its calendar while nobody can say what that is called.
+  const isKnown = !selected || calendars.some(({ id }) => id === selected);
   const accessHint = intl.formatMessage(
     { defaultMessage: 'Go to {settings} > {google} to grant access to your calendar.' },
     { google: 'Google', settings: intl.formatMessage({ defaultMessage: 'Settings' }) },
@@ -53,6 +56,7 @@ function CalendarPicker({ form, organizationRef }: PickerProps) {
         isDisabled={picker.isDisabled || !organizationRef || isLoading}
         items={[
           { key: '', label: intl.formatMessage({ defaultMessage: 'Not Selected' }), value: null },
+          ...(isKnown ? [] : [{ key: selected, label: selected, value: selected }]),
           ...calendars.map(({ id, title }) => ({ key: id, label: title, value: id })),
         ]}
         label={intl.formatMessage({
