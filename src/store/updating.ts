@@ -5,8 +5,8 @@ import type { Thunk } from './store';
 import { type Operation, send } from './useRequest';
 
 interface Options<Item extends object> {
-  /** Makes the record as it is now ready to be sent. */
-  prepare?: (latest: Item) => Item;
+  /** Makes the record as it is now ready to be sent; answers nothing where there is nothing left to change. */
+  prepare?: (latest: Item) => Item | undefined;
   related?: Related<Item>;
 }
 
@@ -35,8 +35,8 @@ export const updating =
   async (dispatch) => {
     const ids = args as unknown as Ids;
     const { [name]: found } = await send(dispatch, read, ids).catch(tellRemoved);
-    if (!found) throw getErrorWithType(RECORD_REMOVED);
-    const former = prepare(found as unknown as Item);
+    const former = found && prepare(found as unknown as Item);
+    if (!former) throw getErrorWithType(RECORD_REMOVED);
     const changed = layChanges(former, edit, related);
     if (isEqual(changed, former)) return { former, saved: former };
     const answer = await send(dispatch, save, { ...ids, ...({ [name]: changed } as Record<Name, Item>) });

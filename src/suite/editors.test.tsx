@@ -452,6 +452,7 @@ test.each(names)('%s sends only what was changed, laid over the record as it is 
 test.each<[EditorName, string]>([
   ['ModalOrganizationRoomEdit', '/rooms/v1.0/kiln-room'],
   ['ModalOrganizationServiceCategoryEdit', '/service_categories/v1.0/food'],
+  ['ModalOrganizationCommunityUserPlanEdit', '/memberships/v1.2/2/plan'],
 ])('%s says when somebody else has deleted the record, and keeps what was typed', async (name, path) => {
   const { ask } = await openEditor(name);
   await type('Name', 'A new name');

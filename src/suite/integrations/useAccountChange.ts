@@ -31,7 +31,7 @@ export function useAccountChange<Account extends IntegrationAccount>(
         const fields = Object.fromEntries(getKeys(edit.after).map((key) => [key, changed[key]])) as Partial<Account>;
         return requests.update({ ...scope, ...write(fields, changed) });
       });
-      finish((await dispatch(change({ ...scope, edit }))).saved);
+      await finish((await dispatch(change({ ...scope, edit }))).saved);
     },
   };
 }

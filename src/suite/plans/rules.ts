@@ -58,10 +58,8 @@ export function getRepeatLeft(plan: PlanAssignment): PlanRepeat | null | undefin
 
 /** How somebody's plan is changed: a template brings its terms along, and what isn't touched ends when it did. */
 export const planChange = {
-  prepare: <Holder extends PlanAssignment>(holder: Holder): Holder => ({
-    ...holder,
-    planRepeat: getRepeatLeft(holder),
-  }),
+  prepare: <Holder extends PlanAssignment>(holder: Holder): Holder | undefined =>
+    isPlanAssigned(holder) ? { ...holder, planRepeat: getRepeatLeft(holder) } : undefined,
   related: {
     planRef: [
       'kisiGroupRef',
