@@ -8,7 +8,12 @@ interface WithId {
 /** Ids in paths are texts, also those of numbered records. */
 const hasId = (id: string) => (record: WithId) => String(record.id) === id;
 
-export function findById<Item extends WithId>(list: Item[], id: string, missing: ErrorType): Item {
+/** What is gone has a type of its own, or else answers that nothing fits the id. */
+export function findById<Item extends WithId>(
+  list: Item[],
+  id: string,
+  missing: ErrorType = 'EXCEPTION_INVALID_PARAMS',
+): Item {
   const found = list.find(hasId(id));
   if (!found) throw new Refusal(missing, 404);
   return found;
@@ -19,7 +24,7 @@ export function updateById<Item extends WithId>(
   list: Item[],
   id: string,
   changes: Partial<Item>,
-  missing: ErrorType,
+  missing?: ErrorType,
 ): Item {
   const found = findById(list, id, missing);
   return Object.assign(found, changes, { id: found.id });

@@ -1,4 +1,4 @@
-import { createFetch } from '../fetch';
+import { createFetch, createSend } from '../fetch';
 import { createService } from '../index';
 import type { Mail } from './sign-in-codes';
 
@@ -30,6 +30,18 @@ test('a session lasts from the right code to the sign-out, and a code counts onc
   await getStatus('/auth/v1.0/signout');
   expect(await getStatus('/settings/v1.0')).toBe(401);
   expect(await signIn({ code })).toBe('EXCEPTION_CODE_NOT_VALID');
+});
+
+test('the calendar’s link shows its owner’s bookings, until another link is made', async () => {
+  const service = createService();
+  const get = () => createFetch(service)('/settings/v1.0/calendar/calendar-of-leo.ics');
+  const calendar = await (await get()).text();
+  expect(calendar).toMatch(/^BEGIN:VCALENDAR\r\n/);
+  expect(calendar).toContain('\r\nSUMMARY:Pitch practice\r\nLOCATION:Linden Room\r\n');
+  expect(calendar).toMatch(/\r\nDTSTART;VALUE=DATE:\d{8}\r\n/);
+  expect(calendar).not.toContain('Board meeting');
+  await createSend(service, 'leo')('POST', '/settings/v1.0/calendar');
+  expect((await get()).status).toBe(404);
 });
 
 test('nobody gets in by guessing: without proof, or after five wrong codes', async () => {

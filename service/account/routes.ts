@@ -4,6 +4,7 @@ import type { User } from '../../src/suite/people/types';
 import type { Data } from '../data';
 import { findById, updateById } from '../lists';
 import { openRoute, Refusal, route } from '../router';
+import { createCalendar } from './calendar';
 import { normalizeEmail } from './sign-in-codes';
 
 interface CodeBody {
@@ -83,6 +84,9 @@ export const accountRoutes = [
     Object.assign(getSettings(data, user), { calendarCode });
     return { calendarCode };
   }),
+  openRoute('GET', '/settings/v1.0/calendar/:file', ({ data, params }) =>
+    createCalendar(data, params.file.replace(/\.ics$/, '')),
+  ),
 
   route('GET', '/users/v1.0/:userRef', ({ data, params }) => ({
     user: findById(data.users, params.userRef, 'EXCEPTION_USER_NOT_FOUND'),

@@ -23,7 +23,7 @@ function findPayer(
   { companyRef, membershipRef }: Pick<Bill, 'companyRef' | 'membershipRef'>,
 ): Payer {
   return companyRef
-    ? findById([...companies, ...former.companies], companyRef, 'EXCEPTION_INTERNAL_ERROR')
+    ? findById([...companies, ...former.companies], companyRef)
     : findById([...memberships, ...former.memberships], String(membershipRef), 'EXCEPTION_USER_NOT_FOUND');
 }
 
@@ -243,7 +243,7 @@ export const billRoutes = [
     return { billItem: addBillItem(data, findBillInWork(data, user, billItem.billRef), billItem) };
   }),
   route('PUT', '/bill_items/v1.0/:id', ({ body, data, params, user }) => {
-    const held = findById(data.billItems, params.id, 'EXCEPTION_INTERNAL_ERROR');
+    const held = findById(data.billItems, params.id);
     const bill = findBillInWork(data, user, held.billRef);
     const { amount, description, quantity } = body<{ billItem: BillItem }>().billItem;
     const organization = findById(data.organizations, bill.organizationRef, 'EXCEPTION_ORGANIZATION_NOT_FOUND');
@@ -252,7 +252,7 @@ export const billRoutes = [
     return { billItem: held };
   }),
   route('DELETE', '/bill_items/v1.0/:id', ({ data, params, user }) => {
-    const { billRef, id } = findById(data.billItems, params.id, 'EXCEPTION_INTERNAL_ERROR');
+    const { billRef, id } = findById(data.billItems, params.id);
     const bill = findBillInWork(data, user, billRef);
     removeWhere(data.billItems, (item) => item.id === id);
     settle(data, bill);

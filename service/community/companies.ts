@@ -8,7 +8,7 @@ import { route } from '../router';
 import { settle } from './membership-requests';
 import { allow, endMemberships, isAdmin } from './memberships';
 
-const findCompany = (data: Data, id: string) => findById(data.companies, id, 'EXCEPTION_INTERNAL_ERROR');
+const findCompany = (data: Data, id: string) => findById(data.companies, id);
 
 /** A company's managers look after it beside the location's administrators. */
 function isManager(data: Data, user: User, companyId: string) {

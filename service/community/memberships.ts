@@ -83,7 +83,11 @@ export const membershipRoutes = [
     allow(isAdmin(data, administrator, membership.organizationRef));
     const user = findOrAddUser(data, draft);
     // An invitation that was sent before is sent again.
-    if (membership.id) return { membership: findMembership(data, String(membership.id)), user };
+    if (membership.id) {
+      const invited = findMembership(data, String(membership.id));
+      if (invited.isActivated) throw new Refusal('EXCEPTION_ORGANIZATION_USER_ALREADY_ACTIVATED');
+      return { membership: invited, user };
+    }
     return { membership: addMembership(data, { ...membership, userRef: user.id }), user };
   }),
 ];

@@ -6,9 +6,7 @@ import { findById, removeById, updateById } from '../lists';
 import { getPrice, type Offer } from '../payments/prices';
 import { route } from '../router';
 
-const missing = 'EXCEPTION_INTERNAL_ERROR';
-
-export const findCreditOption = (data: Data, id: string) => findById(data.creditOptions, id, missing);
+export const findCreditOption = (data: Data, id: string) => findById(data.creditOptions, id);
 
 export function getCreditOptionOffer(data: Data, id: string): Offer {
   const { organizationRef, price } = findCreditOption(data, id);
@@ -39,7 +37,7 @@ export const creditOptionRoutes = [
   }),
   route('PUT', '/credit_options/v1.0/:id', ({ body, data, params, user }) => {
     const { creditOption } = body<{ creditOption: CreditOption }>();
-    return { creditOption: present(data, updateById(data.creditOptions, params.id, creditOption, missing), user) };
+    return { creditOption: present(data, updateById(data.creditOptions, params.id, creditOption), user) };
   }),
   route('DELETE', '/credit_options/v1.0/:id', ({ data, params }) => removeById(data.creditOptions, params.id)),
 ];

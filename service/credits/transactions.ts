@@ -21,7 +21,7 @@ const PAGE_SIZE = '15';
 
 function findOwner(data: Data, { companyRef, membershipRefOwner }: OwnerRef): CreditOwner {
   return companyRef
-    ? findById(data.companies, companyRef, 'EXCEPTION_INTERNAL_ERROR')
+    ? findById(data.companies, companyRef)
     : findById(data.memberships, String(membershipRefOwner), 'EXCEPTION_USER_NOT_FOUND');
 }
 
@@ -126,7 +126,7 @@ export const transactionRoutes = [
     return { searchQueryNext, transactionsCredits: items };
   }),
   route('GET', '/transactions/v1.2/credits/:id', ({ data, params }) => ({
-    transactionCredits: findById(data.transactionsCredits, params.id, 'EXCEPTION_INTERNAL_ERROR'),
+    transactionCredits: findById(data.transactionsCredits, params.id),
   })),
   route('GET', '/transactions/v1.2/money', ({ data, query }) => {
     const { items, searchQueryNext } = getHistory(data.transactionsMoney, query, getIsOfPerson(data, query));
@@ -143,11 +143,7 @@ export const transactionRoutes = [
     return { searchQueryNext, transactionsMoney: items };
   }),
   route('GET', '/transactions/v1.2/:id/pdf', ({ data, params }) => {
-    const { amount, currency, date, paymentMethodLabel } = findById(
-      data.transactionsMoney,
-      params.id,
-      'EXCEPTION_INTERNAL_ERROR',
-    );
+    const { amount, currency, date, paymentMethodLabel } = findById(data.transactionsMoney, params.id);
     return createPdf(['Receipt', date.slice(0, 10), `${amount} ${currency}`, paymentMethodLabel ?? '']);
   }),
 ];

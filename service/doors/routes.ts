@@ -1,20 +1,15 @@
 import type { User } from '../../src/suite/people/types';
 import { allow, isAdmin } from '../community/memberships';
 import type { Data } from '../data';
+import { findAccount } from '../integrations/routes';
 import { findById } from '../lists';
 import { Refusal, route } from '../router';
+import { kisiGroups } from './sample';
 
 const OPEN_MSEC = 5000;
 
 function canOpenDoors(data: Data, user: User, organizationId: string): boolean {
-  const { kisiAccessVisibilityType, kisiConnectionStatus } = findById(
-    data.organizations,
-    organizationId,
-    'EXCEPTION_ORGANIZATION_NOT_FOUND',
-  );
-  if (kisiConnectionStatus !== 'INTEGRATION_CONNECTION_STATUS_CONNECTED') {
-    throw new Refusal('EXCEPTION_KISI_NOT_CONNECTED');
-  }
+  const { kisiAccessVisibilityType } = findAccount(data, 'kisi', organizationId);
   const own = data.memberships.filter(({ deleteDate, userRef }) => userRef === user.id && !deleteDate);
   const isMember = own.some(({ organizationRef }) => organizationRef === organizationId);
   if (kisiAccessVisibilityType === 'admins') return isAdmin(data, user, organizationId);
@@ -25,8 +20,13 @@ export const doorRoutes = [
   route('GET', '/integrations/kisi/v1.0/locks', ({ data, query, user }) => {
     const organizationId = query.get('organizationRef') ?? '';
     allow(canOpenDoors(data, user, organizationId));
-    const locks = data.locks.filter(({ organizationRef }) => organizationRef === organizationId);
-    return { locks: locks.map(({ openUntil = 0, ...lock }) => ({ ...lock, isUnlocked: openUntil > Date.now() })) };
+    const { placeId } = findAccount(data, 'kisi', organizationId);
+    const locks = data.locks.filter(
+      (lock) => lock.organizationRef === organizationId && (!placeId || lock.placeId === placeId),
+    );
+    return {
+      locks: locks.map(({ openUntil = 0, placeId: _, ...lock }) => ({ ...lock, isUnlocked: openUntil > Date.now() })),
+    };
   }),
   route('POST', '/integrations/kisi/v1.0/locks/:lockId/unlock', ({ body, data, params, user }) => {
     const lock = findById(data.locks, params.lockId, 'EXCEPTION_KISI_UNLOCK_ERROR');
@@ -35,6 +35,10 @@ export const doorRoutes = [
       throw new Refusal('EXCEPTION_KISI_UNLOCK_ERROR', 400, { message: 'This door opens only for people near it.' });
     }
     lock.openUntil = Date.now() + OPEN_MSEC;
+  }),
+  route('GET', '/integrations/kisi/v1.0/groups', ({ data, query }) => {
+    findAccount(data, 'kisi', query.get('organizationRef') ?? '');
+    return { groups: kisiGroups };
   }),
   route('GET', '/memberships/v1.2/:id/printers/pages', ({ data, params, user }) => {
     const membership = findById(data.memberships, params.id, 'EXCEPTION_USER_NOT_FOUND');

@@ -1,5 +1,6 @@
 import type { KisiLock } from '../../src/suite/doors/types';
 import type { Organization } from '../../src/suite/organizations/types';
+import type { KisiGroup } from '../../src/suite/plans/types';
 
 export const doorFeatures = {
   kisiAccessVisibilityType: 'members',
@@ -10,14 +11,21 @@ export const doorFeatures = {
 export interface Lock extends Omit<KisiLock, 'isUnlocked'> {
   /** Until when the door stands open. */
   openUntil?: number;
+  /** The vendor's place that it belongs to. */
+  placeId: number;
 }
+
+export const kisiGroups: KisiGroup[] = [
+  { id: 11, name: 'Front Door' },
+  { id: 12, name: 'All Doors' },
+];
 
 const doors: [name: string, fields?: Partial<Lock>][] = [
   ['Front Door'],
   ['Courtyard Gate', { geofenceRestrictionEnabled: true }],
   ['Long Hall'],
   ['Linden Room'],
-  ['Bike Cellar'],
+  ['Bike Cellar', { placeId: 7 }],
   ['Print Room'],
   ['Roof Terrace', { isLockedDown: true }],
   ['Goods Lift', { isOnline: false }],
@@ -29,9 +37,10 @@ const createLocks = (): Lock[] => [
     isOnline: true,
     name,
     organizationRef: 'old-brewery',
+    placeId: 3,
     ...fields,
   })),
-  { id: 21, isOnline: true, name: 'Pier Door', organizationRef: 'harbour-loft' },
+  { id: 21, isOnline: true, name: 'Pier Door', organizationRef: 'harbour-loft', placeId: 3 },
 ];
 
 /** Who has an account with the printers; the others print nothing. */

@@ -11,7 +11,7 @@ import type { StoredEvent } from './sample';
 
 const path = '/events/v1.0/:eventId';
 
-export const findEvent = (data: Data, id: string) => findById(data.events, id, 'EXCEPTION_INVALID_PARAMS');
+export const findEvent = (data: Data, id: string) => findById(data.events, id);
 
 const getTickets = (data: Data, eventId: string) => data.eventUsers.filter(({ eventRef }) => eventRef === eventId);
 
@@ -92,7 +92,7 @@ export const eventRoutes = [
   }),
   route('PUT', path, ({ body, data, params, user }) => {
     const changes = withPicture(body<{ event: Event }>().event);
-    const event = updateById(data.events, params.eventId, changes, 'EXCEPTION_INVALID_PARAMS');
+    const event = updateById(data.events, params.eventId, changes);
     return { event: presentEvent(data, event, user) };
   }),
   route('PUT', `${path}/cancel`, ({ data, params, user }) => {

@@ -54,6 +54,11 @@ function getTicketsPage(data: Data, query: URLSearchParams, user: User) {
   return { eventUsers: items, searchQueryNext };
 }
 
+/** People read the service's own words. */
+function refuseTicket(message: string): never {
+  throw new Refusal('EXCEPTION_PAYMENT_FAILED', 409, { message });
+}
+
 interface TicketBody {
   eventUser: EventUserDraft;
   organizationId: string;
@@ -72,7 +77,9 @@ export const ticketRoutes = [
     const event = findEvent(data, draft.eventRef);
     const { attendeesCount = 0, hasLimitedAttendees, isJoined, maxAttendees } = presentEvent(data, event, user);
     const isFull = hasLimitedAttendees && attendeesCount >= (maxAttendees ?? 0);
-    if (isJoined || isFull || event.cancelDate) throw new Refusal('EXCEPTION_INVALID_PARAMS');
+    if (isJoined) throw new Refusal('EXCEPTION_PAYMENT_ALREADY_FINISHED');
+    if (event.cancelDate) refuseTicket('The event has been cancelled.');
+    if (isFull) refuseTicket('All places are taken.');
     const offer = getEventOffer(data, event.id, organizationId);
     refuseUnoffered(data, { ...offer, url, user, userRef: user.id }, draft.paymentType);
     const ticket = addTicket(data, { ...draft, organizationRef: organizationId, userRef: user.id });

@@ -20,7 +20,7 @@ interface Body {
 
 function findVendor(key: string) {
   const vendor = vendors[key];
-  if (!vendor) throw new Refusal('EXCEPTION_INTERNAL_ERROR', 404);
+  if (!vendor) throw new Refusal('EXCEPTION_INVALID_PARAMS', 404);
   return vendor;
 }
 
@@ -56,11 +56,17 @@ function connect(data: Data, user: User, key: string, { networkId, organizationI
   return keep(data, owner, key, account);
 }
 
+export function findAccount(data: Data, key: string, ownerId: string): IntegrationAccount {
+  const { missing, refusal } = findVendor(key);
+  const account = data.integrationAccounts.get(getAccountKey(key, ownerId));
+  if (!account) throw new Refusal(missing ?? refusal);
+  return account;
+}
+
 function update(data: Data, user: User, key: string, { networkId, organizationId, ...body }: Body) {
   const owner = findOwner(data, user, organizationId);
-  const { cleared = [], refusal } = findVendor(key);
-  const held = data.integrationAccounts.get(getAccountKey(key, owner.id));
-  if (!held) throw new Refusal(refusal);
+  const { cleared = [] } = findVendor(key);
+  const held = findAccount(data, key, owner.id);
   return keep(data, owner, key, complete(key, { ...without(held, ...cleared), ...(body.account ?? body) }));
 }
 
@@ -73,10 +79,11 @@ export const integrationRoutes = [
     return logInPage(params.vendor);
   }),
   route('GET', '/integrations/:vendor/v1.0/account', ({ data, params, query, user }) => {
-    const owner = findOwner(data, user, query.get('organizationRef'));
-    const account = data.integrationAccounts.get(getAccountKey(params.vendor, owner.id));
-    if (!account) throw new Refusal(findVendor(params.vendor).refusal);
-    return { account };
+    const organizationId = query.get('organizationRef');
+    // Whoever runs a location may read what its network has connected.
+    const isOfNetwork = !organizationId && data.organizations.some(({ id }) => isAdmin(data, user, id));
+    const owner = isOfNetwork ? data.network : findOwner(data, user, organizationId);
+    return { account: findAccount(data, params.vendor, owner.id) };
   }),
   route('POST', '/integrations/:vendor/v1.0/login', ({ body, data, params, user }) =>
     connect(data, user, params.vendor, body()),

@@ -16,6 +16,8 @@ interface Vendor {
   cleared?: string[];
   /** What the vendor knows of an account once it is connected. Its secrets stay with it. */
   create: (given: Fields) => Fields;
+  /** What it answers where no account is connected, if not the refusal. */
+  missing?: ErrorType;
   picks?: Pick[];
   /** What the names of the location's fields begin with. */
   prefix: string;
@@ -67,18 +69,19 @@ export const vendors: Record<string, Vendor> = {
     prefix: 'ezeep',
     refusal: 'EXCEPTION_EZEEP_UNAUTHORIZED',
   },
-  flow: { create: (given) => without(given, 'secretKey'), prefix: 'flow', refusal: 'EXCEPTION_INTERNAL_ERROR' },
+  flow: { create: (given) => without(given, 'secretKey'), prefix: 'flow', refusal: 'EXCEPTION_INVALID_PARAMS' },
   google: {
-    create: () => ({ email, name: 'Nora Berg', titleSyncEnabled: true }),
+    create: () => ({ email, name: 'Nora Lind', titleSyncEnabled: true }),
     prefix: 'google',
     refusal: 'EXCEPTION_GOOGLE_CREDENTIALS_NOT_VALID',
   },
   ironwifi: {
     create: () => ({ iwCaptivePortals: [], username: email }),
+    missing: 'EXCEPTION_IW_NOT_CONNECTED',
     prefix: 'iw',
     refusal: 'EXCEPTION_IW_UNAUTHORIZED',
   },
-  kakaopay: { create: (given) => without(given, 'adminKey'), prefix: 'kakaopay', refusal: 'EXCEPTION_INTERNAL_ERROR' },
+  kakaopay: { create: (given) => without(given, 'adminKey'), prefix: 'kakaopay', refusal: 'EXCEPTION_INVALID_PARAMS' },
   kisi: {
     create: ({ domain, email: userEmail }) => ({
       domain,
@@ -87,8 +90,9 @@ export const vendors: Record<string, Vendor> = {
       organizationName: 'Fernhill',
       placeId: null,
       userEmail,
-      userName: 'Nora Berg',
+      userName: 'Nora Lind',
     }),
+    missing: 'EXCEPTION_KISI_NOT_CONNECTED',
     picks: [{ idField: 'placeId', items: kisiPlaces, nameField: 'placeName' }],
     prefix: 'kisi',
     refusal: 'EXCEPTION_KISI_UNAUTHORIZED',
@@ -105,10 +109,11 @@ export const vendors: Record<string, Vendor> = {
     prefix: 'mailchimp',
     refusal: 'EXCEPTION_MAILCHIMP_CREDENTIALS_NOT_VALID',
   },
-  paybox: { create: (given) => without(given, 'secretKey'), prefix: 'paybox', refusal: 'EXCEPTION_INTERNAL_ERROR' },
+  paybox: { create: (given) => without(given, 'secretKey'), prefix: 'paybox', refusal: 'EXCEPTION_INVALID_PARAMS' },
   proxy: {
     cleared: ['groupId', 'orgId', 'siteId'],
     create: () => ({ isEnabled: false }),
+    missing: 'EXCEPTION_PROXY_NOT_CONNECTED',
     picks: [
       { idField: 'orgId', items: proxyOrgs, nameField: 'orgName' },
       { idField: 'siteId', items: proxySites, nameField: 'siteName' },
@@ -125,19 +130,21 @@ export const vendors: Record<string, Vendor> = {
   },
   stripe: {
     create: () => ({ accountEmail: email, accountName: 'Fernhill GmbH' }),
+    missing: 'EXCEPTION_STRIPE_NOT_CONNECTED',
     prefix: 'stripe',
     refusal: 'EXCEPTION_STRIPE_CREDENTIALS_NOT_VALID',
   },
   twilio: {
     cleared: ['phoneNumber'],
     create: () => ({ friendlyName: 'Fernhill', isEnabled: false, type: 'Full' }),
+    missing: 'EXCEPTION_TWILIO_NOT_CONNECTED',
     prefix: 'twilio',
     refusal: 'EXCEPTION_TWILIO_UNAUTHORIZED',
   },
   wayforpay: {
     create: (given) => without(given, 'merchantSecretKey'),
     prefix: 'wayforpay',
-    refusal: 'EXCEPTION_INTERNAL_ERROR',
+    refusal: 'EXCEPTION_INVALID_PARAMS',
   },
 };
 

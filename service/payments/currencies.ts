@@ -26,6 +26,13 @@ function findAltCurrency(data: Data, id: string) {
   return { altCurrencies: organization.altCurrencies, held: findById(organization.altCurrencies, id, missing) };
 }
 
+/** Members and companies that are billed in the currency carry it along. */
+function carryAltCurrency({ companies, memberships }: Data, id: string, altCurrency: AltCurrency | null) {
+  for (const payer of [...companies, ...memberships].filter(({ altCurrencyRef }) => altCurrencyRef === id)) {
+    Object.assign(payer, { altCurrency, altCurrencyRef: altCurrency && id });
+  }
+}
+
 export const currencyRoutes = [
   openRoute('GET', '/currencies/v1.0/exchange_rates', ({ data, query }) => {
     const { currencyCode } = findById(data.organizations, query.get('organizationRef') ?? '', missing);
@@ -45,10 +52,13 @@ export const currencyRoutes = [
     return { altCurrency };
   }),
   route('PUT', '/currencies/v1.0/:id', ({ body, data, params }) => {
-    const { altCurrency } = body<{ altCurrency: AltCurrency }>();
-    return { altCurrency: Object.assign(findAltCurrency(data, params.id).held, altCurrency) };
+    const { altCurrency: changes } = body<{ altCurrency: AltCurrency }>();
+    const altCurrency = Object.assign(findAltCurrency(data, params.id).held, changes);
+    carryAltCurrency(data, params.id, altCurrency);
+    return { altCurrency };
   }),
-  route('DELETE', '/currencies/v1.0/:id', ({ data, params }) =>
-    removeById(findAltCurrency(data, params.id).altCurrencies, params.id),
-  ),
+  route('DELETE', '/currencies/v1.0/:id', ({ data, params }) => {
+    removeById(findAltCurrency(data, params.id).altCurrencies, params.id);
+    carryAltCurrency(data, params.id, null);
+  }),
 ];

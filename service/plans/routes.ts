@@ -16,7 +16,7 @@ function allow(data: Data, user: User, organizationId: string) {
   if (!isAdmin(data, user, organizationId)) throw new Refusal('EXCEPTION_USER_HAS_NO_PERMISSION', 403);
 }
 
-const findPlan = (data: Data, planId: string) => findById(data.plans, planId, 'EXCEPTION_INTERNAL_ERROR');
+const findPlan = (data: Data, planId: string) => findById(data.plans, planId);
 
 function findPlanForAdmin(data: Data, user: User, planId: string): Plan {
   const plan = findPlan(data, planId);
@@ -33,7 +33,7 @@ function findOwner<Item extends Owner>(data: Data, user: User, list: Item[], id:
 /** Works out what follows from a plan's terms: its dates, and what it costs with its add-ons. */
 function setPlan<Item extends Owner>(data: Data, owner: Item, plan: PlanAssignment): Item {
   const { planDateStart, planIntervalDateStart, planPeriod, planRepeat } = plan;
-  const { timezoneId } = findById(data.organizations, owner.organizationRef, 'EXCEPTION_INTERNAL_ERROR');
+  const { timezoneId } = findById(data.organizations, owner.organizationRef);
   if (!planDateStart || !planPeriod || !planRepeat) throw new Refusal('EXCEPTION_INVALID_PARAMS');
   // A plan that is changed goes on from its running period.
   const course = { planDateStart: planIntervalDateStart ?? planDateStart, planPeriod, planRepeat };
@@ -97,7 +97,7 @@ export const planRoutes = [
   }),
   route('PUT', '/plans/v1.0/:planId', ({ body, data, params, user }) => {
     findPlanForAdmin(data, user, params.planId);
-    return { plan: updateById(data.plans, params.planId, body<{ plan: Plan }>().plan, 'EXCEPTION_INTERNAL_ERROR') };
+    return { plan: updateById(data.plans, params.planId, body<{ plan: Plan }>().plan) };
   }),
   route('DELETE', '/plans/v1.0/:planId', ({ data, params, user }) => {
     const { id } = findPlanForAdmin(data, user, params.planId);
@@ -107,12 +107,6 @@ export const planRoutes = [
     }
     removeById(data.plans, id);
   }),
-  route('GET', '/integrations/kisi/v1.0/groups', () => ({
-    groups: [
-      { id: 11, name: 'Front Door' },
-      { id: 12, name: 'All Doors' },
-    ],
-  })),
 
   route('POST', '/memberships/v1.2/:id/plan/assign', ({ body, data, params, user }) => ({
     membership: assign(data, findOwner(data, user, data.memberships, params.id), body()),

@@ -1,7 +1,7 @@
 import type { Company } from '../../src/suite/community/companies/types';
 import type { Membership, Organization } from '../../src/suite/organizations/types';
 import type { Plan, PlanAddon, PlanAssignment, PlanPeriod, PlanRepeat } from '../../src/suite/plans/types';
-import { getInstant } from '../time';
+import { getInstant, hourMsec } from '../time';
 import { getPlanDates } from './periods';
 
 /** Discounts in percent, and the group of doors that the plan opens. */
@@ -45,7 +45,10 @@ const createPlans = (): Plan[] =>
   );
 
 /** What the plans of some people and companies have of their own. */
-const particulars: Record<string, { addons?: [title: string, amount: number][]; repeat?: PlanRepeat }> = {
+const particulars: Record<
+  string,
+  { addons?: [title: string, amount: number][]; monthsAgo?: number; repeat?: PlanRepeat }
+> = {
   'Day Pass': { repeat: 'PLAN_REPEAT_NEVER' },
   'Fixed Desk': { addons: [['Locker', 15]] },
   'Team Room': {
@@ -55,7 +58,7 @@ const particulars: Record<string, { addons?: [title: string, amount: number][]; 
     ],
     repeat: 'PLAN_REPEAT_ELEVEN',
   },
-  'Team Studio': { addons: [['Locker', 15]], repeat: 'PLAN_REPEAT_FIVE' },
+  'Team Studio': { addons: [['Locker', 15]], monthsAgo: 3, repeat: 'PLAN_REPEAT_FIVE' },
 };
 
 /** All that can be put on a bill. */
@@ -68,11 +71,17 @@ const billing = {
   billServiceEnabled: true,
 };
 
+/** The day in the location's calendar, as if it were there at noon UTC. */
+const getDay = (now: Date, timeZone: string) =>
+  new Date(`${new Intl.DateTimeFormat('sv-SE', { timeZone }).format(now)}T12:00Z`);
+
 /** The same for everybody who has it: since the first of a month, or for today alone. */
 function getAssignment(plan: Plan, now: Date, timeZone: string): PlanAssignment {
-  const { addons = [], repeat: planRepeat = 'PLAN_REPEAT_FOREVER' } = particulars[plan.title] ?? {};
-  const today = Number(new Intl.DateTimeFormat('en', { day: 'numeric', timeZone }).format(now));
-  const daysAgo = plan.period === 'DAY' ? 0 : today - 1;
+  const { addons = [], monthsAgo = 0, repeat: planRepeat = 'PLAN_REPEAT_FOREVER' } = particulars[plan.title] ?? {};
+  const today = getDay(now, timeZone);
+  const first = new Date(today);
+  first.setUTCMonth(today.getUTCMonth() - monthsAgo, 1);
+  const daysAgo = plan.period === 'DAY' ? 0 : Math.round((today.getTime() - first.getTime()) / (24 * hourMsec));
   const planDateStart = getInstant(now, -daysAgo, '00:00', timeZone).toISOString();
   const planAddons: PlanAddon[] = addons.map(([title, amount]) => ({
     amount,

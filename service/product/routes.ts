@@ -1,18 +1,18 @@
 import whiteLabel from '../../config/white-label.json';
 import type { Network } from '../../src/suite/organizations/types';
 import type { User } from '../../src/suite/people/types';
+import { allow } from '../community/memberships';
 import type { Data } from '../data';
 import { findById, getPage } from '../lists';
-import { openRoute, Refusal, route } from '../router';
+import { openRoute, route } from '../router';
 
 const PAGE_SIZE = 4;
 
-function allowEditors(data: Data, user: User) {
-  const { hasProductSettingsEditPermission } = data.settings.find(({ userRef }) => userRef === user.id) ?? {};
-  if (!hasProductSettingsEditPermission && data.network.userRef !== user.id) {
-    throw new Refusal('EXCEPTION_USER_HAS_NO_PERMISSION', 403);
-  }
-}
+const hasEditPermission = (data: Data, user: User) =>
+  data.settings.some((own) => own.userRef === user.id && own.hasProductSettingsEditPermission);
+
+const allowEditors = (data: Data, user: User) =>
+  allow(hasEditPermission(data, user) || data.network.userRef === user.id);
 
 /** An uploaded icon is named by its key. */
 const withIcon = (network: Network): Network => ({
@@ -38,7 +38,7 @@ export const productRoutes = [
     return { network: Object.assign(data.network, withMessengers(withIcon(body<{ network: Network }>().network))) };
   }),
   route('DELETE', '/networks/v1.1/:networkId', ({ data, user }) => {
-    allowEditors(data, user);
+    allow(hasEditPermission(data, user));
     return { network: Object.assign(data.network, { deleteDate: new Date().toISOString() }) };
   }),
   // Only the build's own domain leads here.
@@ -60,7 +60,7 @@ export const productRoutes = [
     return { productUpdates: items, searchQueryNext };
   }),
   route('GET', '/product_updates/v1.0/:productUpdateId/translation', ({ data, params, query }) => {
-    const { description } = findById(data.productUpdates, params.productUpdateId, 'EXCEPTION_INTERNAL_ERROR');
+    const { description } = findById(data.productUpdates, params.productUpdateId);
     return { text: `[${query.get('locale')}] ${description}` };
   }),
 ];

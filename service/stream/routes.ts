@@ -166,7 +166,7 @@ export const streamRoutes = [
     return { reaction: presentReaction(data, reaction, user) };
   }),
   route('DELETE', '/reactions/v1.0/:reactionId', ({ data, params, user }) => {
-    const { activityRef, id, userRef } = findById(data.reactions, params.reactionId, 'EXCEPTION_INVALID_PARAMS');
+    const { activityRef, id, userRef } = findById(data.reactions, params.reactionId);
     allow(userRef === user.id || isAdmin(data, user, findActivity(data, activityRef).organizationRef));
     removeWhere(data.reactions, (reaction) => reaction.id === id || reaction.parentReactionRef === id);
   }),

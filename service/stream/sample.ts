@@ -71,7 +71,7 @@ const posts: Post[] = [
     hoursAgo: 2.1,
     id: 'last-swim',
     likes: ['leo', 'clara', 'jonas', 'nora'],
-    text: 'Last swim of the season. #harbourloft',
+    text: 'Last swim of the season. https://tideandtimber.example/jetties #harbourloft',
   },
   {
     attachments: getPhotos('shelf.jpg', 'lamp.jpg'),

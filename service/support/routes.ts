@@ -11,7 +11,7 @@ import type { StoredTicket } from './sample';
 
 const path = '/tickets/v1.0/:ticketId';
 
-const findTicket = (data: Data, id: string) => findById(data.tickets, id, 'EXCEPTION_INVALID_PARAMS');
+const findTicket = (data: Data, id: string) => findById(data.tickets, id);
 
 /** The record with the people whom it names. */
 function present(data: Data, { activities, ...ticket }: StoredTicket): Ticket {

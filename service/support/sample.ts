@@ -48,16 +48,16 @@ const reports: Report[] = [
   {
     description: 'The first lamp over the long table flickers as soon as it’s dimmed.',
     log: [
-      [5 * hour - 1, 'mei', photo('lamp.jpg')],
-      [4 * hour, 'nora', assigned('elif')],
-      [hour, 'elif', changed('inProgress')],
-      [12, 'elif', comment('The new dimmer is in. Fixed by four.')],
+      [5 * hour - 1, 'elif', photo('lamp.jpg')],
+      [4 * hour, 'nora', assigned('nora')],
+      [hour, 'nora', changed('inProgress')],
+      [12, 'nora', comment('The new dimmer is in. Fixed by four.')],
     ],
     number: 128,
-    reported: [5 * hour, 'mei'],
+    reported: [5 * hour, 'elif'],
     status: 'inProgress',
     type: 'repairAndMaintenance',
-    userRefAssignee: 'elif',
+    userRefAssignee: 'nora',
   },
   {
     description: 'The Hall is cold until ten in the morning.',
@@ -75,14 +75,14 @@ const reports: Report[] = [
   {
     description: 'The printer on the first floor takes no A3.',
     log: [
-      [3 * day, 'elif', comment('There was a label in the tray. Please try again.')],
-      [3 * day - 5, 'elif', changed('solved')],
+      [3 * day, 'nora', comment('There was a label in the tray. Please try again.')],
+      [3 * day - 5, 'nora', changed('solved')],
     ],
     number: 126,
     reported: [3 * day + 4 * hour, 'leo'],
     status: 'solved',
     type: 'printing',
-    userRefAssignee: 'elif',
+    userRefAssignee: 'nora',
   },
   {
     description: 'Could the phone booths get a timer?',

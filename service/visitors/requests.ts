@@ -1,5 +1,4 @@
 import { randomUUID } from 'node:crypto';
-import type { Notification } from '../../src/suite/notifications/types';
 import type { VisitRequest } from '../../src/suite/visitors/types';
 import type { Data } from '../data';
 import { findById, getPage, removeById, removeWhere } from '../lists';
@@ -21,18 +20,17 @@ function takeRequest(data: Data, id: string): VisitRequest {
   return request;
 }
 
-const getRequestNotifications = (data: Data, userRef: string): Notification[] =>
-  data.notifications.filter(
-    (notification) => notification.userRef === userRef && notification.type === 'NOTIFICATION_TYPE_VISIT_REQUEST',
-  );
-
 export const visitRequestRoutes = [
-  route('GET', '/visit_requests/v1.0', ({ data, query, user }) => ({
-    notifications: getRequestNotifications(data, user.id),
-    visitRequests: data.visitRequests.filter(
-      ({ organizationRef, userRefHost }) => organizationRef === query.get('organizationRef') && userRefHost === user.id,
-    ),
-  })),
+  route('GET', '/visit_requests/v1.0', ({ data, query, user }) => {
+    const isHere = ({ organizationRef }: { organizationRef?: string }) =>
+      organizationRef === query.get('organizationRef');
+    return {
+      notifications: data.notifications.filter(
+        (own) => own.userRef === user.id && own.type === 'NOTIFICATION_TYPE_VISIT_REQUEST' && isHere(own),
+      ),
+      visitRequests: data.visitRequests.filter((request) => request.userRefHost === user.id && isHere(request)),
+    };
+  }),
   route('GET', '/visit_requests/v1.0/all', ({ data, query }) => {
     const isHere = ({ organizationRef }: VisitRequest) => organizationRef === query.get('organizationRef');
     const { items, searchQueryNext } = getPage(data.visitRequests.filter(isHere), query);

@@ -29,7 +29,7 @@ export const getVisitsAhead = (data: Data, user: User) =>
     })
     .map((visit) => ({ userHost: data.users.find(({ id }) => id === visit.userRefHost), visit }));
 
-const findVisit = (data: Data, id: string) => findById(data.visits, id, 'EXCEPTION_INVALID_PARAMS');
+const findVisit = (data: Data, id: string) => findById(data.visits, id);
 
 interface CodeBody {
   code: string;
@@ -66,7 +66,7 @@ export const visitRoutes = [
   }),
   route('PUT', '/visits/v1.0/:visitId', ({ body, data, params }) => {
     const { comment } = body<{ visit: Visit }>().visit;
-    return { visit: updateById(data.visits, params.visitId, { comment }, 'EXCEPTION_INVALID_PARAMS') };
+    return { visit: updateById(data.visits, params.visitId, { comment }) };
   }),
   route('DELETE', '/visits/v1.0/:visitId', ({ data, params }) =>
     removeById(data.visits, findVisit(data, params.visitId).id),

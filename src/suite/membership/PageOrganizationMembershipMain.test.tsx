@@ -73,7 +73,7 @@ test('the plan shows its terms, and that it has ended', async () => {
   const { store } = await renderScreen('PageOrganizationMembershipUserPlan', { organizationId }, { as: 'clara', now });
   expect(await screen.findByText('Team Studio')).toBeTruthy();
   for (const text of [
-    'Until Mar 31, 2027',
+    'Until Dec 31, 2026',
     'Current Period: Oct 1, 2026 – Oct 31, 2026',
     '✦ 20',
     '50%',
