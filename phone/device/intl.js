@@ -10,7 +10,11 @@
   delete Intl.NumberFormat.prototype.formatToParts;
   const Full = Intl.NumberFormat;
   Intl.NumberFormat = function NumberFormat(locales, options) {
-    return new Full(locales, { ...options, compactDisplay: undefined, notation: undefined, signDisplay: undefined });
+    const known = { ...options, compactDisplay: undefined, notation: undefined, signDisplay: undefined };
+    if (!/day|week|month|year/.test(options?.unit)) return new Full(locales, known);
+    // It has no words for these.
+    const plain = new Full(locales);
+    return Object.create(plain, { format: { value: (number) => `${plain.format(number)} ${options.unit}` } });
   };
   Object.assign(Intl.NumberFormat, { prototype: Full.prototype, supportedLocalesOf: Full.supportedLocalesOf });
 };

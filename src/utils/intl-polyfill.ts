@@ -1,3 +1,4 @@
+import { Locale } from './Locale';
 import type { LocaleKey } from './locales';
 
 type Load = () => Promise<unknown>;
@@ -89,20 +90,40 @@ const facilities: Facility[] = [
 
 const replaced = new Set<Facility['name']>();
 
-/** Some engines format numbers but leave their units out, which durations need. */
-const writesUnits = (locale: LocaleKey) =>
-  new Intl.NumberFormat(locale, { style: 'unit', unit: 'hour', unitDisplay: 'long' }).format(1) !== '1';
+/**
+ * The engine of iPhones formats numbers, but knows neither the words for days and months nor short forms nor a number's
+ * parts, and says so of none.
+ */
+function formatsNumbers(locale: LocaleKey) {
+  const format = (value: number, options: Intl.NumberFormatOptions) =>
+    new Intl.NumberFormat(locale, options).format(value);
+  const hasUnit = (unit: string) =>
+    !['3', `3 ${unit}`].includes(format(3, { style: 'unit', unit, unitDisplay: 'long' }));
+  try {
+    const money = new Intl.NumberFormat(locale, {
+      currency: 'EUR',
+      currencyDisplay: 'narrowSymbol',
+      style: 'currency',
+    });
+    return (
+      ['hour', 'day', 'month'].every(hasUnit) &&
+      format(1e6, { notation: 'compact' }) !== format(1e6, {}) &&
+      money.formatToParts(0).some(({ type }) => type === 'currency')
+    );
+  } catch {
+    return false;
+  }
+}
 
 function isSupported(name: Facility['name'], locale: LocaleKey) {
   const facility: { supportedLocalesOf(locale: string): string[] } | undefined = Intl[name];
   if (!facility || facility.supportedLocalesOf(locale).length === 0) return false;
-  return name !== 'NumberFormat' || writesUnits(locale);
+  return name !== 'NumberFormat' || formatsNumbers(locale);
 }
 
 /** Makes sure that names, lists, plurals, numbers and relative times can be formatted in a language. */
 export async function intlPolyfill(locale: LocaleKey) {
-  if (!('getCanonicalLocales' in Intl)) await import('@formatjs/intl-getcanonicallocales/polyfill-force.js');
-  if (!('Locale' in Intl)) await import('@formatjs/intl-locale/polyfill-force.js');
+  if (!('Locale' in Intl)) Object.assign(Intl, { Locale });
 
   for (const { name, install, data } of facilities) {
     // A replacement calls British English supported as soon as it knows English: it is handed the data all the same.
