@@ -1,2 +1,8 @@
 /** The phones are run by plain Node. */
-module.exports = { rootDir: '..', roots: ['<rootDir>/phone'], testEnvironment: 'node', testTimeout: 300_000 };
+module.exports = {
+  rootDir: '..',
+  roots: ['<rootDir>/phone'],
+  testEnvironment: 'node',
+  testPathIgnorePatterns: process.env.TAP === undefined ? ['taps'] : [],
+  testTimeout: 300_000,
+};
