@@ -1,7 +1,7 @@
 import isEqual from 'fast-deep-equal';
 import type { MessageDescriptor } from 'react-intl';
 import { v1 as createId } from 'uuid';
-import { convertFromDaysToMsec } from '../utils/units';
+import { convertFromDaysToMsec, convertFromSecToMsec } from '../utils/units';
 import type { Action } from './actions';
 import type { Attempt } from './attempts';
 import { EXCEPTION_CREATED_ALREADY, EXCEPTION_CREATION_UNKNOWN, EXCEPTION_NO_INTERNET } from './error-types';
@@ -31,9 +31,11 @@ export const isLike =
 export interface Creation<Args, Payload> {
   /**
    * Asks the service for all that is just like it. The payload leaves out what the store knows by then and would count
-   * twice. `next` is what the person asks for now, which may take the place of something unpaid.
+   * twice. `next` is what the person asks for now: what was never paid gives way to it, and then there is no answer.
    */
-  find: (args: Args, next?: Args) => Thunk<Promise<readonly Found<Payload>[]>>;
+  find: (args: Args, next?: Args) => Thunk<Promise<readonly Found<Payload>[] | undefined>>;
+  /** The service charges for it, which takes a while whether or not the connection lasts until then. */
+  isCharged?: boolean;
   /** It is made for somebody who only passes by, and isn't saved. */
   isPassing?: boolean;
   /** There can't be two of it, so what was there before needn't be known. */
@@ -61,6 +63,8 @@ export function declareCreation<Args, Payload>(creation: Creation<Args, Payload>
   creations.set(creation.name, { accept, creation } as unknown as Declared);
 }
 
+const longestChargingMsec = convertFromSecToMsec(10);
+
 /** After so long nobody asks any more for what the service doesn't tell. */
 const longestDoubtMsec = convertFromDaysToMsec(1);
 
@@ -77,17 +81,32 @@ const getLost = (): Thunk<Attempt[]> => (_dispatch, getState) => {
   );
 };
 
-/** What has become of it; nothing when the service doesn't have it. */
+/** What has become of it: nothing when the service doesn't have it, null when it never will. */
 const findMade =
   <Args, Payload>(
     { find }: Creation<Args, Payload>,
     { args, formerIds }: Attempt,
     next?: Args,
-  ): Thunk<Promise<Found<Payload> | undefined>> =>
+  ): Thunk<Promise<Found<Payload> | null | undefined>> =>
   async (dispatch) => {
     const found = await dispatch(find(args as Args, next));
+    if (!found) return null;
     if (!formerIds && found.length) throw getErrorWithType(EXCEPTION_CREATION_UNKNOWN);
     return found.find(({ id }) => !formerIds?.includes(id));
+  };
+
+/** The same for somebody who wants to do it again: what isn't there yet may still be being charged. */
+const findMadeInTime =
+  <Args, Payload>(
+    creation: Creation<Args, Payload>,
+    attempt: Attempt,
+    next: Args,
+  ): Thunk<Promise<Found<Payload> | null | undefined>> =>
+  async (dispatch) => {
+    const made = await dispatch(findMade(creation, attempt, next));
+    if (made !== undefined || !creation.isCharged || Date.now() > attempt.sentDate + longestChargingMsec) return made;
+    await new Promise((resolve) => setTimeout(resolve, convertFromSecToMsec(1)));
+    return dispatch(findMadeInTime(creation, attempt, next));
   };
 
 const getFormerIds =
@@ -95,7 +114,7 @@ const getFormerIds =
   async (dispatch) => {
     if (isUnique) return [];
     try {
-      return (await dispatch(find(args))).map(({ id }) => id);
+      return ((await dispatch(find(args))) ?? []).map(({ id }) => id);
     } catch (error) {
       if (isUnheard(error)) throw error;
       // Who can't see a list may add to it all the same.
@@ -112,7 +131,7 @@ const settleEarlier =
   async (dispatch) => {
     const { label, name, subject = (all: Args): unknown => all } = creation;
     for (const attempt of dispatch(getLost()).filter((lost) => lost.name === name)) {
-      const made = await dispatch(findMade(creation, attempt, args)).catch((error) => {
+      const made = await dispatch(findMadeInTime(creation, attempt, args)).catch((error) => {
         if (isUnheard(error)) throw error;
         // Told once; after that it's the person's decision.
         dispatch(end(attempt));
@@ -183,7 +202,7 @@ const settle =
     // What isn't there yet may still be being made.
     if (made || age > longestMsec.writing) dispatch(end(attempt));
     if (made) dispatch(accept(attempt, made));
-    return made && creation.label;
+    return made ? creation.label : undefined;
   };
 
 /** Asks what became of all that got no answer, and answers what people call those that were made. */

@@ -5,7 +5,7 @@ import { createFetch } from '../../service/fetch';
 import { settleLost } from '../store/creation';
 import { setStoreOfApp } from '../store/session-end';
 import { createStore, type Store } from '../store/store';
-import { convertFromDaysToMsec } from '../utils/units';
+import { convertFromDaysToMsec, convertFromSecToMsec } from '../utils/units';
 import { fetchBenefitApply, fetchBenefitCategoryCreate, fetchBenefitCreate } from './benefits/requests';
 import { fetchBillCreate, fetchBillItemCreate, fetchBillPay } from './bills/requests';
 import { fetchCompanyCreate, fetchCompanyPlanAssign } from './community/companies/requests';
@@ -303,4 +303,52 @@ test('two that are equal and meant as two are two, whatever becomes of the answe
   train.isInTunnel = false;
   await comment();
   expect(train.made).toBe(2);
+});
+
+test('whoever sends something else after a lost answer is told first that there is one already', async () => {
+  const train = useTrain();
+  const store = open();
+  const create = (title: string) => store.dispatch(fetchCompanyCreate({ company: { organizationRef, title } }));
+  train.isNearTunnel = true;
+  await expect(create('Fern')).rejects.toMatchObject(offline);
+  train.isInTunnel = false;
+  await expect(create('Fern & Sons')).rejects.toMatchObject({ type: 'EXCEPTION_CREATED_ALREADY' });
+  await create('Fern & Sons');
+  expect(train.made).toBe(2);
+});
+
+test('a form goes on when the service can’t say what became of the last try', async () => {
+  const train = useTrain();
+  const reach = globalThis.fetch;
+  const store = open();
+  const create = () => creations.company?.(store);
+  train.isNearTunnel = true;
+  await expect(create()).rejects.toMatchObject(offline);
+  train.isInTunnel = false;
+  globalThis.fetch = (async (url: string, init: RequestInit) =>
+    init.method === 'POST'
+      ? reach(url, init)
+      : Response.json({ error: { type: 'X' } }, { status: 403 })) as typeof fetch;
+  await expect(create()).rejects.toMatchObject({ type: 'EXCEPTION_CREATION_UNKNOWN' });
+  await create();
+  expect(train.made).toBe(2);
+});
+
+test('what the service is still making when the connection is lost isn’t made again', async () => {
+  jest.useFakeTimers({ now: Date.now() });
+  const train = useTrain();
+  const reach = globalThis.fetch;
+  const store = open();
+  const create = () => creations.memberCredits?.(store);
+  globalThis.fetch = (async (url: string, init: RequestInit) => {
+    if (init.method !== 'POST') return reach(url, init);
+    setTimeout(() => void reach(url, init), convertFromSecToMsec(3));
+    throw new TypeError('offline');
+  }) as typeof fetch;
+  await expect(create()).rejects.toMatchObject(offline);
+  const again = create();
+  await jest.advanceTimersByTimeAsync(convertFromSecToMsec(5));
+  await again;
+  expect(train.made).toBe(1);
+  jest.useRealTimers();
 });

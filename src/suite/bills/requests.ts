@@ -107,6 +107,7 @@ export const fetchBillPay = dispatching('FETCH_BILL_PAY_SUCCESS', {
   creates: {
     name: 'billPayment',
     label: defineMessage({ defaultMessage: 'Bill' }),
+    isCharged: true,
     isUnique: true,
     subject: ({ billId }) => billId,
     find:

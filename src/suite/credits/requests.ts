@@ -7,6 +7,7 @@ import type { Thunk } from '../../store/store';
 import { updating } from '../../store/updating';
 import { fetchCompanyGet } from '../community/companies/requests';
 import { fetchMembershipGet } from '../community/requests';
+import { paymentTypeIsGateway } from '../payments/payment-types';
 import type {
   CreditOwnerRef,
   Transaction,
@@ -83,15 +84,21 @@ const creation = {
 } as const;
 
 const creates = {
+  isCharged: true,
   label: defineMessage({ defaultMessage: 'Credits' }),
   subject: ({ transactionCredits }: TransactionCreditsDraft) => transactionCredits,
   find:
-    ({ transactionCredits: draft }: TransactionCreditsDraft): Thunk<Promise<Found<TransactionAnswer>[]>> =>
+    ({
+      paymentType,
+      transactionCredits: draft,
+    }: TransactionCreditsDraft): Thunk<Promise<Found<TransactionAnswer>[] | undefined>> =>
     async (dispatch) => {
       const transactions = (await dispatch(fetchLatestOfOwner(draft))).transactions as TransactionCredits[];
       const isSame =
         draft.amount === undefined ? isLike(draft, 'type') : isLike(draft, 'amount', 'description', 'type');
-      return toFound(transactions.filter(isSame), () => ({}));
+      const found = transactions.filter(isSame);
+      // What was left to the payment window is made only there.
+      return found.length || !paymentTypeIsGateway(paymentType) ? toFound(found, () => ({})) : undefined;
     },
 };
 

@@ -107,6 +107,7 @@ export const fetchEventUserCreate = dispatching('FETCH_EVENT_USER_CREATE_SUCCESS
   creates: {
     name: 'eventUser',
     label: defineMessage({ defaultMessage: 'Ticket' }),
+    isCharged: true,
     isUnique: true,
     subject: ({ eventUser }) => eventUser.eventRef,
     find:
@@ -117,8 +118,9 @@ export const fetchEventUserCreate = dispatching('FETCH_EVENT_USER_CREATE_SUCCESS
         if (!made) return [];
         if (isPaymentOpen(made) && !paymentTypeIsGateway(next?.eventUser.paymentType)) {
           // Nobody can pay it any more: the window that it was made for never opened.
-          if (next) await dispatch(fetchEventUserDelete({ eventUserId: made.id }));
-          return [];
+          if (!next) return [];
+          await dispatch(fetchEventUserDelete({ eventUserId: made.id }));
+          return undefined;
         }
         const { paymentRequestId } = made;
         const paymentRequest = paymentRequestId ? { id: paymentRequestId } : null;

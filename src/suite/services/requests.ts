@@ -65,6 +65,7 @@ export const fetchServiceApplicationCreate = dispatching('FETCH_SERVICE_APPLY_SU
   creates: {
     name: 'serviceApplication',
     label: defineMessage({ defaultMessage: 'Order' }),
+    isCharged: true,
     subject: ({ serviceApplication: { paymentType: _, ...order } }) => order,
     find:
       ({ serviceApplication: order }) =>
@@ -76,7 +77,8 @@ export const fetchServiceApplicationCreate = dispatching('FETCH_SERVICE_APPLY_SU
         const isPaid = ({ paymentType, transaction }: ServiceApplication) =>
           !paymentTypeIsGateway(paymentType) || transaction?.status === 'APPROVED';
         const isSame = isLike(order, 'comment', 'quantity', 'serviceOptionRef', 'serviceRef');
-        return toFound(serviceApplications.filter(isPaid).filter(isSame), () => ({}));
+        const found = serviceApplications.filter(isPaid).filter(isSame);
+        return found.length || !paymentTypeIsGateway(order.paymentType) ? toFound(found, () => ({})) : undefined;
       },
   },
 });

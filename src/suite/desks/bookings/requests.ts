@@ -36,6 +36,7 @@ export const fetchDeskBookingCreate = dispatching('FETCH_DESK_BOOKING_CREATE_SUC
   creates: {
     name: 'deskBooking',
     label: defineMessage({ defaultMessage: 'Booking' }),
+    isCharged: true,
     isUnique: true,
     subject: ({ deskBooking: { paymentType: _, ...deskBooking } }) => deskBooking,
     find:
@@ -50,8 +51,9 @@ export const fetchDeskBookingCreate = dispatching('FETCH_DESK_BOOKING_CREATE_SUC
         );
         if (!made) return [];
         if (isPaymentGivenUp(made, next?.deskBooking.paymentType)) {
-          if (next) await dispatch(fetchDeskBookingDelete({ deskBookingId: made.id }));
-          return [];
+          if (!next) return [];
+          await dispatch(fetchDeskBookingDelete({ deskBookingId: made.id }));
+          return undefined;
         }
         return toFound([made], (deskBooking) => ({ deskBooking, paymentRequest: getPaymentRequest(deskBooking) }));
       },

@@ -45,6 +45,7 @@ export const fetchBookingCreate = dispatching('FETCH_ROOM_BOOKING_CREATE_SUCCESS
   creates: {
     name: 'roomBooking',
     label: defineMessage({ defaultMessage: 'Booking' }),
+    isCharged: true,
     isUnique: true,
     // Each try gives it another id.
     subject: ({ booking: { id: _id, paymentType: _paymentType, ...booking } }) => booking,
@@ -57,8 +58,9 @@ export const fetchBookingCreate = dispatching('FETCH_ROOM_BOOKING_CREATE_SUCCESS
         );
         if (!roomBooking) return [];
         if (isPaymentGivenUp(roomBooking, next?.booking.paymentType)) {
-          if (next) await dispatch(fetchBookingDelete({ bookingId }));
-          return [];
+          if (!next) return [];
+          await dispatch(fetchBookingDelete({ bookingId }));
+          return undefined;
         }
         return toFound([roomBooking], () => ({ paymentRequest: getPaymentRequest(roomBooking), roomBooking }));
       },
