@@ -49,6 +49,13 @@ test.each([
   ['the Wi-Fi password', '/organizations/v1.0', 'barley-and-hops', ['nora', 'mei', 'ines']],
   ['bank details', '/organizations/v1.0/old-brewery', 'DE02 1203', ['nora', 'mei', 'ines']],
   ['what a member owes', '/organizations/v1.0/old-brewery/memberships', '"billBalanceTotal":-95', ['nora']],
+  ['a member’s card', '/users/v1.1/leo/payment_methods?organizationRef=old-brewery', 'Mastercard', ['nora']],
+  [
+    'what a member has paid',
+    '/transactions/v1.2/money?organizationRef=old-brewery&userRef=leo',
+    'BOOKING_PAYMENT',
+    ['nora'],
+  ],
   ['who sits where', '/organizations/v1.0/old-brewery/desk_bookings', 'deskRef', ['nora', 'mei', 'ines']],
 ])('%s doesn’t reach everybody who asks', async (_, path, text, readers) => {
   expect(await getReaders(path, text)).toEqual(readers);

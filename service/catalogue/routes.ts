@@ -76,7 +76,10 @@ export function createCatalogueRoutes<Item extends Offer>(catalogue: Catalogue<I
       if (!offer) throw new Refusal('EXCEPTION_INVALID_PARAMS');
       return { [name]: present(data, updateById(getOffers(data), params.id, save(offer), missing), user) };
     }),
-    route('DELETE', `${path}/:id`, ({ data, params }) => removeById(getOffers(data), params.id)),
+    route('DELETE', `${path}/:id`, ({ data, params }) => {
+      removeById(getOffers(data), params.id);
+      removeWhere(data.notifications, (notification) => notification[`${name}Ref`] === params.id);
+    }),
     route('GET', `${path}/:id/translation`, ({ data, params, query }) => ({
       text: `[${query.get('locale')}] ${findById(getOffers(data), params.id, missing).description}`,
     })),

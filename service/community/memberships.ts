@@ -50,6 +50,22 @@ export function allow(isAllowed: boolean) {
   if (!isAllowed) throw new Refusal('EXCEPTION_USER_HAS_NO_PERMISSION', 403);
 }
 
+/** What somebody has paid, and with what, is for them and for whoever runs the location. */
+export const allowOwn = (
+  data: Data,
+  viewer: User,
+  { organizationRef, userRef }: { organizationRef: string | null; userRef: string | null },
+) => allow(userRef === viewer.id || isAdmin(data, viewer, organizationRef ?? ''));
+
+/** The same for a company and its members. */
+export function allowOwnCompany(data: Data, viewer: User, companyId: string) {
+  const { organizationRef } = findById(data.companies, companyId);
+  const isMember = data.memberships.some(
+    ({ companyRef, userRef }) => companyRef === companyId && userRef === viewer.id,
+  );
+  allow(isMember || isAdmin(data, viewer, organizationRef));
+}
+
 const findMembership = (data: Data, id: string) => findById(data.memberships, id, 'EXCEPTION_USER_NOT_FOUND');
 
 /** The membership, for somebody who runs its location. */

@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import type { TransactionCredits, TransactionCreditsDraft, TransactionMoney } from '../../src/suite/credits/types';
 import type { User } from '../../src/suite/people/types';
 import { putOnBill } from '../bills/ledger';
-import { isAdmin } from '../community/memberships';
+import { allowOwn, allowOwnCompany, isAdmin } from '../community/memberships';
 import type { Data } from '../data';
 import { findById, getPage } from '../lists';
 import { takeMoney } from '../payments/money';
@@ -107,37 +107,42 @@ function getHistory<Item extends OwnerRef>(
   return getPage(items.filter(isOfOwner), asked);
 }
 
-/** A person's history at a location, or everybody's without a person. */
-const getIsOfPerson = (data: Data, query: URLSearchParams) => {
+/** A person's history at a location. */
+function getIsOfPerson(data: Data, viewer: User, query: URLSearchParams) {
+  const asked = { organizationRef: query.get('organizationRef'), userRef: query.get('userRef') };
+  allowOwn(data, viewer, asked);
   const own = data.memberships.filter(
-    ({ organizationRef, userRef }) =>
-      organizationRef === query.get('organizationRef') && userRef === query.get('userRef'),
+    ({ organizationRef, userRef }) => organizationRef === asked.organizationRef && userRef === asked.userRef,
   );
   return ({ membershipRefOwner }: OwnerRef) => own.some(({ id }) => String(id) === String(membershipRefOwner));
-};
+}
 
 export const transactionRoutes = [
   route('POST', '/transactions/v1.2/credits', ({ body, data, url, user }) => {
     const draft = body<TransactionCreditsDraft>();
     return draft.paymentType ? buy(data, { url, user }, draft) : giveOrCharge(data, user, draft.transactionCredits);
   }),
-  route('GET', '/transactions/v1.2/credits', ({ data, query }) => {
-    const { items, searchQueryNext } = getHistory(data.transactionsCredits, query, getIsOfPerson(data, query));
+  route('GET', '/transactions/v1.2/credits', ({ data, query, user }) => {
+    const isOfPerson = getIsOfPerson(data, user, query);
+    const { items, searchQueryNext } = getHistory(data.transactionsCredits, query, isOfPerson);
     return { searchQueryNext, transactionsCredits: items };
   }),
   route('GET', '/transactions/v1.2/credits/:id', ({ data, params }) => ({
     transactionCredits: findById(data.transactionsCredits, params.id),
   })),
-  route('GET', '/transactions/v1.2/money', ({ data, query }) => {
-    const { items, searchQueryNext } = getHistory(data.transactionsMoney, query, getIsOfPerson(data, query));
+  route('GET', '/transactions/v1.2/money', ({ data, query, user }) => {
+    const isOfPerson = getIsOfPerson(data, user, query);
+    const { items, searchQueryNext } = getHistory(data.transactionsMoney, query, isOfPerson);
     return { searchQueryNext, transactionsMoney: items };
   }),
-  route('GET', '/companies/v1.0/:companyId/transactions/credits', ({ data, params, query }) => {
+  route('GET', '/companies/v1.0/:companyId/transactions/credits', ({ data, params, query, user }) => {
+    allowOwnCompany(data, user, params.companyId);
     const isOfCompany = ({ companyRef }: OwnerRef) => companyRef === params.companyId;
     const { items, searchQueryNext } = getHistory(data.transactionsCredits, query, isOfCompany);
     return { searchQueryNext, transactionsCredits: items };
   }),
-  route('GET', '/companies/v1.0/:companyId/transactions/money', ({ data, params, query }) => {
+  route('GET', '/companies/v1.0/:companyId/transactions/money', ({ data, params, query, user }) => {
+    allowOwnCompany(data, user, params.companyId);
     const isOfCompany = ({ companyRef }: OwnerRef) => companyRef === params.companyId;
     const { items, searchQueryNext } = getHistory(data.transactionsMoney, query, isOfCompany);
     return { searchQueryNext, transactionsMoney: items };

@@ -101,7 +101,9 @@ export const eventRoutes = [
   }),
   route('DELETE', path, ({ data, params }) => {
     removeById(data.events, findEvent(data, params.eventId).id);
-    removeWhere(data.eventUsers, ({ eventRef }) => eventRef === params.eventId);
+    for (const list of [data.eventUsers, data.notifications]) {
+      removeWhere<{ eventRef?: string }>(list, ({ eventRef }) => eventRef === params.eventId);
+    }
   }),
   route('GET', `${path}/translation`, ({ data, params, query }) => ({
     text: `[${query.get('locale')}] ${findEvent(data, params.eventId).description}`,

@@ -11,6 +11,8 @@ export type StoredEvent = Omit<Event, 'attendeesCount' | 'isJoined' | 'moneyPric
 export interface StoredTicket extends EventUser {
   /** Where its holder joined. */
   organizationRef: string;
+  /** Its payment in the holder's history. */
+  transactionMoneyRef?: string;
 }
 
 type Time = [dayOffset: number, from: string, until: string];

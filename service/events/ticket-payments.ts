@@ -2,7 +2,7 @@ import { getTaxes, putOnBill, takeOffBill } from '../bills/ledger';
 import { moveCredits } from '../credits/ledger';
 import type { Data } from '../data';
 import { findById, removeById } from '../lists';
-import { takeMoney } from '../payments/money';
+import { returnMoney, takeMoney } from '../payments/money';
 import { getPrice } from '../payments/prices';
 import { getPaymentWindowUrl } from '../payments/window';
 import { Refusal } from '../router';
@@ -89,6 +89,7 @@ export function chargeTicket(data: Data, ticket: StoredTicket, event: StoredEven
     paymentUrl: paymentRequest && getPaymentWindowUrl(url),
     transactionMoneyAmount: amount,
     transactionMoneyCurrencyCode: event.currencyCode,
+    transactionMoneyRef: money.id,
     transactionMoneyStatus: money.status,
   });
   return paymentRequest;
@@ -99,5 +100,6 @@ export function refundTicket(data: Data, ticket: StoredTicket, event: StoredEven
   const credits = Math.abs(ticket.transactionCreditsAmount ?? 0);
   takeOffBill(data, ticket.id);
   if (credits) moveTicketCredits(data, ticket, event, credits);
-  return { credits, money: ticket.billItemGrossAmount ?? 0 };
+  const money = returnMoney(data, ticket.transactionMoneyRef, ticket.paymentType);
+  return { credits, money: money ?? ticket.billItemGrossAmount ?? 0 };
 }

@@ -16,7 +16,7 @@ export const guideRoutes = [
     guides: data.guides.filter(({ organizationRef }) => organizationRef === query.get('organizationRef')),
   })),
   openRoute('GET', '/guides/v1.0/:guideId', ({ data, params }) => ({
-    guide: findById(data.guides, params.guideId, 'EXCEPTION_FILE_NOT_FOUND'),
+    guide: findById(data.guides, params.guideId),
   })),
   route('POST', '/guides/v1.0', ({ body, data }) => {
     const { guide: draft } = body<{ guide: Omit<Guide, 'id'> }>();
@@ -27,7 +27,7 @@ export const guideRoutes = [
   route('PUT', '/guides/v1.0/:guideId', ({ body, data, params }) => {
     const { guide } = body<{ guide: Guide }>();
     const changes = { ...guide, media: withSizes(data, guide.media) };
-    return { guide: updateById(data.guides, params.guideId, changes, 'EXCEPTION_FILE_NOT_FOUND') };
+    return { guide: updateById(data.guides, params.guideId, changes) };
   }),
   route('DELETE', '/guides/v1.0/:guideId', ({ data, params }) => removeById(data.guides, params.guideId)),
 ];

@@ -107,8 +107,8 @@ export const createNotificationData = (
     ...getOfferNotifications(memberships, {}, { eventRef: 'open-studios', type: 'NOTIFICATION_TYPE_EVENT' }),
     ...membershipRequests.flatMap((request) => getRequestNotifications(memberships, request)),
     ...tickets
-      .filter(({ status }) => status === 'new')
-      .flatMap((ticket) => getTicketNotifications(memberships, ticket, ticket.userRefRequester)),
+      .filter(({ status }) => status === 'new' || status === 'inProgress')
+      .flatMap((ticket) => getTicketNotifications(memberships, ticket, ticket.activities.at(-1)?.userRef ?? '')),
     ...visitRequests.map(getVisitRequestNotification),
   ],
 });

@@ -5,7 +5,7 @@ import { type CreditMovement, moveCredits } from '../credits/ledger';
 import type { Data } from '../data';
 import { findById } from '../lists';
 import { Refusal } from '../router';
-import { takeMoney } from './money';
+import { returnMoney, takeMoney } from './money';
 
 export interface Payment {
   membershipId?: string;
@@ -159,5 +159,6 @@ export function refund(data: Data, booking: Charged, describe: Describe) {
   takeOffBill(data, booking.id);
   const credits = getPaidCredits(booking);
   if (credits > 0) takeCredits(data, booking, -credits, describe);
-  return { credits, money: booking.billItem?.grossAmount };
+  const money = returnMoney(data, booking.transaction?.money?.id, booking.paymentType);
+  return { credits, money: money ?? booking.billItem?.grossAmount };
 }

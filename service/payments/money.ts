@@ -3,6 +3,7 @@ import type { PaymentType } from '../../src/suite/payments/types';
 import type { CreditOwner } from '../credits/ledger';
 import { recordMoney } from '../credits/transactions';
 import type { Data } from '../data';
+import { getAccountKey } from '../integrations/sample';
 import { isGateway, keepsCards } from './options';
 import { requestPayment } from './window';
 
@@ -54,4 +55,13 @@ export function takeMoney(
     },
   });
   return { money, paymentRequest: { id } };
+}
+
+/** What a gateway gives back by itself. All others leave it to the location's administrators. */
+export function returnMoney(data: Data, id: string | undefined, paymentType: PaymentType | undefined) {
+  const money = data.transactionsMoney.find((transaction) => transaction.id === id);
+  const account = data.integrationAccounts.get(getAccountKey('kakaopay', money?.organizationRef ?? ''));
+  if (!money || !account?.refundEnabled || paymentType !== 'PAYMENT_TYPE_KAKAOPAY') return undefined;
+  money.refund = { date: new Date().toISOString() };
+  return money.amount;
 }

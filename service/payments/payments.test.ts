@@ -146,3 +146,18 @@ test.each<[string, string, (opened: Opened) => Promise<{ paymentRequest: { id: s
     clock.mockRestore();
   },
 );
+
+test.each([
+  [true, 18],
+  [false, undefined],
+])('KakaoPay gives back what was paid for a cancelled room: %s', async (refundEnabled, money) => {
+  const { amir, bookRoom, changePlan, nora } = open();
+  await changePlan({ planDiscountRoomBooking: 0 });
+  const account = { cid: '1234567890', refundEnabled, roomBookingEnabled: true };
+  const owner = { organizationId: organizationRef };
+  await nora('POST', '/integrations/kakaopay/v1.0/login', { ...owner, account });
+  const { paymentRequest, roomBooking } = await bookRoom('PAYMENT_TYPE_KAKAOPAY');
+  await amir('POST', `/payments/v1.1/window/${paymentRequest.id}/success`);
+  const { refund } = await amir('DELETE', `/room_bookings/v1.0/${roomBooking.id}`);
+  expect(refund.money).toBe(money);
+});

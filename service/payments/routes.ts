@@ -1,5 +1,6 @@
 import type { PaymentMethod, PaymentMethodSetup } from '../../src/suite/payments/types';
 import { getBillPayment } from '../bills/routes';
+import { allowOwn, allowOwnCompany } from '../community/memberships';
 import { getCreditOptionOffer } from '../credits/options';
 import type { Data } from '../data';
 import { getDeskOffer } from '../desks/routes';
@@ -34,6 +35,11 @@ function getSetups(data: Data, url: URL, userRef: string): PaymentMethodSetup[] 
     data.paymentRequests.set(method.id, { pay });
   }
   return setups.map((setup) => ({ ...setup, setupUrl: getPaymentWindowUrl(url) }));
+}
+
+function removeCard(data: Data, id: string) {
+  removeById(data.cards, id);
+  carryDefaults(data);
 }
 
 const setDefault = (data: Data, isOfOwner: (card: Card) => boolean, id: string) => {
@@ -72,17 +78,21 @@ export const paymentRoutes = [
   route('DELETE', '/settings/v1.0/payment_methods/:id', ({ data, params, user }) => {
     const card = findById(data.cards, params.id, 'EXCEPTION_PAYMENT_METHOD_NOT_VALID');
     if (card.userRef !== user.id) throw new Refusal('EXCEPTION_USER_HAS_NO_PERMISSION', 403);
-    removeById(data.cards, params.id);
+    removeCard(data, params.id);
   }),
-  route('GET', '/users/v1.1/:userRef/payment_methods', ({ data, params, query, url }) => ({
-    paymentMethods: data.cards.filter(
-      ({ companyRef, organizationRef, userRef }) =>
-        userRef === params.userRef && organizationRef === query.get('organizationRef') && !companyRef,
-    ),
-    paymentMethodSetups: getSetups(data, url, params.userRef),
-  })),
-  route('GET', '/memberships/v1.3/:membershipId/payment_methods', ({ data, params }) => {
+  route('GET', '/users/v1.1/:userRef/payment_methods', ({ data, params, query, url, user }) => {
+    allowOwn(data, user, { organizationRef: query.get('organizationRef'), userRef: params.userRef });
+    return {
+      paymentMethods: data.cards.filter(
+        ({ companyRef, organizationRef, userRef }) =>
+          userRef === params.userRef && organizationRef === query.get('organizationRef') && !companyRef,
+      ),
+      paymentMethodSetups: getSetups(data, url, params.userRef),
+    };
+  }),
+  route('GET', '/memberships/v1.3/:membershipId/payment_methods', ({ data, params, user }) => {
     const { organizationRef, userRef } = findById(data.memberships, params.membershipId, 'EXCEPTION_USER_NOT_FOUND');
+    allowOwn(data, user, { organizationRef, userRef });
     const isOwn = (card: Card) => card.userRef === userRef && !card.companyRef;
     return { paymentMethods: data.cards.filter((card) => isOwn(card) && card.organizationRef === organizationRef) };
   }),
@@ -90,14 +100,15 @@ export const paymentRoutes = [
     const { userRef } = findById(data.memberships, params.membershipId, 'EXCEPTION_USER_NOT_FOUND');
     setDefault(data, (card) => card.userRef === userRef && !card.companyRef, params.id);
   }),
-  route('GET', '/companies/v1.1/:companyId/payment_methods', ({ data, params }) => ({
-    paymentMethods: data.cards.filter(({ companyRef }) => companyRef === params.companyId),
-    paymentMethodSetups: [],
-  })),
+  route('GET', '/companies/v1.1/:companyId/payment_methods', ({ data, params, user }) => {
+    allowOwnCompany(data, user, params.companyId);
+    return {
+      paymentMethods: data.cards.filter(({ companyRef }) => companyRef === params.companyId),
+      paymentMethodSetups: [],
+    };
+  }),
   route('PUT', '/companies/v1.1/:companyId/payment_methods/:id/default', ({ data, params }) =>
     setDefault(data, ({ companyRef }) => companyRef === params.companyId, params.id),
   ),
-  route('DELETE', '/companies/v1.1/:companyId/payment_methods/:id', ({ data, params }) =>
-    removeById(data.cards, params.id),
-  ),
+  route('DELETE', '/companies/v1.1/:companyId/payment_methods/:id', ({ data, params }) => removeCard(data, params.id)),
 ];
