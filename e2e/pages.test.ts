@@ -17,6 +17,11 @@ async function visitAll(as: string | undefined, inspect: (page: Page) => Promise
     const page = await app.open({ as });
     let path: string | undefined;
     page.on('pageerror', (error) => faults.push(`${path}: ${String(error).split('\n')[0]}`));
+    // Nobody's page asks for what isn't theirs to see.
+    page.on('response', (response) => {
+      const { pathname } = new URL(response.url());
+      if ([401, 403].includes(response.status())) faults.push(`${path}: is refused ${pathname}`);
+    });
     for (path = waiting.shift(); path; path = waiting.shift()) {
       await page.goto(new URL(path, page.url()).href);
       await page.waitForLoadState('networkidle');

@@ -134,9 +134,15 @@ test('an administrator books for somebody else', async () => {
 test('no seat is offered before the day’s bookings are known', async () => {
   const { fetchFromService } = await openDesks('leo');
   await screen.findByText('4 / 6 available');
+  let answer = () => {};
+  const lost = new Promise<never>((_, reject) => {
+    answer = () => reject(new TypeError());
+  });
   globalThis.fetch = (async (url: string, init?: RequestInit) =>
-    /desk_bookings/.test(String(url)) ? Promise.reject(new TypeError()) : fetchFromService(url, init)) as typeof fetch;
+    /desk_bookings/.test(String(url)) ? lost : fetchFromService(url, init)) as typeof fetch;
   await tap('Next');
+  expect(screen.queryByText(/available/)).toBeNull();
+  await act(async () => answer());
   expect(await screen.findByText("Couldn't show bookings. Check the internet and try again.")).toBeTruthy();
   expect(screen.queryByText(/available/)).toBeNull();
   globalThis.fetch = fetchFromService as typeof fetch;

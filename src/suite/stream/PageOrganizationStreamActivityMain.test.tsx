@@ -120,6 +120,18 @@ test('an author changes a post: its preview follows its links, and nobody waits 
   expect(activity.attachments.og).toBeUndefined();
 });
 
+test.each([
+  ['leo', []],
+  ['nora', ['Delete', 'Pin to Stream']],
+])('%s finds no way to edit somebody else’s post', async (as, menu) => {
+  await renderScreen('PageOrganizationStreamActivityMain', { ...link, activityId: 'soup-recipe' }, { as });
+  await screen.findByRole('button', { name: 'Share' });
+  const more = screen.queryByRole('button', { name: 'More' });
+  if (more) await act(async () => fireEvent.press(more));
+  const shown = ['Delete', 'Edit', 'Pin to Stream'].filter((name) => screen.queryAllByText(name).length > 0);
+  expect(shown).toEqual(menu);
+});
+
 test('an administrator pins a post and takes it out, and nobody finds it any more', async () => {
   await renderScreen('PageOrganizationStreamActivityMain', { ...link, activityId: 'soup-recipe' }, { as: 'nora' });
   await tapInMenu('Pin to Stream');

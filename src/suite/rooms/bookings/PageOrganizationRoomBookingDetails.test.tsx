@@ -20,6 +20,11 @@ test('whoever was invited reads nothing private and can only leave', async () =>
   expect(screen.getByText('Amir Haddad')).toBeTruthy();
 });
 
+test.each(['leo', 'nora'])('%s, who may change the booking, reads its memo', async (as) => {
+  await renderScreen('PageOrganizationRoomBookingDetails', { bookingId, organizationId }, { as });
+  expect(await screen.findByText('Bring the adapter for the screen.')).toBeTruthy();
+});
+
 test('a refund that was promised is not given up by who thinks about it for too long', async () => {
   const { store } = await renderScreen(
     'PageOrganizationRoomBookingDetails',

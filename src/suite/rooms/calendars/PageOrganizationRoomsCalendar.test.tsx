@@ -1,5 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { renderScreen } from '../../../test/renderScreen';
+import { tap } from '../../../test/tap';
 
 const now = new Date('2026-10-13T10:24:00+02:00');
 
@@ -18,4 +19,21 @@ test('shows all rooms on the day that the link names, and the days beside it', a
   fireEvent.press(screen.getByRole('button', { name: 'Previous' }));
   expect(await screen.findByRole('button', { name: /^Rehearsal, Clara Rossi/ })).toBeOnTheScreen();
   expect(screen.queryByRole('button', { name: /^Coaching/ })).toBeNull();
+});
+
+test('a day whose bookings couldn’t be loaded says so, and asks again', async () => {
+  const props = { date: '2026-10-14', organizationId: 'old-brewery' };
+  const { fetchFromService } = await renderScreen('PageOrganizationRoomsCalendar', props, { as: 'leo', now });
+  await screen.findByRole('button', { name: /^Coaching/ });
+  globalThis.fetch = (async (url: string, init?: RequestInit) =>
+    /room_bookings/.test(url) ? Promise.reject(new TypeError()) : fetchFromService(url, init)) as typeof fetch;
+  await tap('Previous');
+  expect(await screen.findByText("Couldn't load bookings.")).toBeOnTheScreen();
+  const fetchAgain = jest.fn(fetchFromService);
+  globalThis.fetch = fetchAgain as unknown as typeof fetch;
+  await tap('Retry');
+  // The page would ask by itself after a while.
+  expect(fetchAgain).toHaveBeenCalled();
+  expect(await screen.findByRole('button', { name: /^Rehearsal, Clara Rossi/ })).toBeOnTheScreen();
+  expect(screen.queryByText("Couldn't load bookings.")).toBeNull();
 });
