@@ -50,6 +50,14 @@ interface Fabric {
   walk: (views?: View[]) => Iterable<View>;
 }
 
+/** Stands at the end of a form. */
+interface FilePart {
+  content: Uint8Array;
+  field: string;
+  name: string;
+  type: string;
+}
+
 interface Options {
   answers?: Answers;
   fetch: (request: Request) => Promise<Response>;
@@ -161,6 +169,12 @@ export function startPhone({
       const given = typeof answer === 'function' ? answer(question) : answer;
       onLog('asked', `${kind} ${JSON.stringify(question) ?? ''} → ${JSON.stringify(given)}`);
       return given;
+    },
+    createForm: (fields: Record<string, string>, file: FilePart) => {
+      const form = new FormData();
+      for (const [name, value] of Object.entries(fields)) form.append(name, value);
+      form.append(file.field, new Blob([Buffer.from(file.content)], { type: file.type }), file.name);
+      return form;
     },
     createRuntime: () => run(createContext({}), 'globalThis', 'runtime.js'),
     fillRandomly: (array: Uint8Array) => webcrypto.getRandomValues(array),

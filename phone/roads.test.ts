@@ -10,6 +10,15 @@ const bookingPush = {
   }),
 };
 
+test('Android opens another window in the language of the phone, without the menu of the last one', async () => {
+  const me = await takePhone({ as: 'nora', platform: 'android' });
+  await me.tap('Rooms', 'Linden Room', 'More');
+  await me.sees('Room Display');
+  me.speak('de-DE');
+  await me.reopen();
+  await me.sees('Old Brewery', 'Mitgliedschaft');
+});
+
 describe.each(platforms)('on %s', (platform) => {
   test('a visit is moved to another day with the calendar of the phone', async () => {
     const me = await takePhone({ as: 'leo', platform });
@@ -27,6 +36,15 @@ describe.each(platforms)('on %s', (platform) => {
     await me.sees('successfully purchased');
     await me.tap('Done');
     await me.sees('✦ 34');
+  });
+
+  test('a photo is posted', async () => {
+    const me = await takePhone({ answers: { photo: {} }, as: 'leo', platform });
+    await me.tap('Stream', 'Create Post');
+    await me.type({ 'on your mind': 'The view' });
+    await me.tap('Choose Photo', 'Post');
+    await me.sees('Stream', 'The view');
+    await me.tap('Photo');
   });
 
   test('a photo opens, and closes when it is pulled down', async () => {

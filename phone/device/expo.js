@@ -77,9 +77,38 @@
     }
   }
   class FileSystemDirectory extends FileSystemFile {}
+  class FileSystemUploadTask extends SharedObject {
+    async start(url, file, { fieldName, httpMethod, mimeType, parameters }) {
+      const part = { content: await file.bytes(), field: fieldName, name: file.name, type: mimeType };
+      return host.request(url, { method: httpMethod }, host.createForm(parameters, part));
+    }
+    cancel() {}
+  }
   class Unused extends SharedObject {}
 
   const answer = (value) => async () => value;
+  const pickPhoto = async (options) => {
+    const photo = host.ask('photo', options);
+    if (photo?.code) throw Object.assign(new Error(photo.message ?? ''), photo);
+    const asset = { height: 100, mimeType: 'image/jpeg', uri: 'file:///photos/one.jpg', width: 100, ...photo };
+    return photo ? { assets: [asset], canceled: false } : { assets: null, canceled: true };
+  };
+  class Picture extends SharedObject {
+    constructor(uri) {
+      super();
+      this.uri = uri;
+    }
+    release() {}
+    async renderAsync() {
+      return this;
+    }
+    resize() {
+      return this;
+    }
+    async saveAsync() {
+      return { height: 100, uri: this.uri, width: 100 };
+    }
+  }
   const toPermission = (granted) => ({
     ...(granted && { android: { accuracy: 'fine' } }),
     canAskAgain: !granted && host.ask('canAskAgain') === true,
@@ -94,6 +123,7 @@
     ExpoCrypto: { getRandomValues: host.fillRandomly },
     ExpoFetchModule: { NativeRequest, NativeResponse },
     ExpoFontLoader: { getLoadedFonts: () => [] },
+    ExpoImageManipulator: { manipulate: (uri) => new Picture(uri) },
     ExpoLocalization: { getLocales: () => [{ languageCode: host.language.slice(0, 2), languageTag: host.language }] },
     ExpoLocation: {
       getCurrentPositionAsync: async () => ({ coords: host.ask('position'), timestamp: host.today() }),
@@ -128,10 +158,11 @@
       FileSystemDirectory,
       FileSystemDownloadTask: Unused,
       FileSystemFile,
-      FileSystemUploadTask: Unused,
+      FileSystemUploadTask,
       FileSystemWatcher: Unused,
     },
     ExponentConstants: { manifest: '{}' },
+    ExponentImagePicker: { launchCameraAsync: pickPhoto, launchImageLibraryAsync: pickPhoto },
   };
 
   const complete = (name) => {

@@ -1,46 +1,50 @@
-import { convertFormDataAsync } from 'expo/src/winter/fetch/convertFormData';
+import type { UploadOptions } from 'expo-file-system';
 import { createService } from '../../service';
 import { createFetch } from '../../service/fetch';
 import { uploadFile } from './upload';
 
 const content = 'the bytes of the picture';
+const mockUpload = jest.fn<Promise<{ status: number }>, [uri: string, url: string, options: UploadOptions]>();
 
+jest.unmock('../platform/post-file');
 jest.mock('expo-file-system', () => ({
   File: class {
-    bytes = async () => new TextEncoder().encode(content);
+    uri: string;
+    constructor(uri: string) {
+      this.uri = uri;
+    }
+    upload = (url: string, options: UploadOptions) => mockUpload(this.uri, url, options);
   },
+  UploadType: { MULTIPART: 1 },
 }));
-
-// Phones have a form of their own, which takes files that a browser's wouldn't.
-const { default: PhoneFormData } = jest.requireActual('react-native/Libraries/Network/FormData');
-jest.requireActual('expo/src/winter/FormData').installFormDataPatch(PhoneFormData);
-globalThis.FormData = PhoneFormData;
 
 const image = { height: 8, mime: 'image/png', pathNative: '/photos/today/door.png', width: 16 };
 
-/** Talks to the service, and sends forms as a phone does. */
-function useService({ storageStatus }: { storageStatus?: number } = {}) {
-  const forms: string[] = [];
+test('a picked picture reaches the storage with the fields that the service asks for', async () => {
   const send = createFetch(createService(), { userRef: 'nora' });
-  globalThis.fetch = (async (url: string, init: RequestInit = {}) => {
-    if (!(init.body instanceof FormData)) return send(url, init);
-    const { body, boundary } = await convertFormDataAsync(init.body);
-    forms.push(new TextDecoder().decode(body));
-    if (storageStatus) return new Response(null, { status: storageStatus });
-    const headers = { 'content-type': `multipart/form-data; boundary=${boundary}` };
-    return send(url, { ...init, body: body.slice(), headers });
-  }) as typeof fetch;
-  return { forms, send };
-}
-
-test('a picked picture reaches the storage after the fields that the service asks for', async () => {
-  const { forms, send } = useService();
+  globalThis.fetch = send as typeof fetch;
+  // As phones do it: the fields first, then the file from the disk.
+  mockUpload.mockImplementation(
+    async (uri, url, { fieldName = '', httpMethod = 'POST', mimeType, parameters = {} }) => {
+      const parts = Object.entries(parameters).map(([name, value]) => `name="${name}"\r\n\r\n${value}`);
+      const file = `name="${fieldName}"; filename="${uri}"\r\ncontent-type: ${mimeType}\r\n\r\n${content}`;
+      const body = [...parts, file].map((part) => `--end\r\ncontent-disposition: form-data; ${part}\r\n`).join('');
+      const headers = { 'content-type': 'multipart/form-data; boundary=end' };
+      return send(url, { body: `${body}--end--`, headers, method: httpMethod });
+    },
+  );
   const stored = await uploadFile(image, { of: 'room' });
-  expect(await (await send(stored?.url ?? '')).text()).toBe(content);
-  expect(forms[0]).toMatch(/name="key".*name="file"; filename="door.png"\r\ncontent-type: image\/png/s);
+  const answer = await send(stored?.url ?? '');
+  expect(answer.headers.get('content-type')).toBe('image/png');
+  expect(await answer.text()).toBe(content);
+  expect(mockUpload.mock.lastCall?.[0]).toBe('file:///photos/today/door.png');
 });
 
-test('a picture that the storage refuses is not stored', async () => {
-  useService({ storageStatus: 200 });
+test.each([
+  ['refuses', async () => ({ status: 200 })],
+  ['never hears of', () => Promise.reject(new Error('offline'))],
+])('a picture that the storage %s is not stored', async (_, upload) => {
+  globalThis.fetch = createFetch(createService(), { userRef: 'nora' }) as typeof fetch;
+  mockUpload.mockImplementation(upload);
   expect(await uploadFile(image, { of: 'ticket' })).toBeUndefined();
 });

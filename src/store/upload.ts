@@ -1,6 +1,6 @@
 import { v1 as createId } from 'uuid';
-import { appendFile } from '../platform/file-part';
 import type { PickedImage } from '../platform/photos';
+import { postFile } from '../platform/post-file';
 import { plain } from './request';
 import { longestMsec, withinLimit } from './time-limit';
 
@@ -41,17 +41,12 @@ const fetchPictureAddress = createAddressRequest('/users/v1.0/:userId/picture/up
 type Owner = { of: keyof typeof addressRequests } | { userId: string };
 
 async function sendToStorage({ key, uploadUrl, uploadUrlFields }: UploadAddress, image: PickedImage): Promise<boolean> {
-  try {
-    const form = new FormData();
-    for (const [name, value] of Object.entries(uploadUrlFields)) form.append(name, value);
-    // The storage ignores whatever comes after the file.
-    appendFile(form, image, key);
-    const init: RequestInit = { body: form, credentials: 'omit', method: 'POST' };
-    const { status } = await withinLimit((signal) => fetch(uploadUrl, { ...init, signal }), longestMsec.file);
-    return status === 204;
-  } catch {
-    return false;
-  }
+  const post = { fields: uploadUrlFields, key, url: uploadUrl };
+  const status = withinLimit((signal) => postFile(image, { ...post, signal }), longestMsec.file);
+  return status.then(
+    (status) => status === 204,
+    () => false,
+  );
 }
 
 /** Records refer to a file by its `key`, texts by its `url`. */
