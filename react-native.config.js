@@ -12,5 +12,7 @@ module.exports = {
     '@react-native-firebase/app': firebase,
     '@react-native-firebase/messaging': firebase,
     ...(!hasIntercom && { '@intercom/intercom-react-native': { platforms: { android: null, ios: null } } }),
+    // On Android it makes a black ground of a transparent one.
+    'react-native-image-crop-picker': { platforms: { android: null } },
   },
 };

@@ -1,0 +1,40 @@
+import { launchImageLibraryAsync } from 'expo-image-picker';
+import { choosePhotos } from './photos.android';
+
+jest.mock('expo-image-picker', () => ({ launchImageLibraryAsync: jest.fn() }));
+jest.mock('expo-image-manipulator', () => {
+  const release = () => undefined;
+  const manipulate = () => ({
+    resize: ({ width }: { width: number }) => {
+      const saveAsync = async ({ format }: { format: string }) => ({ height: width / 2, uri: format, width });
+      return { release, renderAsync: async () => ({ release, saveAsync }) };
+    },
+  });
+  return { ImageManipulator: { manipulate }, SaveFormat: { JPEG: 'jpeg', PNG: 'png' } };
+});
+
+const icon = { cropperPhotoHeight: 256, cropperPhotoWidth: 512, cropping: true };
+
+test.each([
+  ['image/jpeg', 1000, {}, 'image/jpeg', 1000],
+  ['image/jpeg', 4000, {}, 'image/jpeg', 1800],
+  ['image/heic', 4000, {}, 'image/jpeg', 1800],
+  ['image/png', 1000, {}, 'image/png', 1000],
+  ['image/png', 4000, {}, 'image/png', 1800],
+  ['image/png', 1000, icon, 'image/png', 512],
+  ['image/gif', 4000, {}, 'image/gif', 4000],
+  ['video/mp4', 4000, {}, 'video/mp4', 4000],
+])('of a picked %s, %i wide, with %j comes a %s, %i wide', async (mimeType, width, options, mime, shownWidth) => {
+  const asset = { height: width / 2, mimeType, uri: 'picked', width };
+  jest.mocked(launchImageLibraryAsync).mockResolvedValue({ assets: [asset], canceled: false });
+  const [image] = await choosePhotos({ imageMaxHeight: 1800, imageMaxWidth: 1800, ...options });
+  expect(image).toMatchObject({ height: shownWidth / 2, mime, width: shownWidth });
+});
+
+test.each([
+  ['is refused the library', 'denied', () => Promise.reject({ code: 'ERR_USER_REJECTED_PERMISSIONS' })],
+  ['leaves it', [], async () => ({ assets: null, canceled: true as const })],
+])('whoever %s gets %j', async (_, expected, pick) => {
+  jest.mocked(launchImageLibraryAsync).mockImplementation(pick);
+  expect(await choosePhotos({})).toEqual(expected);
+});

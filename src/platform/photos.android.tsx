@@ -1,0 +1,57 @@
+import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
+import {
+  type ImagePickerAsset,
+  type ImagePickerOptions,
+  type ImagePickerResult,
+  launchCameraAsync,
+  launchImageLibraryAsync,
+} from 'expo-image-picker';
+import type { PhotoAnswer, PhotoOptions, PickedImage } from './photos';
+
+const IMAGE_QUALITY = 0.8;
+
+function getPickerOptions(options: PhotoOptions): ImagePickerOptions {
+  const { cropperPhotoHeight = 1, cropperPhotoWidth = 1, cropping, mediaType, multiple } = options;
+  return {
+    allowsEditing: cropping,
+    allowsMultipleSelection: multiple,
+    aspect: [cropperPhotoWidth, cropperPhotoHeight],
+    mediaTypes: mediaType === 'any' ? ['images', 'videos'] : ['images'],
+  };
+}
+
+/** Makes a photo small. What can move stays as it is, and what can be see-through keeps its kind. */
+async function shrink(asset: ImagePickerAsset, options: PhotoOptions): Promise<PickedImage> {
+  const { height, mimeType: mime = 'image/jpeg', uri, width } = asset;
+  const maxHeight = (options.cropping ? options.cropperPhotoHeight : options.imageMaxHeight) ?? height;
+  const maxWidth = (options.cropping ? options.cropperPhotoWidth : options.imageMaxWidth) ?? width;
+  const scale = Math.min(1, maxHeight / height, maxWidth / width);
+  const isSeeThrough = /png|webp/.test(mime);
+  if (/gif|video/.test(mime) || (isSeeThrough && scale === 1)) return { height, mime, pathNative: uri, width };
+  const edited = ImageManipulator.manipulate(uri).resize({ width: Math.round(width * scale) });
+  const picture = await edited.renderAsync();
+  const format = isSeeThrough ? SaveFormat.PNG : SaveFormat.JPEG;
+  const saved = await picture.saveAsync({ compress: IMAGE_QUALITY, format });
+  // Each holds the whole picture in memory.
+  picture.release();
+  edited.release();
+  return { height: saved.height, mime: `image/${format}`, pathNative: saved.uri, width: saved.width };
+}
+
+async function prepare(picked: Promise<ImagePickerResult>, options: PhotoOptions): Promise<PhotoAnswer> {
+  const images: PickedImage[] = [];
+  const answer = await picked.catch((error: { code?: string }) => error);
+  if (!('assets' in answer)) return answer.code === 'ERR_USER_REJECTED_PERMISSIONS' ? 'denied' : [];
+  try {
+    for (const asset of answer.assets ?? []) images.push(await shrink(asset, options));
+  } catch {
+    return 'invalid';
+  }
+  return images;
+}
+
+export const takePhoto = (options: PhotoOptions) =>
+  prepare(launchCameraAsync(getPickerOptions({ ...options, multiple: false })), options);
+
+export const choosePhotos = (options: PhotoOptions) =>
+  prepare(launchImageLibraryAsync(getPickerOptions(options)), options);
