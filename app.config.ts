@@ -87,8 +87,8 @@ export default (): ExpoConfig => ({
     // What members see of each other stays on the phone.
     allowBackup: false,
     permissions: ['ACCESS_FINE_LOCATION', 'CAMERA', 'VIBRATE'],
-    // People choose pictures in the system's own window. Stores ask an app for reasons that lists these.
-    blockedPermissions: ['READ_MEDIA_IMAGES', 'READ_MEDIA_VIDEO', 'READ_MEDIA_VISUAL_USER_SELECTED'],
+    // People choose and take pictures in the system's own windows. Stores ask an app for reasons that lists these.
+    blockedPermissions: ['READ_MEDIA_IMAGES', 'READ_MEDIA_VIDEO', 'READ_MEDIA_VISUAL_USER_SELECTED', 'RECORD_AUDIO'],
     adaptiveIcon: { foregroundImage: './src/assets/icon.png', backgroundColor: config.colorMaterialSource },
     intentFilters: [
       {

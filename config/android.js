@@ -55,6 +55,15 @@ const withManifest = (config) =>
     modResults.manifest['uses-feature'] = optionalFeatures.map((name) => ({
       $: { 'android:name': name, 'android:required': 'false' },
     }));
+    // A window that started again would lose what was typed, and React Native draws these anew by itself.
+    const activity = AndroidConfig.Manifest.getMainActivityOrThrow(modResults).$;
+    const changes = new Set([
+      ...activity['android:configChanges'].split('|'),
+      'fontScale',
+      'layoutDirection',
+      'locale',
+    ]);
+    activity['android:configChanges'] = [...changes].join('|');
     // Libraries may ask for a backup, too.
     AndroidConfig.Manifest.getMainApplicationOrThrow(modResults).$['tools:replace'] = 'android:allowBackup';
     return { ...rest, modResults };

@@ -51,6 +51,8 @@ test("Android's project can be made again and again, and asks for no more than t
   expect(count(manifest, '"android.hardware.camera" android:required="false"')).toBe(1);
   expect(manifest).toContain('android:allowBackup="false"');
   expect(manifest).not.toContain('SYSTEM_ALERT_WINDOW');
+  expect(manifest).toMatch(/RECORD_AUDIO" tools:node="remove"/);
+  expect(manifest).toMatch(/configChanges="[^"]*\|fontScale\|layoutDirection\|locale"/);
   for (const [values, isDark] of [
     ['values', false],
     ['values-night', true],

@@ -12,8 +12,8 @@ const bookingPush = {
 
 test('Android opens another window in the language of the phone, without the menu of the last one', async () => {
   const me = await takePhone({ as: 'nora', platform: 'android' });
-  await me.tap('Rooms', 'Linden Room', 'More');
-  await me.sees('Room Display');
+  await me.tap('Community, 2', 'More');
+  await me.sees('Plans');
   me.speak('de-DE');
   await me.reopen();
   await me.sees('Old Brewery', 'Mitgliedschaft');

@@ -24,7 +24,7 @@ const HEIGHT = 56;
 /** How much larger than normal a title becomes in the bar, which keeps its height. */
 const MAX_SCALE = 1.3;
 /** What a letter of the title takes on average; Cyrillic ones are wider. */
-const getLetterWidth = (title: string) => (/[а-яіїєґ]/i.test(title) ? 12.6 : 11);
+const getLetterWidth = (title: string) => (/[а-яіїєґ]/i.test(title) ? 12.6 : 11.5);
 
 const ignore = () => undefined;
 
@@ -74,7 +74,7 @@ export function TopBar({ back, bar, hasLargeTitle, isModal, isWide, title }: Top
                   aria-level={1}
                   material={isLong ? 'textAppearanceTitleMedium' : 'textAppearanceTitleLarge'}
                   maxFontSizeMultiplier={isLong ? 1.15 : MAX_SCALE}
-                  numberOfLines={isLong ? 2 : 1}
+                  numberOfLines={2}
                   role="heading"
                   styleColor={color}
                 >
