@@ -49,11 +49,15 @@ test('the browser’s back and forward walk through linked pages, modals and rel
   await home();
 });
 
-test('the browser’s back closes an open menu before it leaves the page', async () => {
+test.each([
+  ['', false],
+  [', also after a reload', true],
+])('the browser’s back closes an open menu before it leaves the page%s', async (_name, isReloaded) => {
   const { page } = app;
   await page.goto(new URL('/', page.url()).href);
   await tap(page, 'Account');
   await expectPage(page, 'Nora Lind', '/suite/account');
+  if (isReloaded) await page.reload();
   await tap(page, 'More');
   await page.getByRole('menu').waitFor();
   await page.goBack();

@@ -15,6 +15,9 @@ async function openReception(opened: App) {
   await tablet.goto(new URL(visitors, tablet.url()).href);
   await tap(tablet, 'More');
   await tap(tablet, 'Visitor Display', 'menuitem');
+  // The way back would lead a guest into the administrator's account.
+  await tablet.getByRole('button', { name: 'Check In' }).waitFor();
+  await tablet.goBack();
   await tap(tablet, 'Check In');
   return tablet;
 }

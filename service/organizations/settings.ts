@@ -1,3 +1,5 @@
+import whiteLabel from '../../config/white-label.json';
+import type { Data } from '../data';
 import { openRoute, Refusal } from '../router';
 
 const oldestVersionCode = 1;
@@ -17,12 +19,16 @@ function getLinkedPath(query: URLSearchParams): string {
   return `/suite/organizations/:organizationRef/${page}`.replace(/:(\w+)/g, (_, name) => query.get(name) ?? '');
 }
 
+/** Whether the domain that the network has chosen leads to the service. */
+export const isDomainReady = ({ customDomain }: Data['network']) => customDomain === whiteLabel.config.associatedDomain;
+
 export const settingsRoutes = [
   openRoute('GET', '/settings/v1.0/app_config', ({ data, query }) => {
     const networkRef = query.get('networkRef');
     if (networkRef && networkRef !== data.network.id) throw new Refusal('EXCEPTION_NETWORK_NOT_FOUND', 404);
     const { customDomain, ...network } = data.network;
-    return { ...network, domain: customDomain };
+    // A domain that leads nowhere yet isn't handed out.
+    return { ...network, domain: isDomainReady(data.network) ? customDomain : undefined };
   }),
   openRoute('GET', '/settings/v1.0/dynamic_link', ({ query, url }) => ({
     dynamicLink: { shortLink: `${url.origin}${getLinkedPath(query)}` },

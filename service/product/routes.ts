@@ -1,9 +1,9 @@
-import whiteLabel from '../../config/white-label.json';
 import type { Network } from '../../src/suite/organizations/types';
 import type { User } from '../../src/suite/people/types';
 import { allow } from '../community/memberships';
 import type { Data } from '../data';
 import { findById, getPage } from '../lists';
+import { isDomainReady } from '../organizations/settings';
 import { openRoute, route } from '../router';
 
 const PAGE_SIZE = 4;
@@ -43,7 +43,7 @@ export const productRoutes = [
   }),
   // Only the build's own domain leads here.
   route('GET', '/networks/v1.0/:networkId/custom_domain', ({ data }) => ({
-    isConfigured: data.network.customDomain === whiteLabel.config.associatedDomain,
+    isConfigured: isDomainReady(data.network),
   })),
   route('GET', '/networks/v1.0/:networkId/admins', ({ data }) => {
     const admins = data.memberships.filter(({ roleType }) => roleType === 'ADMIN_ROLE_TYPE');

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { openRoute } from '../navigation/stacks';
 import { getAppRoute } from '../platform/app-links';
+import { displayMode } from '../platform/display-mode';
 import { onUrl, takeInitialUrl } from '../platform/links';
 import { useAppStore } from '../store/store';
 import { signInByLink } from '../suite/account/sign-in/sign-in-link';
@@ -9,6 +10,7 @@ import { signInByLink } from '../suite/account/sign-in/sign-in-link';
 export function Links() {
   const store = useAppStore();
   const follow = useEffectEvent((url: string | null) => {
+    if (displayMode.get()) return;
     const [route = ''] = getAppRoute(url ?? '')?.split('#') ?? [];
     const [path = '', query] = route.split('?');
     if (/^\/suite\/login(\/|$)/.test(path)) signInByLink(store, Object.fromEntries(new URLSearchParams(query)));

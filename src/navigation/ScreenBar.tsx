@@ -12,12 +12,13 @@ import {
 } from '../components/nav-bars/ScreenFrame';
 import { TopBar } from '../components/nav-bars/TopBar';
 import { leaveDialog } from '../platform/dialog';
+import { displayMode } from '../platform/display-mode';
 import { onEscapeKey } from '../platform/escape-key';
 import { useTheme } from '../utils/theme';
 import type { Entry } from './entries';
 import { getRow } from './load';
 import { ScreenView, type ScreenViewProps } from './ScreenView';
-import { closeScreen, pushPageAtOnce, showModalAtOnce } from './stacks';
+import { closeScreen, isWayBack, pushPageAtOnce, showModalAtOnce } from './stacks';
 
 interface Props {
   /** What stands under the bar. */
@@ -25,8 +26,6 @@ interface Props {
   entry: Entry;
   navigation: ScreenViewProps['navigation'];
 }
-
-const backActions = ['GO_BACK', 'POP'];
 
 /** The screen's top bar. What stands under it can change it. */
 export function ScreenBar({ children, entry: { id, name, props }, navigation }: Props) {
@@ -47,10 +46,16 @@ export function ScreenBar({ children, entry: { id, name, props }, navigation }: 
     () =>
       navigation.addListener('beforeRemove', (event) => {
         // Phones hand the way back to an open dialog by themselves, browsers don't.
-        if (backActions.includes(event.data.action.type) && (isLocked || leaveDialog())) event.preventDefault();
+        if (isWayBack(event.data.action) && (isLocked || leaveDialog())) event.preventDefault();
       }),
     [isLocked, navigation],
   );
+
+  useEffect(() => {
+    if (!isFullScreen) return undefined;
+    displayMode.set(true);
+    return () => displayMode.set(false);
+  }, [isFullScreen]);
 
   useEffect(
     () =>

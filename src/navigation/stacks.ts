@@ -40,8 +40,13 @@ function keepRoutes(stack: Stack, keep: (route: Route) => boolean) {
   const routes = stack.routes.filter(keep);
   // A state that is complete keeps its key, by which the browser's history knows that it went back.
   const state = { ...stack, index: routes.length - 1, routes } as NavigationState;
-  navigation.dispatch({ ...CommonActions.reset(state), target: stack.key });
+  const action = { ...CommonActions.reset(state), isByApp: true, target: stack.key };
+  navigation.dispatch(action);
 }
+
+/** Whether the person goes back. After a reload the browser's way back arrives as a reset, as what the app closes does. */
+export const isWayBack = (action: { isByApp?: boolean; type: string }) =>
+  ['GO_BACK', 'POP'].includes(action.type) || (action.type === 'RESET' && !action.isByApp);
 
 const CODE_WAIT_MSEC = 300;
 

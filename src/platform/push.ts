@@ -13,6 +13,7 @@ import {
 } from 'expo-notifications';
 import { Platform } from 'react-native';
 import whiteLabel from '../../config/white-label.json';
+import { displayMode } from './display-mode';
 import { followToken } from './push-token';
 
 /** What the service puts into a push message. */
@@ -58,14 +59,11 @@ export function ignoreTaps(): () => void {
 
 /** Follows push messages until the returned function is called. */
 export function startPush({ onMessage, onTap, onToken }: PushListeners): () => void {
-  const isShown = Platform.OS === 'ios';
   setNotificationHandler({
-    handleNotification: async () => ({
-      shouldPlaySound: isShown,
-      shouldSetBadge: false,
-      shouldShowBanner: isShown,
-      shouldShowList: isShown,
-    }),
+    handleNotification: async () => {
+      const isShown = Platform.OS === 'ios' && !displayMode.get();
+      return { shouldPlaySound: isShown, shouldSetBadge: false, shouldShowBanner: isShown, shouldShowList: isShown };
+    },
   });
   // The system may hand out the same token twice.
   let known: string | undefined;

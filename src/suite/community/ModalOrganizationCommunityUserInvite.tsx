@@ -60,7 +60,7 @@ export default function ModalOrganizationCommunityUserInvite({ companyId, onInvi
     <ModalBodyColumn>
       <ModalBodyKeyboardAwareScrollView extraScrollHeightIOS={70}>
         <InviteeFields form={form} />
-        <InputPhoneNumber {...form.input('phoneNumber')} />
+        <InputPhoneNumber {...form.input('phoneNumber')} isOfSomebodyElse />
         <SectionGroupSelect
           {...form.select('locale')}
           iconLeftNameAndroid="language"

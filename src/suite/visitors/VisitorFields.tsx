@@ -41,7 +41,7 @@ export function VisitorFields({ form, textEmail }: Props) {
         iconLeftNameAndroid="email"
         isRequired
       />
-      <InputPhoneNumber {...form.input('phoneNumber')} />
+      <InputPhoneNumber {...form.input('phoneNumber')} isOfSomebodyElse />
     </>
   );
 }

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { openRoute } from '../../../navigation/stacks';
+import { displayMode } from '../../../platform/display-mode';
 import { ignoreTaps, type PushData, startPush } from '../../../platform/push';
 import { useAppDispatch, useAppSelector } from '../../../store/store';
 import { useTrackEvent } from '../../../store/useUsageEvents';
@@ -26,6 +27,7 @@ export function usePushMessages() {
     if (push.isCounted) dispatch(fetchNotificationsGet({ networkRef })).catch(ignoreFailure);
   });
   const onTap = useEffectEvent((data: PushData) => {
+    if (displayMode.get()) return;
     const { action, route, tapEvent } = readPush(data) ?? {};
     if (tapEvent) track(tapEvent, { organizationId: action?.organizationId });
     if (route) openRoute(route);

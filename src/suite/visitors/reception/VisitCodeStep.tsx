@@ -5,12 +5,12 @@ import { ModalBodyColumn } from '../../../components/bodies/ModalBodyScrollView'
 import { PageBodyNoData } from '../../../components/bodies/PageBodyNoData';
 import { ButtonBigPrimary } from '../../../components/buttons/ButtonBigPrimary';
 import { ButtonsBigWrapper } from '../../../components/buttons/ButtonsBigWrapper';
-import { useAction } from '../../../components/helpers/useAction';
 import { IllustrationStatusSuccessSvg } from '../../../components/illustrations/IllustrationStatusSuccessSvg';
-import { CODE_MAX_LENGTH, InputCode } from '../../../components/inputs/InputCode';
+import { InputCode } from '../../../components/inputs/InputCode';
 import { useScreen } from '../../../navigation/useScreen';
 import { getErrorTypeForSuite } from '../../../store/error-texts';
-import { isAnswerLost, type TypedError, toTypedError } from '../../../store/errors';
+import { isAnswerLost, toTypedError } from '../../../store/errors';
+import { useCodeForm } from '../../account/sign-in/useCodeForm';
 import type { Visit } from '../types';
 import { IdleWatch } from './IdleWatch';
 
@@ -26,25 +26,17 @@ interface Props {
 export function VisitCodeStep({ organizationId, renderDone, send, typeDone }: Props) {
   const intl = useIntl();
   const { close } = useScreen();
-  const [code, setCode] = useState('');
-  const [error, setError] = useState<TypedError>();
   const [done, setDone] = useState<{ visit: Visit; wasDone: boolean }>();
-  const check = useAction(
-    async (typed: string) => setDone({ visit: await send({ code: typed, organizationId }), wasDone: false }),
-    {
-      onError: (thrown) => {
-        const failure = toTypedError(thrown);
-        const { visit } = failure.fields;
-        if (failure.type === typeDone && visit) setDone({ visit: visit as Visit, wasDone: true });
-        else setError(failure);
+  const { error, input } = useCodeForm((code) =>
+    send({ code, organizationId }).then(
+      (visit) => setDone({ visit, wasDone: false }),
+      (thrown) => {
+        const { fields, type } = toTypedError(thrown);
+        if (type !== typeDone || !fields.visit) throw thrown;
+        setDone({ visit: fields.visit as Visit, wasDone: true });
       },
-    },
+    ),
   );
-  const change = (typed: string) => {
-    setCode(typed);
-    setError(undefined);
-    if (typed.length === CODE_MAX_LENGTH) void check.run(typed);
-  };
 
   const label = intl.formatMessage({ defaultMessage: 'Code' });
   // A guest with the right code mustn't read that it is wrong.
@@ -52,7 +44,7 @@ export function VisitCodeStep({ organizationId, renderDone, send, typeDone }: Pr
     ? getErrorTypeForSuite(error ?? {}, intl)
     : intl.formatMessage({ defaultMessage: 'Type a valid {label}.' }, { label });
   return (
-    <IdleWatch onIdle={close} typed={code}>
+    <IdleWatch onIdle={close} typed={input.value}>
       {done ? (
         <PageBodyNoData
           button={
@@ -66,16 +58,7 @@ export function VisitCodeStep({ organizationId, renderDone, send, typeDone }: Pr
       ) : (
         <ModalBodyColumn>
           <View style={styles.middle}>
-            <InputCode
-              autoFocus
-              isBig
-              isDisabled={check.isRunning}
-              isValid={!error}
-              label={label}
-              onChange={change}
-              textError={textError}
-              value={code}
-            />
+            <InputCode {...input} autoFocus isBig label={label} textError={textError} />
           </View>
         </ModalBodyColumn>
       )}

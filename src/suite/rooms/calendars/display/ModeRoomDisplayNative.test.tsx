@@ -99,6 +99,16 @@ test('says nothing of the room before it knows what is booked', async () => {
   expect(await screen.findByText('Next Bookings')).toBeOnTheScreen();
 });
 
+test('after a night without the service it doesn’t show yesterday’s bookings as today’s', async () => {
+  await renderDisplay('19:00');
+  intercept('/display_mode', () => {
+    throw new TypeError('offline');
+  });
+  await act(async () => jest.advanceTimersByTime(14 * 3_600_000));
+  expect(screen.queryByText('Next Bookings')).toBeNull();
+  expect(screen.getByLabelText('Loading')).toBeOnTheScreen();
+});
+
 test('ends when the person who set it up is no administrator any more', async () => {
   await renderDisplay('10:00');
   const type = 'EXCEPTION_USER_HAS_NO_PERMISSION';

@@ -13,7 +13,7 @@ interface StatusColors {
 export const statusColors: Record<AvailabilityStatus, StatusColors> = {
   AVAILABILITY_STATUS_BUSY: { dark: '#5E0218', light: '#E7043C' },
   AVAILABILITY_STATUS_FREE: { dark: '#00321A', light: '#00994D' },
-  AVAILABILITY_STATUS_SOON: { dark: '#65440E', light: '#F5A623' },
+  AVAILABILITY_STATUS_SOON: { dark: '#65440E', light: '#F5A623', text: '#3D2600' },
   AVAILABILITY_STATUS_UNAVAILABLE: { dark: '#5E5E5E', light: '#E6E6E6', text: '#5E5E5E' },
 };
 

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { EXCEPTION_ROOM_NOT_FOUND, EXCEPTION_USER_HAS_NO_PERMISSION } from '../../../../store/error-types';
 import { toTypedError } from '../../../../store/errors';
 import { convertFromSecToMsec } from '../../../../utils/units';
+import { useNow } from '../../../../utils/useNow';
 import { getBookingWindow } from '../../../organizations/booking-window';
 import type { Organization } from '../../../organizations/types';
 import { isRoomBookingDateDisabled } from '../../bookings/days';
@@ -20,13 +21,14 @@ const canChange = (organization: Organization) =>
 
 /** The room's bookings today, once they are known, kept fresh until the service says that they can't be shown here any more. */
 export function useBookingsOfToday(organization: Organization, roomId: string) {
-  const [bookings, setBookings] = useState<readonly RoomBooking[]>();
+  const now = useNow();
+  const [latest, setLatest] = useState<{ bookings: readonly RoomBooking[]; from: number }>();
   const [refusal, setRefusal] = useState<Refusal>();
 
   const load = useEffectEvent(() => {
     const { from, until } = getBookingWindow(organization, Date.now());
     fetchRoomBookingsDisplayModeGet({ endDate: until, roomId, startDate: from }).then(
-      (answer) => setBookings(getSortedBookingsAsc(answer)),
+      (answer) => setLatest({ bookings: getSortedBookingsAsc(answer), from }),
       (error) => {
         const refused = refusals.find((type) => type === toTypedError(error).type);
         // What fails later, for another reason, doesn't undo it.
@@ -34,8 +36,10 @@ export function useBookingsOfToday(organization: Organization, roomId: string) {
       },
     );
   });
+  // Yesterday's bookings say nothing of today.
+  const bookings = latest?.from === getBookingWindow(organization, now).from ? latest.bookings : undefined;
   const refresh = useEffectEvent(() => {
-    if (canChange(organization)) load();
+    if (!bookings || canChange(organization)) load();
   });
   useEffect(() => {
     if (refusal) return undefined;
@@ -45,8 +49,12 @@ export function useBookingsOfToday(organization: Organization, roomId: string) {
   }, [refusal]);
 
   const setCheckedIn = (bookingId: string) =>
-    setBookings((latest) =>
-      latest?.map((booking) => (booking.id === bookingId ? { ...booking, isCheckedIn: true } : booking)),
+    setLatest(
+      (held) =>
+        held && {
+          ...held,
+          bookings: held.bookings.map((each) => (each.id === bookingId ? { ...each, isCheckedIn: true } : each)),
+        },
     );
   return { bookings, refusal, setCheckedIn };
 }
