@@ -11,7 +11,7 @@ import type { PhotoAnswer, PhotoOptions, PickedImage } from './photos';
 const IMAGE_QUALITY = 0.8;
 
 function getPickerOptions(options: PhotoOptions): ImagePickerOptions {
-  const { cropperPhotoHeight = 1, cropperPhotoWidth = 1, cropping, mediaType, multiple } = options;
+  const { cropperPhotoHeight = 1, cropperPhotoWidth = 1, cropping = false, mediaType, multiple = false } = options;
   return {
     allowsEditing: cropping,
     allowsMultipleSelection: multiple,
@@ -41,7 +41,7 @@ async function shrink(asset: ImagePickerAsset, options: PhotoOptions): Promise<P
 async function prepare(picked: Promise<ImagePickerResult>, options: PhotoOptions): Promise<PhotoAnswer> {
   const images: PickedImage[] = [];
   const answer = await picked.catch((error: { code?: string }) => error);
-  if (!('assets' in answer)) return answer.code === 'ERR_USER_REJECTED_PERMISSIONS' ? 'denied' : [];
+  if (!('canceled' in answer)) return answer.code === 'ERR_USER_REJECTED_PERMISSIONS' ? 'denied' : [];
   try {
     for (const asset of answer.assets ?? []) images.push(await shrink(asset, options));
   } catch {
