@@ -2,6 +2,8 @@ import { visitPage } from './browser';
 
 export interface PaymentOutcome {
   errorMessage?: string;
+  /** The page was never shown. */
+  isBlocked?: boolean;
   /** The gateway said no; without it a window that paid nothing was just closed. */
   isDeclined?: boolean;
   isPaid: boolean;
@@ -12,6 +14,8 @@ export interface PaymentOutcome {
 export interface PaymentWindow {
   /** For when the request before the payment fails. */
   close: () => void;
+  /** The browser didn't open it, though it may for another tap. */
+  isBlocked?: boolean;
   /**
    * Shows the gateway's page and answers how it ended. A window closed before its end has paid nothing; for one that was
    * left open its end comes later, if at all.

@@ -44,6 +44,7 @@ export function openPaymentWindow(): PaymentWindow {
   const page = window.open('', '_blank', 'popup,width=480,height=720');
   return {
     close: () => page?.close(),
+    isBlocked: !page,
     pay: (url) => {
       if (page) page.location.href = url;
       return waitForEnd(page, url);

@@ -16,7 +16,7 @@ import { SectionBillItems } from './items/SectionBillItems';
 import { isBillToPay } from './rules';
 import { SectionBillPaid } from './SectionBillPaid';
 import type { Bill } from './types';
-import { useBillPayment } from './useBillPayment';
+import { billPaidText, useBillPayment } from './useBillPayment';
 import { useOpenItem } from './useOpenItem';
 
 interface Props {
@@ -40,10 +40,7 @@ export function BillToPay({ bill, organization }: Props) {
     return (
       <PaymentSuccess
         onDone={payment.goBack}
-        text={intl.formatMessage({
-          id: 'suite-page-organization-membership-company-bill-main-payment-success-text',
-          defaultMessage: 'The bill has been paid successfully.',
-        })}
+        text={intl.formatMessage(billPaidText)}
         title={intl.formatMessage({
           id: 'suite-page-organization-membership-company-bill-main-payment-success-title',
           defaultMessage: 'Bill Payment Success',

@@ -1,13 +1,19 @@
-import { useIntl } from 'react-intl';
+import { defineMessage, useIntl } from 'react-intl';
 import { useForm } from '../../components/helpers/useForm';
 import { useAppDispatch } from '../../store/store';
 import { useRequest } from '../../store/useRequest';
 import { getPaymentUrlByPaymentMethodType } from '../payments/gateway';
+import { paymentTypeIsGateway } from '../payments/payment-types';
 import type { PaymentOption } from '../payments/types';
 import { useCheckout } from '../payments/useCheckout';
 import { fetchBillItemsGet, fetchBillPay, fetchBillPaymentOptionsGet, refreshBillOwner } from './requests';
 import { isBillToPay } from './rules';
 import type { Bill } from './types';
+
+export const billPaidText = defineMessage({
+  id: 'suite-page-organization-membership-company-bill-main-payment-success-text',
+  defaultMessage: 'The bill has been paid successfully.',
+});
 
 /** Paying a bill: the ways to do so, and the roads from the tap to the end. */
 export function useBillPayment(bill: Bill) {
@@ -41,10 +47,14 @@ export function useBillPayment(bill: Bill) {
   const checkout = useCheckout(
     { ...form, values: { paymentMethod } },
     {
-      create: (_values, { paymentMethodId, type: paymentType }) =>
-        dispatch(fetchBillPay({ billId, paymentMethodId, paymentType })),
+      create: async (_values, { paymentMethodId, type: paymentType }) => {
+        const answer = await dispatch(fetchBillPay({ billId, paymentMethodId, paymentType }));
+        if (!paymentTypeIsGateway(paymentType)) await refreshPaid();
+        return answer;
+      },
       fetchIsPaid,
-      onBought: refreshPaid,
+      onBought: () => undefined,
+      textBought: intl.formatMessage(billPaidText),
     },
   );
 

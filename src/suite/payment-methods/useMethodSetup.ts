@@ -7,6 +7,7 @@ import { getErrorWithType } from '../../store/errors';
 import { convertFromSecToMsec } from '../../utils/units';
 import { getPaymentMethodSetupUrl } from '../payments/gateway';
 import type { PaymentMethodLists } from '../payments/types';
+import { useGatewayPage } from '../payments/useGatewayPage';
 import { fetchPaymentMethodCreate } from './requests';
 import type { MethodsOwner, SavedMethods } from './useSavedMethods';
 
@@ -28,6 +29,7 @@ export function useMethodSetup<Scope>(
 ) {
   const intl = useIntl();
   const confirm = useConfirmation();
+  const show = useGatewayPage();
   const heldIds = lists.paymentMethods.map(({ id }) => id);
 
   /** Bills need a default: the first method that is added may become it. */
@@ -73,7 +75,7 @@ export function useMethodSetup<Scope>(
       page.close();
       throw error;
     });
-    await finish(await page.pay(getPaymentMethodSetupUrl(intl.locale, paymentMethodSetupId, setupUrl), lateEnd.run));
+    await finish(await show(page, getPaymentMethodSetupUrl(intl.locale, paymentMethodSetupId, setupUrl), lateEnd.run));
   });
 
   return {

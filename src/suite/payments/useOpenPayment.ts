@@ -20,7 +20,7 @@ export function useOpenPayment(options: OpenPaymentOptions) {
   const { fetchIsPaid, paymentRequestId, paymentType, paymentUrl, textPaid } = options;
   const intl = useIntl();
   const tellPaid = () => alertSuccess({ text: textPaid });
-  const { pay, state } = usePaymentWindow({ onPaidLater: tellPaid });
+  const { errorText, errorTitle, pay, state } = usePaymentWindow({ onPaidLater: tellPaid });
   const url = getPaymentUrlByPaymentMethodType({
     locale: intl.locale,
     paymentsRequestId: paymentRequestId,
@@ -37,7 +37,7 @@ export function useOpenPayment(options: OpenPaymentOptions) {
   return {
     /** Absent when there is nothing to pay. */
     complete: url ? complete : undefined,
-    isFailed: state === 'failed',
+    failure: state === 'failed' ? { text: errorText, title: errorTitle } : undefined,
     isRunning: state === 'requesting' || state === 'paying',
   };
 }

@@ -1,21 +1,17 @@
-import { useEffect, useRef, useState } from 'react';
-import { defineMessage, useIntl } from 'react-intl';
+import { useRef, useState } from 'react';
+import { defineMessage, type TypedMessageDescriptor, useIntl } from 'react-intl';
 import { alertError } from '../../components/feedback/alerts';
 import { useErrorAlert } from '../../components/helpers/useErrorAlert';
+import { useIsOpen } from '../../components/helpers/useIsOpen';
 import { triggerHapticFeedback } from '../../platform/haptics';
-import { openPaymentWindow, type PaymentWindow } from '../../platform/payment-window';
+import { openPaymentWindow, type PaymentOutcome, type PaymentWindow } from '../../platform/payment-window';
 import { getErrorTypeForSuite } from '../../store/error-texts';
-import { EXCEPTION_PAYMENT_ALREADY_FINISHED } from '../../store/error-types';
-import { FETCH_FAILURE_UNAUTHORIZED, getErrorWithType, isAnswerLost, toTypedError } from '../../store/errors';
-import { convertFromSecToMsec } from '../../utils/units';
+import { getErrorWithType } from '../../store/errors';
+import { type Answer, askLater, askUntilAnswered } from './payment-questions';
+import { paymentPageBlocked, useGatewayPage } from './useGatewayPage';
 
 /** The gateway may tell the person before it tells the service. */
 const QUESTIONS_AFTER_SUCCESS = 10;
-const QUESTION_INTERVAL_MSEC = convertFromSecToMsec(1);
-/** After so long a question counts as unanswered. */
-const LONGEST_ANSWER_MSEC = convertFromSecToMsec(10);
-/** From so many on the person is told why it takes so long. */
-const UNANSWERED_TO_TELL = 3;
 
 export interface Payment {
   /**
@@ -30,13 +26,13 @@ export interface Payment {
 /** The form shows while it is `idle` or `requesting`; then come the window and how it ended. */
 type State = 'idle' | 'requesting' | 'paying' | 'paid' | 'failed';
 
+/** Why there is no payment, where that is known and isn't the gateway's own word. */
+type Reason = 'blocked' | 'ended' | 'tooLate' | 'unconfirmed' | 'unknown';
+
 interface Progress {
   /** What the gateway says of a failure. */
   errorMessage?: string;
-  /** The gateway says that it is paid, the service doesn't: with a bank it may take days. */
-  isUnconfirmed?: boolean;
-  /** The person is back from a page that may still be open. */
-  isUnknown?: boolean;
+  reason?: Reason;
   state: State;
 }
 
@@ -56,58 +52,33 @@ const noAnswerYet = defineMessage({ defaultMessage: 'No Answer Yet' });
 const notKnownYet = defineMessage({
   defaultMessage: "We can't tell yet whether the payment went through. This page says so as soon as we know.",
 });
+const reservationEnded = defineMessage({ defaultMessage: 'Reservation Ended' });
 
-const wait = (msec: number) => new Promise((resolve) => setTimeout(resolve, msec));
-
-const isSessionLost = (error: unknown) => toTypedError(error).type === FETCH_FAILURE_UNAUTHORIZED;
-
-/** Nothing when there is no answer, which isn't a no. */
-const ask = (fetchIsPaid: Payment['fetchIsPaid']): Promise<boolean | undefined> =>
-  Promise.race([
-    fetchIsPaid().catch((error) => (isAnswerLost(error) || isSessionLost(error) ? undefined : false)),
-    wait(LONGEST_ANSWER_MSEC).then(() => undefined),
-  ]);
-
-interface Questions {
-  /** How often the service may say no. */
-  count: number;
-  fetchIsPaid: Payment['fetchIsPaid'];
-  /** Whether anybody still waits for the answer. */
-  isAwaited: () => boolean;
-  /** It isn't known yet, and may not be for a while. */
-  onSilence: () => void;
-}
-
-/**
- * Asks until the service has answered, however long the connection is gone. When nobody waits any more it asks only
- * once, for the pages that still show the thing, and may answer nothing.
- */
-async function isConfirmed({ count, fetchIsPaid, isAwaited, onSilence }: Questions): Promise<boolean | undefined> {
-  let refusals = 0;
-  let unanswered = 0;
-  do {
-    const isPaid = await ask(fetchIsPaid);
-    if (isPaid) return true;
-    if (isPaid === false) refusals += 1;
-    else unanswered += 1;
-    if (refusals === count) return false;
-    if (isPaid === undefined && unanswered === UNANSWERED_TO_TELL) onSilence();
-    await wait(QUESTION_INTERVAL_MSEC);
-  } while (isAwaited());
-  return undefined;
-}
-
-/**
- * Asks ever more rarely whether the money has come after all: from a page that was left open for the bank's app, or from
- * a slow bank.
- */
-async function isPaidLater(fetchIsPaid: Payment['fetchIsPaid'], isAwaited: () => boolean): Promise<boolean> {
-  for (let questions = 1; ; questions += 1) {
-    await wait(questions * QUESTION_INTERVAL_MSEC);
-    if (!isAwaited()) return false;
-    if (await ask(fetchIsPaid)) return isAwaited();
-  }
-}
+/** Whoever has paid must not read that it failed, nor that they should try again. */
+const reasons: Record<Reason, { text: TypedMessageDescriptor; title: TypedMessageDescriptor }> = {
+  blocked: {
+    text: defineMessage({ defaultMessage: 'The payment page was never shown, so nothing was paid.' }),
+    title: paymentPageBlocked,
+  },
+  ended: {
+    text: defineMessage({
+      defaultMessage: "It wasn't paid in time. If you were charged all the same, ask an administrator for a refund.",
+    }),
+    title: reservationEnded,
+  },
+  tooLate: {
+    text: defineMessage({
+      defaultMessage:
+        'The payment went through, but by then the reservation had ended. Ask an administrator for a refund.',
+    }),
+    title: reservationEnded,
+  },
+  unconfirmed: {
+    text: defineMessage({ defaultMessage: 'This transaction is already processing.' }),
+    title: noAnswerYet,
+  },
+  unknown: { text: notKnownYet, title: noAnswerYet },
+};
 
 async function begin(page: PaymentWindow, request: () => Payment | Promise<Payment>) {
   try {
@@ -121,23 +92,18 @@ async function begin(page: PaymentWindow, request: () => Payment | Promise<Payme
   }
 }
 
-type Waiting = Pick<Questions, 'isAwaited' | 'onSilence'>;
-
-async function finish(
-  page: PaymentWindow,
-  { fetchIsPaid, url }: Payment,
-  waiting: Waiting,
-): Promise<Progress | undefined> {
-  if (!url) {
-    page.close();
-    return { state: 'paid' };
-  }
-  const { errorMessage, isPaid, isUnknown } = await page.pay(url);
-  const isKnown = await isConfirmed({ ...waiting, count: isPaid ? QUESTIONS_AFTER_SUCCESS : 1, fetchIsPaid });
-  if (isKnown === undefined) return undefined;
-  if (isKnown) return { state: 'paid' };
-  return { errorMessage, isUnconfirmed: isPaid, isUnknown, state: 'failed' };
+function getReason(answer: Answer, { isBlocked, isDeclined, isPaid, isUnknown }: PaymentOutcome): Reason | undefined {
+  if (isDeclined) return undefined;
+  if (answer === 'gone') return isPaid ? 'tooLate' : 'ended';
+  if (isPaid) return 'unconfirmed';
+  if (isBlocked) return 'blocked';
+  return isUnknown ? 'unknown' : undefined;
 }
+
+const getProgress = (answer: Answer, outcome: PaymentOutcome): Progress =>
+  answer === 'paid'
+    ? { state: 'paid' }
+    : { errorMessage: outcome.errorMessage, reason: getReason(answer, outcome), state: 'failed' };
 
 /**
  * For everything that is paid on a gateway's page. `pay` is called within the tap, with the request that the payment
@@ -148,25 +114,15 @@ async function finish(
 export function usePaymentWindow({ onPaidLater }: { onPaidLater?: () => void } = {}) {
   const intl = useIntl();
   const alertFailure = useErrorAlert();
+  const showPage = useGatewayPage();
   const isRunning = useRef(false);
   const attempts = useRef(0);
-  const isOpen = useRef(true);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
+  const isOpen = useIsOpen();
   const [shown, setProgress] = useState<Progress>({ state: 'idle' });
-  const getFailure = ({ errorMessage, isUnconfirmed, isUnknown }: Progress): Failure => {
-    // Whoever has paid must not read that it failed, nor that they should try again.
-    const type = isUnconfirmed ? EXCEPTION_PAYMENT_ALREADY_FINISHED : undefined;
-    const text = isUnknown ? intl.formatMessage(notKnownYet) : getErrorTypeForSuite({ type }, intl);
-    return {
-      errorText: errorMessage || text,
-      errorTitle: isUnconfirmed || isUnknown ? intl.formatMessage(noAnswerYet) : undefined,
-    };
-  };
+  const getFailure = ({ errorMessage, reason }: Progress): Failure => ({
+    errorText: errorMessage || (reason ? intl.formatMessage(reasons[reason].text) : getErrorTypeForSuite({}, intl)),
+    errorTitle: reason && intl.formatMessage(reasons[reason].title),
+  });
 
   const tellWaiting = () =>
     alertError({ text: intl.formatMessage(notKnownYet), title: intl.formatMessage(noAnswerYet) });
@@ -176,11 +132,31 @@ export function usePaymentWindow({ onPaidLater }: { onPaidLater?: () => void } =
     triggerHapticFeedback('notificationSuccess');
   };
 
-  const followFailure = async ({ fetchIsPaid }: Payment) => {
+  const followFailure = async ({ fetchIsPaid }: Payment, outcome: PaymentOutcome) => {
     const attempt = attempts.current;
-    if (!(await isPaidLater(fetchIsPaid, () => isOpen.current && attempts.current === attempt))) return;
+    const answer = await askLater(fetchIsPaid, () => isOpen.current && attempts.current === attempt);
+    if (answer === 'gone') setProgress(getProgress(answer, outcome));
+    if (answer !== 'paid') return;
     succeed();
     onPaidLater?.();
+  };
+
+  const finish = async (page: PaymentWindow, payment: Payment): Promise<Progress> => {
+    const { fetchIsPaid, url } = payment;
+    if (!url) {
+      page.close();
+      return { state: 'paid' };
+    }
+    const outcome = await showPage(page, url);
+    const answer = await askUntilAnswered({
+      count: outcome.isPaid ? QUESTIONS_AFTER_SUCCESS : 1,
+      fetchIsPaid,
+      isAwaited: () => isOpen.current,
+      onSilence: tellWaiting,
+    });
+    if (!answer) return { state: 'idle' };
+    if (answer === 'unpaid') void followFailure(payment, outcome);
+    return getProgress(answer, outcome);
   };
 
   const pay = async (request: () => Payment | Promise<Payment>): Promise<Outcome | undefined> => {
@@ -194,19 +170,21 @@ export function usePaymentWindow({ onPaidLater }: { onPaidLater?: () => void } =
       return undefined;
     });
     if (payment) setProgress({ state: 'paying' });
-    const progress =
-      payment && (await finish(page, payment, { isAwaited: () => isOpen.current, onSilence: tellWaiting }));
+    const progress: Progress = payment ? await finish(page, payment) : { state: 'idle' };
     isRunning.current = false;
-    if (progress?.state === 'paid') succeed();
-    else setProgress(progress ?? { state: 'idle' });
-    if (payment && progress?.state === 'failed') void followFailure(payment);
-    return progress && { ...getFailure(progress), isPaid: progress.state === 'paid' };
+    const isPaid = progress.state === 'paid';
+    if (isPaid) succeed();
+    else setProgress(progress);
+    return progress.state === 'idle' ? undefined : { ...getFailure(progress), isPaid };
   };
 
   return {
     ...getFailure(shown),
-    /** Whether nobody says why the payment failed: as a rule its window was closed. */
-    isAbandoned: shown.state === 'failed' && !shown.errorMessage && !shown.isUnconfirmed,
+    /** Whether it can still be paid: as a rule the payment's window was closed. */
+    isAbandoned:
+      shown.state === 'failed' &&
+      !shown.errorMessage &&
+      (!shown.reason || ['blocked', 'unknown'].includes(shown.reason)),
     pay,
     /** Back to the form. */
     reset: () => {

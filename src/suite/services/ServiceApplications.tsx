@@ -3,8 +3,9 @@ import { useScreen } from '../../navigation/useScreen';
 import { useAppSelector } from '../../store/store';
 import { usePages } from '../../store/usePages';
 import { Records } from '../catalogue/Records';
+import { getTransactionMoneyStatusTranslated } from '../credits/transactions/payment-texts';
 import { getCreditsEmoji } from '../organizations/selectors';
-import { getServiceApplicationPrice } from './payment-texts';
+import { getServiceApplicationPrice, isServiceApplicationPaidByCardAndStatusPending } from './payment-texts';
 import { fetchServiceApplicationsGet } from './requests';
 
 interface Props {
@@ -26,7 +27,11 @@ export function ServiceApplications({ organizationId, userRef }: Props) {
   return (
     <Records
       getTitle={({ service }) => service.title}
-      getValue={(order) => getServiceApplicationPrice(intl, creditsEmoji, order)}
+      getValue={(order) =>
+        isServiceApplicationPaidByCardAndStatusPending(order)
+          ? getTransactionMoneyStatusTranslated(intl, { status: 'PENDING' })
+          : getServiceApplicationPrice(intl, creditsEmoji, order)
+      }
       onTap={(serviceApplication) =>
         openModal('ModalOrganizationServiceApplication', { organizationId, serviceApplication })
       }

@@ -159,6 +159,28 @@ test('an order that was paid by card isn’t paid again in the payment window', 
   expect(orders).toHaveLength(1);
 });
 
+test('an order that nobody has paid yet is told from those that are paid', async () => {
+  const { fetchFromService } = await renderScreen('PageOrganizationInformationMain', { organizationId }, { as: 'leo' });
+  for (const paymentType of ['PAYMENT_TYPE_STRIPE', 'PAYMENT_TYPE_CREDITS_PERSONAL']) {
+    const order = {
+      organizationRef: organizationId,
+      quantity: 1,
+      serviceOptionRef: 'coffee-10',
+      serviceRef: 'coffee-pass',
+    };
+    await fetchFromService('/service_applications/v1.0', {
+      body: JSON.stringify({ serviceApplication: { ...order, paymentType } }),
+      headers: { 'content-type': 'application/json' },
+      method: 'POST',
+    });
+  }
+  await act(() =>
+    pushPageAtOnce({ name: 'PageOrganizationMembershipUserServiceApplications', props: { organizationId } }),
+  );
+  expect(await screen.findByRole('button', { name: /^Coffee Pass.*Pending$/ })).toBeTruthy();
+  expect(screen.getByRole('button', { name: /^Coffee Pass.*✦ 8$/ })).toBeTruthy();
+});
+
 test('a category that couldn’t be loaded is asked for again before it counts as missing', async () => {
   const { fetchFromService } = await renderScreen('PageOrganizationInformationMain', { organizationId }, { as: 'leo' });
   let isOffline = true;

@@ -15,7 +15,7 @@ import { getPriceSentence } from '../../payments/price-sentence';
 import { SectionPaymentMethods } from '../../payments/SectionPaymentMethods';
 import { CreditsLamp } from '../CreditsLamp';
 import { getPriceToPay } from '../rules';
-import { type CreditPurchase, useCreditPurchase } from './useCreditPurchase';
+import { type CreditPurchase, creditsBoughtText, useCreditPurchase } from './useCreditPurchase';
 
 /** Sells a package of credits to a member or a company. */
 export default function ModalOrganizationCreditOptionPurchase(props: CreditPurchase) {
@@ -34,7 +34,7 @@ export default function ModalOrganizationCreditOptionPurchase(props: CreditPurch
     return (
       <PaymentSuccess
         onDone={() => close()}
-        text={intl.formatMessage({ defaultMessage: "You've successfully purchased credits." })}
+        text={intl.formatMessage(creditsBoughtText)}
         title={intl.formatMessage({ defaultMessage: 'Good job!' })}
       />
     );

@@ -1,6 +1,6 @@
 import { useState } from 'react';
+import { defineMessage, useIntl } from 'react-intl';
 import { useForm } from '../../../components/helpers/useForm';
-import { triggerHapticFeedback } from '../../../platform/haptics';
 import { useAppDispatch } from '../../../store/store';
 import type { Organization } from '../../organizations/types';
 import { getPaymentMethodDefault } from '../../payments/payment-options';
@@ -20,12 +20,15 @@ export interface CreditPurchase {
   owner: CreditOwnerRef;
 }
 
+export const creditsBoughtText = defineMessage({ defaultMessage: "You've successfully purchased credits." });
+
 interface Values {
   paymentMethod: PaymentOption | undefined;
 }
 
 /** The ways to pay for a package of credits, and the roads from the tap until they are there. */
 export function useCreditPurchase({ creditOption, organization, owner }: CreditPurchase) {
+  const intl = useIntl();
   const dispatch = useAppDispatch();
   const [isBought, setIsBought] = useState(false);
   const form = useForm<Values>({ initial: { paymentMethod: undefined } });
@@ -53,9 +56,10 @@ export function useCreditPurchase({ creditOption, organization, owner }: CreditP
     create,
     fetchIsPaid: async ({ paymentRequest }) => !paymentRequest || hasRisen(),
     onBought: () => {
-      triggerHapticFeedback('notificationSuccess');
       setIsBought(true);
+      return undefined;
     },
+    textBought: intl.formatMessage(creditsBoughtText),
   });
 
   const { answer, ...request } = usePaymentOptions(

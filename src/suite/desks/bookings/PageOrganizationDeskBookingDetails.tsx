@@ -53,7 +53,7 @@ export default function PageOrganizationDeskBookingDetails({ deskBookingId, orga
     return <Details deskBooking={deskBooking} onDelete={deletion.ask} organization={organization} payment={payment} />;
   }
   if (deletion.isRunning) return <PageBodyLoader />;
-  return <BookingAbsent isPaymentFailed={payment.isFailed} request={request} />;
+  return <BookingAbsent failure={payment.failure} request={request} />;
 }
 
 interface DetailsProps {

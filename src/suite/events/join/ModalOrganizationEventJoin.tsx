@@ -21,7 +21,7 @@ import {
   getTicketRefundDescription,
   isTicketBalanceValid,
 } from './texts';
-import { type EventJoin, useEventJoin } from './useEventJoin';
+import { type EventJoin, joinedText, useEventJoin } from './useEventJoin';
 
 interface Props {
   event: Event;
@@ -39,7 +39,7 @@ export default function ModalOrganizationEventJoin({ event, organization }: Prop
       <PaymentSuccess
         isClosing={closeWithSurvey.isRunning}
         onDone={closeWithSurvey.run}
-        text={intl.formatMessage({ defaultMessage: "You've successfully joined the event." })}
+        text={intl.formatMessage(joinedText)}
         title={intl.formatMessage({ defaultMessage: 'Good job!' })}
       />
     );

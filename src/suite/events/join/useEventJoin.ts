@@ -1,6 +1,6 @@
 import { useState } from 'react';
+import { defineMessage, useIntl } from 'react-intl';
 import { useForm } from '../../../components/helpers/useForm';
-import { triggerHapticFeedback } from '../../../platform/haptics';
 import { useAppDispatch, useAppSelector } from '../../../store/store';
 import type { Organization } from '../../organizations/types';
 import { getPaymentMethodDefault } from '../../payments/payment-options';
@@ -12,12 +12,15 @@ import { isPaymentOpen } from '../rules';
 import { getOwnTicket } from '../selectors';
 import type { Event } from '../types';
 
+export const joinedText = defineMessage({ defaultMessage: "You've successfully joined the event." });
+
 interface Values {
   paymentMethod: PaymentOption | undefined;
 }
 
 /** A ticket that is about to be had: the ways to pay for it, and the roads from the tap to the end. */
 export function useEventJoin(event: Event, organization: Organization) {
+  const intl = useIntl();
   const dispatch = useAppDispatch();
   const [isJoined, setIsJoined] = useState(false);
   const form = useForm<Values>({ initial: { paymentMethod: undefined } });
@@ -35,9 +38,10 @@ export function useEventJoin(event: Event, organization: Organization) {
     fetchIsPaid: async ({ eventUser: { id: eventUserId } }) =>
       !isPaymentOpen((await dispatch(fetchEventUserGet({ eventUserId }))).eventUser),
     onBought: () => {
-      triggerHapticFeedback('notificationSuccess');
       setIsJoined(true);
+      return undefined;
     },
+    textBought: intl.formatMessage(joinedText),
   });
   const ticket = useAppSelector((state) => getOwnTicket(state, eventRef));
 

@@ -4,9 +4,10 @@ import type { RowProps } from '../../../components/list-items/row-props';
 import { parseDateToTimestamp } from '../../../utils/dates';
 import { formatDateTimeRelative } from '../../../utils/time-formats';
 import { useNow } from '../../../utils/useNow';
+import { getTransactionMoneyStatusTranslated } from '../../credits/transactions/payment-texts';
 import { getUserFullNameForMembershipActivated } from '../../people/names';
 import type { EventUser } from '../types';
-import { getEventPassPrice } from './ticket-payment';
+import { getEventPassPrice, isEventPaidByCardAndStatusPending } from './ticket-payment';
 
 interface Props extends RowProps {
   creditsEmoji: string | null | undefined;
@@ -25,7 +26,11 @@ export function ListButtonEventPass({ creditsEmoji, eventUser, ...rest }: Props)
       line1Text={eventUser.event?.title}
       line2Text={getUserFullNameForMembershipActivated(intl, eventUser.user)}
       line3Text={createdAt && formatDateTimeRelative(createdAt, intl.formatRelativeTime, now)}
-      value={getEventPassPrice(intl, eventUser, creditsEmoji)}
+      value={
+        isEventPaidByCardAndStatusPending(eventUser)
+          ? getTransactionMoneyStatusTranslated(intl, { status: 'PENDING' })
+          : getEventPassPrice(intl, eventUser, creditsEmoji)
+      }
     />
   );
 }

@@ -67,7 +67,7 @@ export default function PageOrganizationRoomBookingDetails({ bookingId, onChange
     );
   }
   if (deletion.isRunning) return <PageBodyLoader />;
-  return <BookingAbsent isPaymentFailed={payment.isFailed} request={request} />;
+  return <BookingAbsent failure={payment.failure} request={request} />;
 }
 
 interface DetailsProps {

@@ -16,7 +16,7 @@ import type { Service } from '../types';
 import { OrderHead } from './OrderHead';
 import { getPriceCredits, getServiceApplyButtonLabel, isBalanceEnough } from './prices';
 import { SectionPayment } from './SectionPayment';
-import { useOrder } from './useOrder';
+import { getOrderedText, useOrder } from './useOrder';
 
 interface Props {
   organizationId: string;
@@ -43,7 +43,7 @@ export default function ModalOrganizationServiceApply({ organizationId, service:
       />
     );
   }
-  if (isPlaced) return <OrderSuccess hasEmail={service.confirmationEmailEnabled === true} />;
+  if (isPlaced) return <OrderSuccess service={service} />;
 
   const option = service.options.find(({ id }) => id === serviceOptionId);
   const hasCredits = isBalanceEnough(paymentMethod, getPriceCredits(option, quantity));
@@ -98,18 +98,14 @@ export default function ModalOrganizationServiceApply({ organizationId, service:
   );
 }
 
-function OrderSuccess({ hasEmail }: { hasEmail: boolean }) {
+function OrderSuccess({ service }: { service: Service }) {
   const intl = useIntl();
   const { isRunning, run } = useCloseWithSurvey('SURVEY_ANSWER_TRIGGER_TYPE_SERVICE_APPLY_SUCCESS');
   return (
     <PaymentSuccess
       isClosing={isRunning}
       onDone={() => run()}
-      text={
-        hasEmail
-          ? intl.formatMessage({ defaultMessage: 'The order is successful. The confirmation email is on its way.' })
-          : intl.formatMessage({ defaultMessage: 'The order is successful.' })
-      }
+      text={intl.formatMessage(getOrderedText(service))}
       title={intl.formatMessage({ defaultMessage: 'Good job!' })}
     />
   );

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
+import { defineMessages, useIntl } from 'react-intl';
 import { useForm } from '../../../components/helpers/useForm';
-import { triggerHapticFeedback } from '../../../platform/haptics';
+import { getErrorWithFields } from '../../../store/errors';
 import { useAppDispatch, useAppSelector } from '../../../store/store';
 import { parseDateToTimestamp } from '../../../utils/dates';
 import { paymentTypeIsGateway } from '../../payments/payment-types';
@@ -18,6 +19,14 @@ interface Options {
 
 const free: PaymentOption = { id: 'free', type: 'PAYMENT_TYPE_FREE' };
 
+const orderedTexts = defineMessages({
+  withEmail: { defaultMessage: 'The order is successful. The confirmation email is on its way.' },
+  withoutEmail: { defaultMessage: 'The order is successful.' },
+});
+
+export const getOrderedText = ({ confirmationEmailEnabled }: Service) =>
+  confirmationEmailEnabled ? orderedTexts.withEmail : orderedTexts.withoutEmail;
+
 interface Values {
   comment: string;
   paymentMethod: PaymentOption | undefined;
@@ -33,6 +42,7 @@ const getNewest = (orders: readonly ServiceApplication[]) =>
 
 /** A new order: its form, and the roads from the tap to the end. */
 export function useOrder({ organizationId, service, serviceOptionId }: Options) {
+  const intl = useIntl();
   const dispatch = useAppDispatch();
   const userRef = useAppSelector(getUserRef);
   const [isPlaced, setIsPlaced] = useState(false);
@@ -46,7 +56,8 @@ export function useOrder({ organizationId, service, serviceOptionId }: Options) 
   const formerIds = useRef<ReadonlySet<string>>(new Set());
   const fetchIsPaidInWindow = async () => {
     const newest = getNewest(await fetchOrders());
-    return newest !== undefined && !formerIds.current.has(newest.id) && newest.transaction?.status === 'APPROVED';
+    if (!newest || formerIds.current.has(newest.id)) throw getErrorWithFields(null, 404);
+    return newest.transaction?.status === 'APPROVED';
   };
 
   const create = async ({ comment, quantity }: Values, { paymentMethodId, type }: PaymentOption) => {
@@ -70,9 +81,10 @@ export function useOrder({ organizationId, service, serviceOptionId }: Options) 
     create,
     fetchIsPaid: async ({ paymentRequest }) => !paymentRequest || fetchIsPaidInWindow(),
     onBought: () => {
-      triggerHapticFeedback('notificationSuccess');
       setIsPlaced(true);
+      return undefined;
     },
+    textBought: intl.formatMessage(getOrderedText(service)),
   });
   return { ...checkout, form, isBought, isPlaced: isPlaced || checkout.payment.state === 'paid' };
 }

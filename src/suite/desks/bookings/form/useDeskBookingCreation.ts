@@ -1,7 +1,6 @@
 import { useIntl } from 'react-intl';
-import { alertError, alertSuccess } from '../../../../components/feedback/alerts';
+import { alertError } from '../../../../components/feedback/alerts';
 import { useForm } from '../../../../components/helpers/useForm';
-import { triggerHapticFeedback } from '../../../../platform/haptics';
 import { isAnswerLost } from '../../../../store/errors';
 import { useAppDispatch, useAppSelector, useAppStore } from '../../../../store/store';
 import type { Organization } from '../../../organizations/types';
@@ -88,16 +87,11 @@ export function useDeskBookingCreation({ date, desk, organization, seats }: Opti
     create,
     fetchIsPaid: async ({ deskBooking: { id: deskBookingId } }) =>
       isBookingPaid((await dispatch(fetchDeskBookingGet({ deskBookingId }))).deskBooking),
-    onBought: async () => {
-      triggerHapticFeedback('notificationSuccess');
-      alertSuccess({
-        text: intl.formatMessage({
-          id: 'suite-alerts-success-booking-create',
-          defaultMessage: 'Booking is made successfully.',
-        }),
-      });
-      await closeWithSurvey.run();
-    },
+    onBought: () => closeWithSurvey.run,
+    textBought: intl.formatMessage({
+      id: 'suite-alerts-success-booking-create',
+      defaultMessage: 'Booking is made successfully.',
+    }),
   });
   const unpaidId = checkout.unpaid?.deskBooking.id ?? '';
   const unpaid = useAppSelector((state) => getDeskBookingById(state, unpaidId));

@@ -5,19 +5,20 @@ import { RecordAbsent } from '../../../account/RecordAbsent';
 import { PageBodyLoginRequired } from '../../../account/sign-in/PageBodyLoginRequired';
 import { PaymentFailure } from '../../../payments/PaymentFailure';
 import { getIsSignedIn } from '../../../people/selectors';
+import type { PendingPayment } from './usePendingPayment';
 
 interface Props {
-  isPaymentFailed: boolean;
+  /** How its payment ended, if one was made here. */
+  failure: PendingPayment['failure'];
   request: RecordRequest;
 }
 
 /** Stands on the page of a room's or a desk's booking while there is none to show. */
-export function BookingAbsent({ isPaymentFailed, request }: Props) {
+export function BookingAbsent({ failure, request }: Props) {
   const intl = useIntl();
   const isSignedIn = useAppSelector(getIsSignedIn);
-  if (isPaymentFailed) {
-    return <PaymentFailure text={intl.formatMessage({ defaultMessage: 'Could not pay for booking.' })} />;
-  }
+  if (failure?.title) return <PaymentFailure {...failure} />;
+  if (failure) return <PaymentFailure text={intl.formatMessage({ defaultMessage: 'Could not pay for booking.' })} />;
   if (!isSignedIn && !request.isLoading) return <PageBodyLoginRequired />;
   return (
     <RecordAbsent

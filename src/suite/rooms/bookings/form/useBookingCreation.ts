@@ -1,9 +1,7 @@
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import { v1 as createId } from 'uuid';
-import { alertSuccess } from '../../../../components/feedback/alerts';
 import { useForm } from '../../../../components/helpers/useForm';
-import { triggerHapticFeedback } from '../../../../platform/haptics';
 import { useAppDispatch, useAppSelector } from '../../../../store/store';
 import { parseNumberFromString } from '../../../../utils/checks';
 import { getCommunityUsersByOrganizationId } from '../../../community/selectors';
@@ -103,20 +101,16 @@ export function useBookingCreation({ organization, room, times }: Options) {
     create,
     fetchIsPaid: async ({ roomBooking: { id: bookingId } }) =>
       isBookingPaid((await dispatch(fetchBookingGet({ bookingId }))).roomBooking),
-    onBought: async ({ roomBooking }) => {
-      triggerHapticFeedback('notificationSuccess');
-      if (room.bookingAutoReleaseEnabled && roomBooking.isCheckInRequired && !roomBooking.isCheckedIn) {
-        setIsCheckInDue(true);
-        return;
-      }
-      alertSuccess({
-        text: intl.formatMessage({
-          id: 'suite-alerts-success-booking-create',
-          defaultMessage: 'Booking is made successfully.',
-        }),
-      });
-      await closeWithSurvey.run();
+    onBought: ({ roomBooking }) => {
+      const isDue = room.bookingAutoReleaseEnabled && roomBooking.isCheckInRequired && !roomBooking.isCheckedIn;
+      if (!isDue) return closeWithSurvey.run;
+      setIsCheckInDue(true);
+      return undefined;
     },
+    textBought: intl.formatMessage({
+      id: 'suite-alerts-success-booking-create',
+      defaultMessage: 'Booking is made successfully.',
+    }),
   });
   const unpaidId = checkout.unpaid?.roomBooking.id ?? '';
   const unpaid = useAppSelector((state) => getRoomBookingById(state, unpaidId));

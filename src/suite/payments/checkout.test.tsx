@@ -1,0 +1,145 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { showModal } from '../../navigation/stacks';
+import { openPaymentWindow, type PaymentWindow } from '../../platform/payment-window';
+import { answerAlert } from '../../test/answerAlert';
+import { renderScreen } from '../../test/renderScreen';
+import { tap } from '../../test/tap';
+
+jest.mock('../../platform/payment-window');
+
+const organizationId = 'old-brewery';
+const minuteMsec = 60 * 1000;
+const now = new Date('2026-10-20T12:00:00Z');
+
+beforeEach(() => jest.spyOn(Date, 'now').mockReturnValue(now.getTime()));
+afterEach(() => jest.mocked(Date.now).mockRestore());
+
+/** Each opens the form in which something is bought. */
+const checkouts = {
+  bill: (as: string) =>
+    renderScreen('PageOrganizationMembershipBillMain', { billId: 'kiln-studio-1', organizationId }, { as, now }),
+  event: async (as: string) => {
+    const props = { eventId: 'pricing-talk', organizationId };
+    const rendered = await renderScreen('PageOrganizationEventDetails', props, { as, now });
+    await tap('Join');
+    return rendered;
+  },
+  product: async (as: string) => {
+    const props = { organizationId, serviceId: 'coffee-pass' };
+    const rendered = await renderScreen('PageOrganizationServiceDetails', props, { as, now });
+    await tap('Buy');
+    return rendered;
+  },
+  room: async (as: string) => {
+    const roomId = 'linden-room';
+    const rendered = await renderScreen('PageOrganizationRoomCalendar', { organizationId, roomId }, { as, now });
+    const date = now.getTime() + 48 * 60 * minuteMsec;
+    const props = { bookingInitialDurationMsec: 60 * minuteMsec, date, organizationId, roomId };
+    await act(async () => showModal({ name: 'ModalOrganizationRoomBookingCreate', openers: [], props }));
+    return rendered;
+  },
+};
+
+type What = keyof typeof checkouts;
+
+const buttons: Record<What, RegExp> = {
+  bill: /^Pay €/,
+  event: /^Join for €/,
+  product: /^Get for €/,
+  room: /^Book for €/,
+};
+
+/** Hears what is sent to the service. */
+function watch() {
+  const send = globalThis.fetch;
+  const sent: { body: string; url: string }[] = [];
+  globalThis.fetch = async (input, init) => {
+    if (init?.method === 'POST') sent.push({ body: String(init.body), url: String(input) });
+    return send(input, init);
+  };
+  return sent;
+}
+
+/** The gateway's page, on which the person pays after they have thought about it for so long. */
+function passGateway(fetchFromService: (path: string, init?: RequestInit) => Promise<Response>, minutes = 0) {
+  const pay = jest.fn<ReturnType<PaymentWindow['pay']>, [string]>(async (url) => {
+    jest.mocked(Date.now).mockReturnValue(now.getTime() + minutes * minuteMsec);
+    const id = new URL(url).searchParams.get('paymentsRequestId');
+    await fetchFromService(`/payments/v1.1/window/${id}/success`, { method: 'POST' });
+    return { isPaid: true };
+  });
+  jest.mocked(openPaymentWindow).mockReturnValue({ close: jest.fn(), pay });
+  return pay;
+}
+
+test.each<[What, RegExp, string]>([
+  ['bill', /^SEPA/, 'account-of-kiln-studio'],
+  ['event', /^American Express/, 'amex-of-kiln-studio'],
+  ['room', /^American Express/, 'amex-of-kiln-studio'],
+])('whoever chooses their second card pays with it: %s', async (what, card, paymentMethodId) => {
+  await checkouts[what]('nora');
+  const sent = watch();
+  await tap(card, 'radio');
+  await tap(buttons[what]);
+  await waitFor(() =>
+    expect(sent.some(({ body }) => body.includes(`"paymentMethodId":"${paymentMethodId}"`))).toBe(true),
+  );
+});
+
+test.each<What>(['event', 'product', 'room'])(
+  'whoever pays too late learns that their place is gone: %s',
+  async (what) => {
+    const { fetchFromService } = await checkouts[what]('leo');
+    passGateway(fetchFromService, 16);
+    await tap('Money', 'radio');
+    await tap(buttons[what]);
+    expect(await screen.findByText('Reservation Ended')).toBeTruthy();
+    expect(screen.getByText(/^The payment went through, but/)).toBeTruthy();
+  },
+);
+
+test('two taps in the same moment open one payment', async () => {
+  const { fetchFromService } = await checkouts.event('leo');
+  const pay = passGateway(fetchFromService);
+  await tap('Money', 'radio');
+  const button = screen.getByRole('button', { name: buttons.event });
+  await act(async () => {
+    fireEvent.press(button);
+    fireEvent.press(button);
+  });
+  expect(await screen.findByText('Good job!')).toBeTruthy();
+  expect(pay).toHaveBeenCalledTimes(1);
+});
+
+test('a payment page that the browser has blocked opens by a tap of its own', async () => {
+  const { fetchFromService } = await checkouts.event('leo');
+  passGateway(fetchFromService);
+  jest.mocked(openPaymentWindow).mockReturnValueOnce({ close: jest.fn(), isBlocked: true, pay: jest.fn() });
+  await tap('Money', 'radio');
+  await tap(buttons.event);
+  expect((await answerAlert('Open')).title).toBe('Payment Page Blocked');
+  expect(await screen.findByText('Good job!')).toBeTruthy();
+});
+
+test.each<[What, string]>([
+  ['event', "You've successfully joined the event."],
+  ['product', 'The order is successful. The confirmation email is on its way.'],
+])('whoever leaves while their payment is being sent is told that it went through: %s', async (what, text) => {
+  await checkouts[what]('leo');
+  const send = globalThis.fetch;
+  let answer = () => {};
+  const isAnswered = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
+  globalThis.fetch = async (input, init) => {
+    const response = await send(input, init);
+    if (init?.method === 'POST') await isAnswered;
+    return response;
+  };
+  await tap(/•••• 4444/, 'radio');
+  await tap(buttons[what]);
+  await tap('Cancel');
+  await waitFor(() => expect(screen.queryByRole('radio', { name: /•••• 4444/ })).toBeNull());
+  answer();
+  expect(await screen.findByText(text)).toBeTruthy();
+});
