@@ -23,6 +23,7 @@ import { roomBookingsReducers } from './room-bookings';
 import { roomsReducers } from './rooms';
 import { serviceCategoriesReducers, servicesReducers } from './services';
 import { settingsReducers } from './settings';
+import { ticketCodesReducers } from './ticket-codes';
 import { ticketsReducers } from './tickets';
 import { usersReducers } from './users';
 import { visitRequestsReducers, visitsReducers } from './visits';
@@ -56,6 +57,7 @@ export const rootReducer = combineReducers({
   serviceCategoriesReducers,
   servicesReducers,
   settingsReducers,
+  ticketCodesReducers,
   ticketsReducers,
   usersReducers,
   visitRequestsReducers,

@@ -3,6 +3,7 @@ import { PageBodySafeAreaScrollView } from '../../components/bodies/PageBodySafe
 import { ListItemLabelValue } from '../../components/list-items/ListItemLabelValue';
 import { SectionGroup } from '../../components/sections/SectionGroup';
 import { getMonthName } from '../../utils/date-labels';
+import { isGiven } from '../../utils/is-given';
 import { useNow } from '../../utils/useNow';
 import type { PrintedPages } from './types';
 
@@ -39,7 +40,7 @@ export function PrintedPagesRows({ label, login, pages, timezoneId }: Props) {
               isSmallIOS
               key={month}
               label={month}
-              value={count === undefined ? '-' : String(count)}
+              value={isGiven(count) ? String(count) : '-'}
             />
           ))}
         </SectionGroup>

@@ -7,7 +7,7 @@ const titleUpdate = defineMessage({ defaultMessage: 'Edit Account' });
 
 export const doorScreens = {
   PageOrganizationAccessKisi: {
-    access: ['doors'],
+    access: ['signedIn', 'doors'],
     load: () => import('./PageOrganizationAccessKisi'),
     path: '/suite/organizations/:organizationId/access',
     title: defineMessage({ defaultMessage: 'Access' }),

@@ -23,6 +23,9 @@ function formatDateTime(intl: IntlShape, date: string, timezoneId: string, now: 
   return intl.formatDate(date, isThisYear ? config : { ...config, year });
 }
 
+export const getEventStart = (intl: IntlShape, { startDate, timezoneId }: Times, now: number) =>
+  formatDateTime(intl, startDate, timezoneId, now);
+
 /** From when until when, in full. */
 export const getEventInterval = (intl: IntlShape, { endDate, startDate, timezoneId }: Times, now: number) =>
   formatInterval(formatDateTime(intl, startDate, timezoneId, now), formatDateTime(intl, endDate, timezoneId, now));

@@ -154,9 +154,9 @@ export const fetchEventUserCheckIn = dispatching('FETCH_EVENT_USER_CHECKIN_SUCCE
 });
 
 /** What a ticket's code says. */
-export const fetchEventUserLink = plain({
+export const fetchEventUserLink = dispatching('FETCH_EVENT_USER_LINK_SUCCESS', {
   path: '/event_users/v1.0/:eventUserId/link',
-  answer: ({ dynamicLink }: { dynamicLink?: { shortLink?: string } }) => dynamicLink?.shortLink,
+  answer: ({ dynamicLink }: { dynamicLink: { shortLink: string } }) => dynamicLink.shortLink,
 });
 
 interface TicketFilters {

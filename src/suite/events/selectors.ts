@@ -46,3 +46,7 @@ export const getOwnTicket = (state: RootState, eventId: string): EventUser | und
 
 export const getEventUserById = (state: RootState, eventUserId: string): EventUser | undefined =>
   state.eventUsersReducers.eventUsers.find(({ id }) => id === eventUserId);
+
+/** What the code of a ticket says, if it was ever loaded. */
+export const getTicketCode = ({ ticketCodesReducers }: RootState, eventUserId: string) =>
+  ticketCodesReducers.ticketCodes.find(({ id }) => id === eventUserId)?.link;

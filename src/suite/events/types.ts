@@ -79,6 +79,13 @@ export interface EventUser {
   userRef: string;
 }
 
+/** The link that a ticket's code holds. */
+export interface TicketCode {
+  /** The ticket's. */
+  id: string;
+  link: string;
+}
+
 export type EventUserDraft = Pick<EventUser, 'eventRef' | 'paymentType' | 'role'>;
 
 interface EventsPage {
@@ -107,6 +114,7 @@ export interface EventActions {
   >;
   FETCH_EVENT_USER_DELETE_SUCCESS: Fetched<{ eventUserId: string }, { refund?: Refund | null }>;
   FETCH_EVENT_USER_GET_SUCCESS: Fetched<{ eventUserId: string }, { eventUser: EventUser; user?: User }>;
+  FETCH_EVENT_USER_LINK_SUCCESS: Fetched<{ eventUserId: string }, string>;
   FETCH_EVENT_USER_UPDATE_SUCCESS: Fetched<
     { eventUser: Partial<EventUser>; eventUserId: string },
     { eventUser: EventUser }

@@ -30,9 +30,11 @@ const descriptions = defineMessages<VisibilityType>({
   public: { id: 'utils-visibility-description-public', defaultMessage: 'Visible to anyone.' },
 });
 
-export const getVisibilityLabel = (intl: IntlShape, visibility: VisibilityType) =>
-  intl.formatMessage(labels[visibility]);
+/** Nothing where it was never said who may see, nor for what the service has learnt since this app was built. */
+const createGetText =
+  (texts: typeof labels) =>
+  (intl: IntlShape, visibility: VisibilityType | null | undefined): string | undefined =>
+    visibility && Object.hasOwn(texts, visibility) ? intl.formatMessage(texts[visibility]) : undefined;
 
-/** Nothing for a location that has never said who may see. */
-export const getVisibilityDescription = (intl: IntlShape, visibility: VisibilityType | undefined) =>
-  visibility && intl.formatMessage(descriptions[visibility]);
+export const getVisibilityLabel = createGetText(labels);
+export const getVisibilityDescription = createGetText(descriptions);

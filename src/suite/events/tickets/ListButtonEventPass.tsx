@@ -1,11 +1,10 @@
 import { useIntl } from 'react-intl';
 import { ListItemButton3Lines } from '../../../components/list-items/ListItemButton3Lines';
 import type { RowProps } from '../../../components/list-items/row-props';
-import { parseDateToTimestamp } from '../../../utils/dates';
-import { formatDateTimeRelative } from '../../../utils/time-formats';
 import { useNow } from '../../../utils/useNow';
 import { getTransactionMoneyStatusTranslated } from '../../credits/transactions/payment-texts';
 import { getUserFullNameForMembershipActivated } from '../../people/names';
+import { getEventStart } from '../interval-labels';
 import type { EventUser } from '../types';
 import { getEventPassPrice, isEventPaidByCardAndStatusPending } from './ticket-payment';
 
@@ -15,17 +14,16 @@ interface Props extends RowProps {
   eventUser: EventUser;
 }
 
-/** A ticket in a list: what for, whose, how old and for how much. */
+/** A ticket in a list: what for, whose, when and for how much. */
 export function ListButtonEventPass({ creditsEmoji, eventUser, ...rest }: Props) {
   const intl = useIntl();
   const now = useNow();
-  const createdAt = parseDateToTimestamp(eventUser.createDate);
   return (
     <ListItemButton3Lines
       {...rest}
       line1Text={eventUser.event?.title}
       line2Text={getUserFullNameForMembershipActivated(intl, eventUser.user)}
-      line3Text={createdAt && formatDateTimeRelative(createdAt, intl.formatRelativeTime, now)}
+      line3Text={eventUser.event && getEventStart(intl, eventUser.event, now)}
       value={
         isEventPaidByCardAndStatusPending(eventUser)
           ? getTransactionMoneyStatusTranslated(intl, { status: 'PENDING' })

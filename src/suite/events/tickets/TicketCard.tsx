@@ -2,14 +2,18 @@ import { useIntl } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { MaterialIcon } from '../../../components/icons/MaterialIcon';
 import { COLUMN, EDGE, INDENT, RADIUS } from '../../../components/layout/sizes';
+import { ListFooter } from '../../../components/lists/ListFooter';
 import { QRCodeView } from '../../../components/media/QRCodeView';
 import { StyledText } from '../../../components/texts/StyledText';
+import { getErrorTypeForSuite } from '../../../store/error-texts';
+import { useAppSelector } from '../../../store/store';
 import { useRequest } from '../../../store/useRequest';
 import { isFilled } from '../../../utils/checks';
 import { useTheme } from '../../../utils/theme';
 import { useNow } from '../../../utils/useNow';
 import { getEventInterval } from '../interval-labels';
 import { fetchEventUserLink } from '../requests';
+import { getTicketCode } from '../selectors';
 import type { Event } from '../types';
 
 interface Props {
@@ -22,13 +26,21 @@ export function TicketCard({ event, eventUserId }: Props) {
   const intl = useIntl();
   const { colors } = useTheme();
   const now = useNow();
-  const { answer, isLoading } = useRequest(fetchEventUserLink, { eventUserId });
+  const code = useAppSelector((state) => getTicketCode(state, eventUserId));
+  const { error, isLoading, isRefreshing, refresh } = useRequest(fetchEventUserLink, { eventUserId });
   const text = { styleColor: colors.onPrimaryContainer } as const;
   const notch = [styles.notch, { backgroundColor: colors.background }];
   return (
     <View style={styles.column}>
       <View style={[styles.card, { backgroundColor: colors.primaryContainer }]}>
-        <QRCodeView isLoading={isLoading} value={answer} />
+        <QRCodeView isLoading={isLoading || isRefreshing} value={code} />
+        {!code && (
+          <ListFooter
+            isLoading={false}
+            onRetry={refresh}
+            textFailed={error && !isRefreshing ? getErrorTypeForSuite(error, intl) : undefined}
+          />
+        )}
         <View style={styles.tear}>
           <View style={[notch, styles.start]} />
           <View style={[styles.dashes, { borderColor: colors.onPrimaryContainer }]} />

@@ -16,6 +16,31 @@ test('a member finds the tickets ahead apart from those used, and a cancelled on
   await waitFor(() => expect(screen.queryByText('Soup Evening')).toBeNull());
 });
 
+test('a ticket says when its code couldn’t be loaded, and keeps one that was', async () => {
+  const { fetchFromService } = await renderScreen(
+    'PageOrganizationMembershipUserEventPasses',
+    { organizationId },
+    { as: 'leo' },
+  );
+  await screen.findByText('Soup Evening');
+  const loseCodes = () => {
+    globalThis.fetch = (async (url: string, init?: RequestInit) =>
+      /link$/.test(url) ? Promise.reject(new TypeError()) : fetchFromService(url, init)) as typeof fetch;
+  };
+  loseCodes();
+  await tap(/^Soup Evening/);
+  expect(await screen.findByText('No internet connection.')).toBeTruthy();
+  globalThis.fetch = fetchFromService as typeof fetch;
+  await tap('Retry');
+  await waitFor(() => expect(screen.queryByText('No internet connection.')).toBeNull());
+
+  loseCodes();
+  await tap('Done');
+  await tap(/^Soup Evening/);
+  expect(await screen.findByRole('button', { name: 'Cancel Ticket' })).toBeTruthy();
+  expect(screen.queryByText('No internet connection.')).toBeNull();
+});
+
 test.each([
   ['an administrator', 'a member’s', 'nora', 'leo', 'Soup Evening'],
   ['an administrator', 'a stranger’s', 'nora', 'gone', 'This member may not exist or may have been removed.'],
