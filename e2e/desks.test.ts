@@ -54,7 +54,7 @@ test('two seats booked together move to another day, and are free again once the
 
 test('whoever finds the last seat taken reads why, and pays nothing', async () => {
   const first = await openDesks('leo');
-  const second = await openDesks('amir');
+  const second = await openDesks('mei');
   await openDesk(first, 'Corner Desk');
   await openDesk(second, 'Corner Desk');
   await tap(first, 'Book for ✦ 1');
