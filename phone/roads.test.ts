@@ -55,6 +55,18 @@ describe.each(platforms)('on %s', (platform) => {
     await me.sees('Updates');
   });
 
+  test('a slip leaves a form open while it holds what was typed', async () => {
+    const me = await takePhone({ as: 'leo', platform });
+    await me.tap('Visitors', 'Register Visit');
+    await me.type({ 'First Name': 'Vera' });
+    // On Android there is only the way back, which is no slip.
+    if (platform === 'ios') await me.back();
+    await me.sees('New Visit');
+    await me.type({ 'First Name': '' });
+    await me.back();
+    await me.lacks('New Visit');
+  });
+
   test('a push message opens its booking in an app that was closed, and home lies behind it', async () => {
     const before = await takePhone({ as: 'leo', platform });
     const content = { data: bookingPush };

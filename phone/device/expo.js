@@ -17,7 +17,9 @@
       for (const listener of this.listeners[name] ?? []) listener(...args);
     }
   }
-  class SharedObject extends EventEmitter {}
+  class SharedObject extends EventEmitter {
+    release() {}
+  }
 
   /** The app's `fetch` is made of these two. */
   class NativeResponse extends SharedObject {
@@ -141,6 +143,7 @@
       getLastNotificationResponse: () => host.lastTap ?? null,
     },
     ExpoPushTokenManager: { getDevicePushTokenAsync: answer('token') },
+    ExpoVideo: { VideoPlayer: Unused },
     ExpoWebBrowser: {
       // Android has none: the library waits for the link, or for the app to come back.
       openAuthSessionAsync: async (url) => {
