@@ -1,15 +1,3 @@
-import {
-  configure,
-  resetSession,
-  setSessionSegment,
-  setSessionString,
-  setTokenId,
-  setUserAvatar,
-  setUserEmail,
-  setUserNickname,
-  setUserPhone,
-  show,
-} from 'crisp-sdk-react-native';
 import { crispWebsiteId } from '../utils/environment';
 
 /** Who talks to the service's own support. */
@@ -24,42 +12,44 @@ export interface CrispSession {
   website: string;
 }
 
-/** Made only when something is set: a build without the account is made without the library. */
-const getSetters = (): { [Key in keyof CrispSession]: (value: string) => void } => ({
-  avatar: setUserAvatar,
-  company: (company) => setSessionString('company', company),
-  email: setUserEmail,
-  nickname: setUserNickname,
-  phone: setUserPhone,
-  segment: setSessionSegment,
-  tokenId: setTokenId,
-  website: (website) => setSessionString('website', website),
+type Chat = typeof import('crisp-sdk-react-native');
+
+const getSetters = (chat: Chat): { [Key in keyof CrispSession]: (value: string) => void } => ({
+  avatar: chat.setUserAvatar,
+  company: (company) => chat.setSessionString('company', company),
+  email: chat.setUserEmail,
+  nickname: chat.setUserNickname,
+  phone: chat.setUserPhone,
+  segment: chat.setSessionSegment,
+  tokenId: chat.setTokenId,
+  website: (website) => chat.setSessionString('website', website),
 });
 
 /** Builds without a support account have no chat. */
 export const isCrispAvailable = Boolean(crispWebsiteId);
 
-let isConfigured = false;
+let started: Promise<Chat> | undefined;
 
-function isReady(): boolean {
-  if (!isConfigured && crispWebsiteId) {
-    configure(crispWebsiteId);
-    isConfigured = true;
-  }
-  return isConfigured;
+async function start(websiteId: string) {
+  // A build without the account is made without the library, which would fail as soon as it is loaded.
+  const chat = await import('crisp-sdk-react-native');
+  chat.configure(websiteId);
+  return chat;
+}
+
+function withChat(use: (chat: Chat) => void) {
+  if (!crispWebsiteId) return;
+  started ??= start(crispWebsiteId);
+  void started.then(use);
 }
 
 /** Sends the given values, in their order. */
-export function updateCrispSession(values: Partial<CrispSession>) {
-  if (!isReady()) return;
-  const setters = getSetters();
-  for (const [key, value] of Object.entries(values)) setters[key as keyof CrispSession](value);
-}
+export const updateCrispSession = (values: Partial<CrispSession>) =>
+  withChat((chat) => {
+    const setters = getSetters(chat);
+    for (const [key, value] of Object.entries(values)) setters[key as keyof CrispSession](value);
+  });
 
-export function resetCrispSession() {
-  if (isReady()) resetSession();
-}
+export const resetCrispSession = () => withChat((chat) => chat.resetSession());
 
-export function showCrispChat() {
-  if (isReady()) show();
-}
+export const showCrispChat = () => withChat((chat) => chat.show());

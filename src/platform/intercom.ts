@@ -1,4 +1,3 @@
-import Intercom from '@intercom/intercom-react-native';
 import { intercomApiKey, intercomAppId } from '../utils/environment';
 
 interface IntercomUser {
@@ -17,17 +16,26 @@ export interface IntercomMessenger {
   update: (user: IntercomUser) => void;
 }
 
+/** A build without the keys is made without the library, which would fail as soon as it is loaded. */
+const load = async () => (await import('@intercom/intercom-react-native')).default;
+
+type Intercom = Awaited<ReturnType<typeof load>>;
+
 function createMessenger(apiKey: string, appId: string): IntercomMessenger {
   // Calls go to the messenger in their order, the first one after its start; nobody waits for them.
   let last: Promise<unknown> | undefined;
-  const call = (run: () => Promise<unknown>) => {
-    last = (last ?? Intercom.initialize(apiKey, appId)).then(run).catch(() => undefined);
+  const call = (run: (intercom: Intercom) => Promise<unknown>) => {
+    const before = last ?? load().then((intercom) => intercom.initialize(apiKey, appId));
+    last = before
+      .then(load)
+      .then(run)
+      .catch(() => undefined);
   };
   return {
-    logIn: (userId) => call(() => Intercom.loginUserWithUserAttributes({ userId })),
-    logOut: () => call(() => Intercom.logout()),
-    show: () => call(() => Intercom.present()),
-    update: (user) => call(() => Intercom.updateUser(user)),
+    logIn: (userId) => call((intercom) => intercom.loginUserWithUserAttributes({ userId })),
+    logOut: () => call((intercom) => intercom.logout()),
+    show: () => call((intercom) => intercom.present()),
+    update: (user) => call((intercom) => intercom.updateUser(user)),
   };
 }
 
