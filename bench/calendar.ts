@@ -4,7 +4,7 @@ import { getInstant } from '../service/time';
 import { getMedian } from './report';
 import { countDroppedFrames } from './scrolling';
 
-const roomRef = 'quiet-corner';
+const roomRef = 'phone-booth';
 const timezoneId = 'Europe/Berlin';
 const runs = 15;
 const minuteMsec = 60_000;

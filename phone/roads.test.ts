@@ -32,7 +32,7 @@ describe.each(platforms)('on %s', (platform) => {
 
   test('credits are there when their payment window closes', async () => {
     const me = await takePhone({ as: 'leo', platform });
-    await me.tap('Membership', 'Credits, ✦ 24', '✦ 10, €18', 'Money', 'Get for');
+    await me.tap('Membership', 'Credits, ✦ 24', '✦ 10, €16', 'Money', 'Get for');
     await me.sees('successfully purchased');
     await me.tap('Done');
     await me.sees('✦ 34');
@@ -112,7 +112,7 @@ describe('on android', () => {
 
   test("whoever looks into the bank's app while paying learns that it is paid", async () => {
     const { endVisit, me } = await takeDistractedPhone('leo');
-    await me.tap('Membership', 'Credits, ✦ 24', '✦ 10, €18', 'Money', 'Get for');
+    await me.tap('Membership', 'Credits, ✦ 24', '✦ 10, €16', 'Money', 'Get for');
     await me.sees('No Answer Yet');
     await endVisit();
     await me.sees('successfully purchased');

@@ -8,7 +8,7 @@ type Place = Pick<Membership, 'companyRef' | 'organizationRef'>;
 
 const isIn = (place: Place, { organizationRef }: Place) => place.organizationRef === organizationRef;
 
-/** To whom of those that people choose between the viewer belongs, as seen from somebody's places. */
+/** To which of the audiences that people choose between the viewer belongs, seen from somebody's places. */
 function getAudiences(
   { memberships }: Data,
   places: readonly Place[],
@@ -81,7 +81,10 @@ function presentMembership(data: Data, membership: Membership, viewer: User | un
   return { companyPermission, companyRef, createDate, id, isActivated, isSupportManager, ...place };
 }
 
-/** People, their memberships and the keys of a location as whoever asks may see them. Every record of every answer goes through here. */
+/**
+ * People, their memberships and the keys of a location as whoever asks may see them. Everything that stands in an
+ * answer goes through here, so that no route can forget it.
+ */
 export function present(data: Data, viewer: User | undefined, value: unknown): unknown {
   if (!value || typeof value !== 'object') return value;
   const isPerson = 'email' in value && 'id' in value && data.users.some(({ id }) => id === value.id);

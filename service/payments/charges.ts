@@ -86,16 +86,13 @@ interface Reservation {
   url: string;
 }
 
-function chargeMoney(
-  data: Data,
-  booking: Charged,
-  amount: number,
-  {
-    describe,
-    paymentMethodId,
-    reservation,
-  }: Pick<Payment, 'paymentMethodId'> & Pick<Sale, 'describe'> & { reservation?: Reservation },
-) {
+interface MoneyCharge extends Pick<Payment, 'paymentMethodId'>, Pick<Sale, 'describe'> {
+  amount: number;
+  /** Only of a new booking. */
+  reservation?: Reservation;
+}
+
+function chargeMoney(data: Data, booking: Charged, { amount, describe, paymentMethodId, reservation }: MoneyCharge) {
   const { organizationRef, paymentType, transaction } = booking;
   const organization = findById(data.organizations, organizationRef, 'EXCEPTION_ORGANIZATION_NOT_FOUND');
   const { currencyCode } = organization;
@@ -151,7 +148,8 @@ export function charge(
     return undefined;
   }
   const { paymentMethodId, priceMoney } = payment;
-  return chargeMoney(data, booking, priceMoney ?? price.money ?? 0, { describe, paymentMethodId, reservation });
+  const amount = priceMoney ?? price.money ?? 0;
+  return chargeMoney(data, booking, { amount, describe, paymentMethodId, reservation });
 }
 
 /** Gives back what was paid for a booking that is deleted in time. */

@@ -133,10 +133,12 @@ export function getOnlineOptions(
 ): Option[] {
   const cardType = getCardType(data, organizationRef, gateway);
   const membership = data.memberships.find((own) => own.userRef === userRef && own.organizationRef === organizationRef);
-  const mayPay = (held: Card) =>
-    held.companyRef
-      ? held.companyRef === membership?.companyRef && mayUseCard(membership, card && held.permissions?.[card])
-      : held.userRef === userRef && !companyRef;
+  const mayPay = (held: Card) => {
+    if (!held.companyRef) return held.userRef === userRef && !companyRef;
+    // Nobody pays their own bill with the company's card.
+    const isForCompany = held.companyRef === membership?.companyRef && Boolean(card ?? companyRef);
+    return isForCompany && mayUseCard(membership, card && held.permissions?.[card]);
+  };
   const cards = data.cards.filter((held) => cardType && held.organizationRef === organizationRef && mayPay(held));
   return [
     ...cards.flatMap(({ id, label }) => (cardType ? [{ label, paymentMethodId: id, type: cardType }] : [])),
