@@ -100,6 +100,20 @@ const tell = <Item extends object>(now: Date, story: Story<Item>, name: string) 
     ),
   ).flat();
 
+/** Clara's order from the shop. */
+const getOrderPayment = (now: Date) => ({
+  ...visa,
+  amount: 19,
+  date: new Date(now.getTime() - 3 * hourMsec).toISOString(),
+  id: 'payment-of-clara',
+  membershipRefOwner: 4,
+  organizationRef: 'old-brewery',
+  serviceApplicationQuantity: 2,
+  serviceOptionTitle: 'One box',
+  serviceTitle: 'Lunch Box',
+  type: 'TRANSACTION_MONEY_TYPE_SERVICE_APPLICATION_CARD',
+});
+
 /** Whoever has a plan loses a third of their credits with the end of its period. */
 function letCreditsLapse(owners: (Company | Membership)[]) {
   for (const owner of owners.filter(({ planPeriod }) => planPeriod)) {
@@ -114,7 +128,7 @@ export function createCreditData(now: Date, places: { companies: Company[]; memb
   return {
     creditOptions: createCreditOptions(),
     transactionsCredits: tell(now, credits, 'credits') as TransactionCredits[],
-    transactionsMoney: tell(now, money, 'money').map((transaction) => ({
+    transactionsMoney: [...tell(now, money, 'money'), getOrderPayment(now)].map((transaction) => ({
       currency: 'EUR',
       status: 'APPROVED',
       ...transaction,
