@@ -49,6 +49,18 @@ test('the browser’s back and forward walk through linked pages, modals and rel
   await home();
 });
 
+test('after a reload a page’s own arrow leads where the person came from, as the browser’s does', async () => {
+  const { page } = app;
+  await page.goto(new URL('/suite/account', page.url()).href);
+  await tap(page, 'Privacy and Security');
+  await expectPage(page, 'Privacy and Security', '/suite/account/security');
+  await page.reload();
+  await tap(page, 'Back');
+  await expectPage(page, 'Nora Lind', '/suite/account');
+  await tap(page, 'Back');
+  await expectPage(page, 'Old Brewery', '/');
+});
+
 test.each([
   ['', false],
   [', also after a reload', true],

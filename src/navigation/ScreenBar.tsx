@@ -14,6 +14,7 @@ import { TopBar } from '../components/nav-bars/TopBar';
 import { leaveDialog } from '../platform/dialog';
 import { displayMode } from '../platform/display-mode';
 import { onEscapeKey } from '../platform/escape-key';
+import { goBackInHistory } from '../platform/links';
 import { useTheme } from '../utils/theme';
 import type { Entry } from './entries';
 import { getRow } from './load';
@@ -28,7 +29,7 @@ interface Props {
 }
 
 /** The screen's top bar. What stands under it can change it. */
-export function ScreenBar({ children, entry: { id, name, props }, navigation }: Props) {
+export function ScreenBar({ children, entry: { id, isFromAddress, name, props }, navigation }: Props) {
   const intl = useIntl();
   const { isDark } = useTheme();
   const [bar, setBar] = useState<Bar>({});
@@ -90,7 +91,7 @@ export function ScreenBar({ children, entry: { id, name, props }, navigation }: 
   const back: BarButton = {
     icon: isModalIOS ? undefined : 'arrow-back',
     id: isModal ? 'NAVBAR_BUTTON_CLOSE' : 'NAVBAR_BUTTON_BACK',
-    onTap: () => closeScreen(id),
+    onTap: isFromAddress ? goBackInHistory : () => closeScreen(id),
     text: isModal ? closeText : intl.formatMessage({ defaultMessage: 'Back' }),
   };
   const isBackAtEnd = isModalIOS && row.isViewOnly === true && hasBack;

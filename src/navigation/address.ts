@@ -24,7 +24,7 @@ function findPage(path: string) {
 /** The home page, as it is if it is open, and on it the page of the path. */
 export function getStateFromPath(path: string) {
   const page = findPage(path);
-  const pages = page ? [toRoute(page)] : [];
+  const pages = page ? [toRoute({ ...page, isFromAddress: true })] : [];
   const [main] = getRoot()?.routes ?? [];
   const [home] = main?.state?.routes ?? [];
   return home

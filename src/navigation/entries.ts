@@ -2,6 +2,8 @@ import { v1 as createId } from 'uuid';
 import type { ScreenName } from './table';
 
 export interface Opening {
+  /** The browser's address opened it: only the browser knows where the person came from. */
+  isFromAddress?: boolean;
   name: ScreenName;
   /** Whose tap opens it, and before that whose tap opened that one. */
   openers?: readonly string[];

@@ -38,5 +38,6 @@ export async function openOutside(url: string): Promise<boolean> {
 /** The path that the app starts on. Phones bring theirs as a link. */
 export const getInitialPath = () => '/';
 
-/** Only browsers keep a history of their own. */
+// Only browsers keep a history of their own.
 export const addHomeToHistory = () => undefined;
+export const goBackInHistory = () => undefined;

@@ -27,6 +27,8 @@ export async function openOutside(url: string): Promise<boolean> {
 /** The path that the app starts on. */
 export const getInitialPath = () => window.location.pathname + window.location.search;
 
+export const goBackInHistory = () => window.history.back();
+
 /** Gives the home page a place before the page that the app starts on, which the browser's "back" leads to. */
 export function addHomeToHistory() {
   const { history, location } = window;

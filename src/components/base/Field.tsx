@@ -168,7 +168,8 @@ function TextField({
               setIsFocused(false);
               onBlur?.();
             }}
-            onChangeText={onChange}
+            // Keyboards add a blank to an address that they offer.
+            onChangeText={(text) => onChange(type === 'email' ? text.trim() : text)}
             onFocus={() => {
               setIsFocused(true);
               onFocus?.();

@@ -15,9 +15,8 @@ export const visitorRules = {
   phoneNumber: isPhoneNumberEmptyOrValid,
 };
 
-/** Blanks around an address would keep its mail from arriving. */
 export const getVisitor = ({ email, name, phoneNumber, surname }: VisitorValues) => ({
-  visitorEmail: email.trim(),
+  visitorEmail: email,
   visitorName: name.trim(),
   visitorPhoneNumber: phoneNumber.trim(),
   visitorSurname: surname.trim(),

@@ -1,12 +1,13 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { Store } from '../../../store/store';
 import { renderScreen } from '../../../test/renderScreen';
+import { fetchSettingsGet } from '../requests';
 import { signInByLink } from './sign-in-link';
 
 const email = 'leo@fernhill.example';
 
 const sendCode = async () => {
-  fireEvent.changeText(screen.getByLabelText('Email'), email);
+  fireEvent.changeText(screen.getByLabelText('Email'), `${email} `);
   fireEvent.press(screen.getByRole('button', { name: 'Continue' }));
   return screen.findByLabelText('Confirmation Code');
 };
@@ -68,6 +69,22 @@ test('an outdated link leaves its address in the form, a new one signs in by its
   await screen.findByLabelText('Confirmation Code');
   await openLink(store, mails[0]?.link);
   await waitFor(() => expect(store.getState().settingsReducers.userRef).toBe('leo'));
+});
+
+test('whoever signs in elsewhere, by the mail’s link, goes on here as well', async () => {
+  const onSignedIn = jest.fn();
+  const { fetchFromService, mails, store } = await renderScreen('ModalAuthPopup', {
+    callbackOnAuthSuccess: onSignedIn,
+  });
+  await sendCode();
+  await fetchFromService('/auth/v1.0/signin', {
+    body: JSON.stringify({ code: mails[0]?.code, email }),
+    headers: { 'content-type': 'application/json' },
+    method: 'POST',
+  });
+  await act(async () => void (await store.dispatch(fetchSettingsGet())));
+  await waitFor(() => expect(onSignedIn).toHaveBeenCalledTimes(1));
+  expect(screen.queryByLabelText('Confirmation Code')).toBeNull();
 });
 
 test('whoever taps the link in the mail instead of typing its code goes on as well', async () => {

@@ -10,6 +10,7 @@ import { getErrorTypeForSuite } from '../../../store/error-texts';
 import { type TypedError, toTypedError } from '../../../store/errors';
 import { useAppDispatch, useAppSelector } from '../../../store/store';
 import { getNetworkId, getNetworkTitle } from '../../organizations/selectors';
+import { getIsSignedIn } from '../../people/selectors';
 import { fetchAuthEmailCodeRequest, fetchAuthEmailCodeValidateLogin, fetchSettingsGet } from '../requests';
 import { openWelcomeIfNeeded } from '../welcome/welcome';
 import { AuthStepCode } from './AuthStepCode';
@@ -46,6 +47,13 @@ function AuthPopup({ callbackOnAuthSuccess, email: emailOfLink = '', hash }: Pro
     },
     { onError: (error) => setFailure(toTypedError(error)) },
   );
+  // In another tab, by the mail's link.
+  const isSignedIn = useAppSelector(getIsSignedIn);
+  const goOn = useEffectEvent(() => void enter.run());
+  useEffect(() => {
+    if (isSignedIn) goOn();
+  }, [isSignedIn]);
+
   const signIn = async (proof: { code: string } | { hash: string }) => {
     await dispatch(fetchAuthEmailCodeValidateLogin({ email, locale: intl.locale, networkId, ...proof }));
     await enter.run();
