@@ -1,6 +1,6 @@
 import { defineMessage, type IntlShape, type TypedMessageDescriptor } from 'react-intl';
 import * as types from './error-types';
-import { FETCH_FAILURE_UNAUTHORIZED, RECORD_REMOVED } from './errors';
+import { CREDENTIALS_REFUSED, FETCH_FAILURE_UNAUTHORIZED, RECORD_REMOVED } from './errors';
 
 const internalError = defineMessage({
   id: 'suite-alerts-errors-internal-error',
@@ -9,6 +9,9 @@ const internalError = defineMessage({
 const priceInvalid = defineMessage({
   id: 'suite-alerts-errors-price-invalid',
   defaultMessage: 'The price is invalid. Check all fields and try again.',
+});
+const credentialsRefused = defineMessage({
+  defaultMessage: 'The credentials were refused. Check them and try again.',
 });
 const unauthorized = defineMessage({
   id: 'suite-alerts-errors-unauthorized',
@@ -111,6 +114,14 @@ const texts: { [type: string]: TypedMessageDescriptor | undefined } = {
   [types.EXCEPTION_EVENT_USER_ALREADY_CHECKED_IN]: defineMessage({
     defaultMessage: 'The user has already checked in.',
   }),
+  [CREDENTIALS_REFUSED]: credentialsRefused,
+  [types.EXCEPTION_GOOGLE_CREDENTIALS_NOT_VALID]: credentialsRefused,
+  [types.EXCEPTION_IW_UNAUTHORIZED]: credentialsRefused,
+  [types.EXCEPTION_MAILCHIMP_CREDENTIALS_NOT_VALID]: credentialsRefused,
+  [types.EXCEPTION_PROXY_UNAUTHORIZED]: credentialsRefused,
+  [types.EXCEPTION_SALTOKS_CREDENTIALS_NOT_VALID]: credentialsRefused,
+  [types.EXCEPTION_STRIPE_CREDENTIALS_NOT_VALID]: credentialsRefused,
+  [types.EXCEPTION_TWILIO_UNAUTHORIZED]: credentialsRefused,
   [types.EXCEPTION_EZEEP_UNAUTHORIZED]: unauthorized,
   [types.EXCEPTION_KISI_UNAUTHORIZED]: unauthorized,
   [types.EXCEPTION_UNAUTHORIZED]: unauthorized,

@@ -62,7 +62,7 @@ test('only what changed is written, and it is there at the next start', async ()
   expect(next.appConfigReducers).toEqual({ appConfig: { id: 'N' } });
 });
 
-test('a door that stood open is shut at the next start', async () => {
+test('of a door that stood open nothing is known at the next start', async () => {
   const { storage } = createStorage();
   const { persistence, store } = await start(storage);
   const lock = { id: 1, name: 'Front Door', organizationRef: 'A' };
@@ -70,7 +70,9 @@ test('a door that stood open is shut at the next start', async () => {
   store.dispatch({ type: 'FETCH_ACCESS_KISI_LOCKS_GET_SUCCESS', meta: { organizationId: 'A' }, payload });
   await untilWritten();
   persistence.stop();
-  expect((await start(storage)).store.getState().kisiLocksReducers).toEqual({ kisiLocks: [lock] });
+  expect((await start(storage)).store.getState().kisiLocksReducers).toEqual({
+    kisiLocks: [{ ...lock, isUnseen: true }],
+  });
 });
 
 test('what was on its way has lost its answer by the next start, and what a guest asked for is forgotten', async () => {

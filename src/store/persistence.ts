@@ -22,8 +22,9 @@ const toSaved: { [Key in SavedKey]?: (slice: RootState[Key]) => Partial<RootStat
   attemptsReducers: ({ attempts }) => ({
     attempts: attempts.filter(({ isPassing }) => !isPassing).map(({ isRunning: _, ...attempt }) => attempt),
   }),
-  // A door that stood open has long fallen shut by the next start.
-  kisiLocksReducers: ({ kisiLocks }) => ({ kisiLocks: kisiLocks.map(({ isUnlocked: _, ...lock }) => lock) }),
+  kisiLocksReducers: ({ kisiLocks }) => ({
+    kisiLocks: kisiLocks.map(({ isUnlocked: _, ...lock }) => ({ ...lock, isUnseen: true })),
+  }),
   // Locations outlive a sign-out, and anybody with the device can read what is saved. A restored location lacks its
   // `wifiPassword`: whoever sends a whole location back to the service has to fetch it first.
   organizationsReducers: ({ organizations }) => ({

@@ -6,6 +6,9 @@ import { entitySlice } from './entity-slice';
 export const kisiLocksReducers = entitySlice<{ kisiLocks: KisiLock[] }>('kisiLocks', {
   FETCH_ACCESS_KISI_LOCKS_GET_SUCCESS: (locks, { meta, payload }) =>
     scopedReplace(locks, payload.locks, { organizationRef: meta.organizationId }),
-  FETCH_ACCESS_KISI_LOCK_UNLOCK_SUCCESS: (locks, { meta }) => patchInPlace(locks, meta.lockId, { isUnlocked: true }),
+  FETCH_ACCESS_KISI_LOCK_UNLOCK_SUCCESS: (locks, { meta }) =>
+    patchInPlace(locks, meta.lockId, { isUnlocked: true, isUnseen: false }),
   KISI_ACCESS_FAILED: (locks) => replaceAll(locks, []),
+  KISI_LOCKS_UNSEEN: (locks, { organizationId }) =>
+    locks.map((lock) => (lock.organizationRef === organizationId ? { ...lock, isUnseen: true } : lock)),
 });

@@ -21,16 +21,17 @@ interface Props {
 export function ButtonLock({ isUnlocking, lock, onTap }: Props) {
   const intl = useIntl();
   const { colors } = useTheme();
-  const { isLockedDown, isOnline, isUnlocked = false, name } = lock;
+  const { isLockedDown, isOnline, isUnlocked = false, isUnseen, name } = lock;
   const isInactive = isLockedDown === true || !isOnline;
-  const isOpen = isUnlocked && !isInactive;
-  const status = intl.formatMessage(getLockStatus({ ...lock, isUnlocking }));
+  const isOpen = isUnlocked && !isInactive && !isUnseen;
+  const statusText = getLockStatus({ ...lock, isUnlocking });
+  const status = statusText && intl.formatMessage(statusText);
   const inactive = isInactive ? withOpacity(colors.onSurface, OPACITY_INACTIVE) : undefined;
   const surface = isOpen ? colors.primaryContainer : colors.surfaceVariant;
   const isLit = isOpen && !isUnlocking;
   return (
     <CardWrapper
-      accessibilityLabel={`${name}, ${status}`}
+      accessibilityLabel={status ? `${name}, ${status}` : name}
       isDisabled={isInactive}
       onTap={onTap}
       style={[styles.card, { backgroundColor: isInactive ? colors.surfaceContainer : surface }]}

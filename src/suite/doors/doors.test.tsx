@@ -25,6 +25,16 @@ test('a door opens at a tap, and reads "Locked" again once it has fallen shut', 
   for (const door of screen.getAllByRole('button', { name: /Goods Lift|Roof Terrace/ })) expect(door).toBeDisabled();
 });
 
+test('of a door that was opened nothing is said while nobody can ask how it stands', async () => {
+  const { fetchFromService } = await renderScreen('PageOrganizationAccessKisi', { organizationId }, { as: 'leo' });
+  await tap('Front Door, Locked');
+  await screen.findByRole('button', { name: 'Front Door, Unlocked' });
+  globalThis.fetch = () => Promise.reject(new TypeError('offline'));
+  expect(await screen.findByRole('button', { name: 'Front Door' })).toBeTruthy();
+  globalThis.fetch = fetchFromService as typeof fetch;
+  expect(await screen.findByRole('button', { name: /^Front Door, / })).toBeTruthy();
+});
+
 test('an answer from before a door was opened doesn’t shut it', async () => {
   const { fetchFromService, store } = await renderScreen('PageOrganizationsMyMain', {}, { as: 'leo' });
   await store.dispatch(fetchAccessKisiLocksGet({ organizationId }));

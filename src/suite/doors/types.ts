@@ -8,6 +8,8 @@ export interface KisiLock {
   isLockedDown?: boolean;
   isOnline?: boolean;
   isUnlocked?: boolean;
+  /** Nobody has heard of the door lately, and doors fall shut by themselves. */
+  isUnseen?: boolean;
   name: string;
   organizationRef: string;
 }
@@ -16,6 +18,7 @@ export interface DoorActions {
   FETCH_ACCESS_KISI_LOCKS_GET_SUCCESS: Fetched<{ organizationId: string }, { locks: KisiLock[] }>;
   FETCH_ACCESS_KISI_LOCK_UNLOCK_SUCCESS: Fetched<{ lockId: KisiLock['id'] }>;
   KISI_ACCESS_FAILED: unknown;
+  KISI_LOCKS_UNSEEN: { organizationId: string };
 }
 
 /** What a member has printed in this month and the last one. */

@@ -14,10 +14,10 @@ import type { KisiLock } from './types';
 
 const LOOK_AGAIN_MSEC = convertFromSecToMsec(8);
 
-/** Doors fall shut by themselves, and nobody tells the app: it asks for as long as one stands open. */
-function useClosing(look: () => Promise<unknown>, isAnyOpen: boolean) {
+/** Doors fall shut by themselves, and nobody tells the app: it asks for as long as one stands open, or nobody knows. */
+function useClosing(look: () => Promise<unknown>, isAnyOpen: boolean, onUnseen: () => void) {
   const isWatching = useIsInView() && isAnyOpen;
-  const lookAgain = useEffectEvent(() => void look().catch(() => undefined));
+  const lookAgain = useEffectEvent(() => void look().catch(onUnseen));
   useEffect(() => {
     if (!isWatching) return undefined;
     const timer = setInterval(lookAgain, LOOK_AGAIN_MSEC);
@@ -41,14 +41,16 @@ export function useDoors(organizationId: string) {
       dispatch({ type: 'FETCH_ACCESS_KISI_LOCK_UNLOCK_SUCCESS', meta: { lockId }, payload: undefined });
     }
   };
+  const forget = () => void dispatch({ type: 'KISI_LOCKS_UNSEEN', organizationId });
   const loadLocks = () =>
     look().catch((error) => {
+      forget();
       alertError(error);
       throw error;
     });
   const loading = useRequest(loadLocks, { organizationId });
-  const isAnyOpen = locks.some(({ isUnlocked }) => isUnlocked);
-  useClosing(look, isAnyOpen);
+  const isAnyOpen = locks.some(({ isUnlocked, isUnseen }) => isUnlocked || isUnseen);
+  useClosing(look, isAnyOpen, forget);
 
   // A door is asked to open also when nobody knows where the person is: the service decides.
   const findPosition = () =>

@@ -5,7 +5,8 @@ import { ButtonsRowColumn } from '../../components/buttons/ButtonsRowColumn';
 import { useConfirmation } from '../../components/feedback/useConfirmation';
 import { ListItemLoader } from '../../components/list-items/ListItemLoader';
 import { SectionGroup } from '../../components/sections/SectionGroup';
-import { EXCEPTION_KISI_UNAUTHORIZED } from '../../store/error-types';
+import { getErrorTypeForSuite } from '../../store/error-texts';
+import { isRefusal, toRefusal } from './refusal';
 import type { IntegrationAccount } from './types';
 import type { Integration } from './useIntegration';
 import { AskToChange, AskToConnect, ButtonConnect, SectionAccountHeader, VendorBody } from './VendorBody';
@@ -59,7 +60,13 @@ function Details<Account extends IntegrationAccount>({
       edit(connected);
     });
 
-  if (!isLinked) return canChange ? <ButtonConnect isLoading={isConnecting} onTap={connect} /> : <AskToConnect />;
+  // Its answer, should it come after a new connection, would undo that.
+  if (!isLinked)
+    return canChange ? (
+      <ButtonConnect isLoading={isConnecting || request.isLoading} onTap={connect} />
+    ) : (
+      <AskToConnect />
+    );
   if (!account && (request.isLoading || request.isRefreshing)) return <ListItemLoader />;
   return (
     <>
@@ -81,13 +88,13 @@ interface PartProps<Account extends IntegrationAccount> {
 /** The vendor may refuse the account that is stored, and say why. */
 function AccountMissing<Account extends IntegrationAccount>({ integration }: PartProps<Account>) {
   const intl = useIntl();
-  const { error } = integration.request;
-  const ownWords = error?.type === EXCEPTION_KISI_UNAUTHORIZED && error.message;
+  const error = toRefusal(integration.request.error);
   return (
     <SectionGroup
       footerError={
-        ownWords ||
-        intl.formatMessage({ defaultMessage: "Couldn't get the account data. Check the internet and try again." })
+        isRefusal(error.type)
+          ? getErrorTypeForSuite(error, intl)
+          : intl.formatMessage({ defaultMessage: "Couldn't get the account data. Check the internet and try again." })
       }
     />
   );

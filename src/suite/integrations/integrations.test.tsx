@@ -13,7 +13,7 @@ test('a gateway is connected by its keys, told what it may take money for, and d
   await type('API Key', 'key of the brewery');
   await type('Secret Key', 'wrong');
   await tap('Connect');
-  expect((await answerAlert('OK')).text).toBe('Something went wrong. Try again.');
+  expect((await answerAlert('OK')).text).toBe('The credentials were refused. Check them and try again.');
   await type('Secret Key', 'right');
   await tap('Connect');
 
@@ -53,7 +53,7 @@ test('what somebody else changes in a gateway meanwhile stays', async () => {
 
 test('an account that the vendor refuses can still be disconnected', async () => {
   await renderScreen('PageOrganizationSettingsIntegrationsPayBox', { organizationId }, { as: 'nora' });
-  expect(await screen.findByText(/^Couldn't get the account data/)).toBeTruthy();
+  expect(await screen.findByText(/^The credentials were refused/)).toBeTruthy();
   await tap('Disconnect');
   await answerAlert('OK');
   await waitFor(() => expect(screen.queryByRole('button', { name: 'Disconnect' })).toBeNull());

@@ -3,6 +3,7 @@ import { useAppDispatch } from '../../store/store';
 import { updating } from '../../store/updating';
 import type { Edit } from '../../utils/changes';
 import { getKeys } from '../../utils/keys';
+import { toRefusal } from './refusal';
 import { accountRequests } from './requests';
 import type { AccountScope, IntegrationAccount, VendorKey } from './types';
 
@@ -23,8 +24,11 @@ export function useAccountChange<Account extends IntegrationAccount>(
     await close();
   };
   return {
-    connect: async (fields: Record<string, unknown>) =>
-      finish((await dispatch(requests.connect({ ...scope, ...fields }))).account),
+    connect: async (fields: Record<string, unknown>) => {
+      const connection = dispatch(requests.connect({ ...scope, ...fields }));
+      const { account } = await connection.catch((error) => Promise.reject(toRefusal(error)));
+      await finish(account);
+    },
     update: async (edit: Edit<Account>, write: Write<Account> = (fields) => fields) => {
       const change = updating('account', requests.get, ({ account }: { account: IntegrationAccount }) => {
         const changed = account as Account;

@@ -1,4 +1,6 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
+import { useIntl } from 'react-intl';
+import { alertError } from '../../components/feedback/alerts';
 import { useAction } from '../../components/helpers/useAction';
 import { useScreen } from '../../navigation/useScreen';
 import { logInOutside, takeLogInBegun } from '../../platform/outside-log-in';
@@ -26,6 +28,7 @@ interface Options<Account extends IntegrationAccount> {
  */
 export function useOutsideLogIn<Account extends IntegrationAccount>(options: Options<Account>) {
   const { credentials, integration, onConnected, organizationId, vendor } = options;
+  const intl = useIntl();
   const dispatch = useAppDispatch();
   const { setQuery } = useScreen();
   const purpose = `${vendor} ${organizationId}`;
@@ -48,6 +51,12 @@ export function useOutsideLogIn<Account extends IntegrationAccount>(options: Opt
   const returned = useRef<string>(undefined);
   const receive = useEffectEvent((given: string | undefined) => {
     if (takeLogInBegun(purpose)) returned.current = given;
+    else if (given) {
+      alertError({
+        text: intl.formatMessage({ defaultMessage: 'This log-in was begun elsewhere. Begin it again here.' }),
+        title: intl.formatMessage({ id: 'alert-error-title', defaultMessage: 'Error' }),
+      });
+    }
   });
   useLayoutEffect(() => receive(credentials), [credentials]);
 

@@ -22,7 +22,7 @@ test('a Google account that keeps its calendar to itself is asked again', async 
   await tap('Connect');
   logIn.mockResolvedValueOnce('wrong');
   await tap('Connect');
-  expect((await answerAlert('OK')).text).toBe('Something went wrong. Try again.');
+  expect((await answerAlert('OK')).text).toBe('The credentials were refused. Check them and try again.');
   logIn.mockResolvedValueOnce('in-com.plete_');
   await tap('Connect');
   expect(await screen.findByText(/^The integration is not fully configured/)).toBeTruthy();
