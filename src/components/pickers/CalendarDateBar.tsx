@@ -2,6 +2,7 @@ import { useIntl } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { pickDate } from '../../platform/date-time';
 import { type DateObject, getDateObjectFromDate, getTimestampFromDate } from '../../utils/dates';
+import { useNow } from '../../utils/useNow';
 import { ButtonBase } from '../base/ButtonBase';
 import { Touchable } from '../base/Touchable';
 import { ActionIconAndroid } from '../buttons/ActionIconAndroid';
@@ -82,6 +83,7 @@ export function CalendarDateBar({
   todayLabel,
 }: Props) {
   const intl = useIntl();
+  const now = useNow();
   if (typeof date === 'string') {
     return (
       <Bar
@@ -93,6 +95,7 @@ export function CalendarDateBar({
       />
     );
   }
+  const isThisYear = date.year === getDateObjectFromDate(now, timezoneId ?? 'UTC').year;
   const getTimestamp = (days: number) => getTimestampFromDate({ ...date, day: date.day + days }, 'UTC');
   const go = (days: number) => onDateChange(getDateObjectFromDate(getTimestamp(days), 'UTC'));
   const goToToday = () => {
@@ -105,7 +108,7 @@ export function CalendarDateBar({
   };
   return (
     <Bar
-      label={intl.formatDate(getTimestamp(0), dayFormat)}
+      label={intl.formatDate(getTimestamp(0), isThisYear ? dayFormat : { ...dayFormat, year: 'numeric' })}
       onLabelTap={pick}
       onNext={onDateNext ?? (() => go(1))}
       onPrev={onDatePrev ?? (() => go(-1))}

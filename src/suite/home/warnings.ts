@@ -1,11 +1,14 @@
 import type { Company } from '../community/companies/types';
+import { isMembershipCompanyBillsMainPermission } from '../organizations/membership-rules';
 import type { Feature } from '../organizations/types';
 import type { OrganizationMy } from './organizations-my';
 
-/** A bill couldn't be charged, to the member or to their company. */
-function getMembershipIsWarning({ membership }: OrganizationMy, companies: readonly Company[]): boolean {
+/** A bill couldn't be charged, to the member or to the company whose bills they see. */
+function getMembershipIsWarning(organization: OrganizationMy, companies: readonly Company[]): boolean {
+  const { membership } = organization;
   if (!membership) return false;
   if (membership.billAutoChargeFailed) return true;
+  if (!isMembershipCompanyBillsMainPermission({ membership, organization })) return false;
   return companies.some(({ billAutoChargeFailed, id }) => id === membership.companyRef && billAutoChargeFailed);
 }
 

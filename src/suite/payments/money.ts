@@ -2,12 +2,15 @@ import { getValidPriceAmount, roundTo } from './currencies';
 
 const formats = new Map<string, Intl.NumberFormat>();
 
+/** By default Ukrainian has a sign for its own currency alone, and "EUR" for €. */
+export const getCurrencyDisplay = (locale: string) => (locale.startsWith('uk') ? 'narrowSymbol' : 'symbol');
+
 /** A new format costs as much as fifty uses of an old one. */
 function getFormat(locale: string, currency?: string): Intl.NumberFormat {
   const key = `${locale} ${currency}`;
-  // By default Ukrainian has a sign for its own currency alone, and "EUR" for €.
-  const currencyDisplay = locale.startsWith('uk') ? 'narrowSymbol' : 'symbol';
-  const options = currency ? ({ currency, currencyDisplay, style: 'currency' } as const) : {};
+  const options = currency
+    ? ({ currency, currencyDisplay: getCurrencyDisplay(locale), style: 'currency' } as const)
+    : {};
   const format = formats.get(key) ?? new Intl.NumberFormat(locale, options);
   formats.set(key, format);
   return format;

@@ -86,7 +86,7 @@ function EditableLocation({ organization: { id: organizationId, title } }: { org
       defaultMessage:
         'Are you sure you want to delete this location? All your location data will be lost. This action is irreversible.',
     }),
-    title: intl.formatMessage({ defaultMessage: 'Delete Location' }),
+    title: `${intl.formatMessage({ defaultMessage: 'Delete Location' })}: ${title}`,
   };
   const menu = useRowMenu(organizationId, [
     { label: intl.formatMessage({ defaultMessage: 'Become Administrator' }), onTap: isAdmin ? undefined : becomeAdmin },

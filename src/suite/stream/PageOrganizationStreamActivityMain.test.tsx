@@ -106,7 +106,7 @@ test('an author changes a post: its preview follows its links, and nobody waits 
   );
   await tapInMenu('Edit');
   const text = await screen.findByLabelText("What's on your mind?");
-  fireEvent.changeText(text, 'See https://space.example/quiet-rooms.');
+  fireEvent.changeText(text, 'See **https://space.example/quiet-rooms**.');
   expect(await screen.findByText('quiet rooms')).toBeTruthy();
 
   globalThis.fetch = (input, init) =>

@@ -1,5 +1,6 @@
 import type { IntlShape } from 'react-intl';
 import { roundTo } from '../../payments/currencies';
+import { getCurrencyDisplay } from '../../payments/money';
 
 export const getNumberFormat = (intl: IntlShape) => (value: number) =>
   intl.formatNumber(value, { maximumFractionDigits: 0 });
@@ -12,7 +13,7 @@ export const getPriceFormat = (intl: IntlShape, currency: string) => (amount: nu
   intl.formatNumber(roundTo(FRACTION_SIZE_MAX, amount), {
     compactDisplay: 'short',
     currency,
-    currencyDisplay: 'narrowSymbol',
+    currencyDisplay: getCurrencyDisplay(intl.locale),
     notation: 'compact',
     style: 'currency',
   });

@@ -6,6 +6,7 @@ import { SectionRecord } from '../../../components/sections/SectionRecord';
 import { TextDescription } from '../../../components/texts/TextDescription';
 import { useAppSelector } from '../../../store/store';
 import { useRequest } from '../../../store/useRequest';
+import { getDayLabel } from '../../../utils/date-labels';
 import { fetchOrganizationMembershipsGet } from '../../community/requests';
 import { getCommunityUsersByOrganizationId } from '../../community/selectors';
 import { getCreditsEmoji, getIsAdmin, getOrganizationById } from '../../organizations/selectors';
@@ -62,7 +63,7 @@ function NewBooking({ date, desk, organization }: NewBookingProps) {
   return (
     <ModalBodyColumn>
       <ModalBodyKeyboardAwareScrollView extraScrollHeightIOS={70}>
-        <SectionRecord id={deskId} kind="desk" title={title} url={imageUrl}>
+        <SectionRecord id={deskId} kind="desk" time={getDayLabel(intl, date)} title={title} url={imageUrl}>
           <TextDescription fetchTranslationGet={(to) => fetchDeskTranslation({ deskId, locale: to })} locale={locale}>
             {description}
           </TextDescription>

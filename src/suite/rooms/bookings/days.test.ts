@@ -23,8 +23,8 @@ test.each([
   expect(isRoomBookingDateLimitExceed(auckland, Date.parse(date), now)).toBe(isExceeded);
 });
 
-test('the error names the day', () => {
+test('the error names the first day that can’t be booked', () => {
   const intl = createIntl({ locale: 'en' });
   const error = { errorType: EXCEPTION_BOOKING_UNALLOWED_TIME_PERIOD, intl, now, organization: auckland };
-  expect(getBookingDayErrorText(error)).toContain('March 9, 2026');
+  expect(getBookingDayErrorText(error)).toContain('March 10, 2026');
 });

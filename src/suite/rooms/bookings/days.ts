@@ -57,7 +57,10 @@ export function getBookingDayErrorText({
           defaultMessage: 'Select a correct date. You can only book before {date}.',
         },
         {
-          date: withoutLastDot(intl.formatDate(Date.UTC(year, month, day), getDateYearMonthNumericDayConfig('UTC'))),
+          // The last day itself can be booked.
+          date: withoutLastDot(
+            intl.formatDate(Date.UTC(year, month, day + 1), getDateYearMonthNumericDayConfig('UTC')),
+          ),
         },
       );
     }

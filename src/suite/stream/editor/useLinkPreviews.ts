@@ -1,6 +1,4 @@
 import { useEffect, useRef, useState } from 'react';
-import { prependHttp } from '../../../components/feedback/openURL';
-import { parseText } from '../../../utils/text-tokens';
 import { fetchStreamOgGet } from '../requests';
 import type { LinkPreview } from '../types';
 
@@ -18,10 +16,6 @@ interface Links {
   /** In the order of the text. */
   urls: readonly string[];
 }
-
-const getUrls = (text: string) => [
-  ...new Set(parseText(text).flatMap(({ type, value }) => (type === 'link' ? [prependHttp(value)] : []))),
-];
 
 /** A post shows the page of its first link that the author hasn't taken away. */
 const findActive = ({ previews, urls }: Links) => urls.find((url) => previews[url] && !previews[url].isDismissed);
@@ -43,8 +37,11 @@ export function useLinkPreviews(initial: LinkPreview | null | undefined) {
       return former ? { ...latest, previews: { ...latest.previews, [url]: { ...former, ...part } } } : latest;
     });
 
-  const check = (text: string) => {
-    const urls = getUrls(text);
+  const check = async (text: string) => {
+    // The parser is heavy, and most posts are written without a link.
+    const urls = /:\/\/|www\./i.test(text)
+      ? (await import('../../../components/texts/markdown-links')).getMarkdownLinks(text)
+      : [];
     const added = urls.filter((url) => !known.current.includes(url));
     known.current = urls;
     setLinks(({ previews }) => ({
@@ -64,7 +61,7 @@ export function useLinkPreviews(initial: LinkPreview | null | undefined) {
     dismiss: () => active && setPreview(active, { isDismissed: true }),
     onTextChange: (text: string) => {
       clearTimeout(timer.current);
-      timer.current = setTimeout(() => check(text), WAIT_MSEC);
+      timer.current = setTimeout(() => void check(text), WAIT_MSEC);
     },
     preview: active === undefined ? undefined : links.previews[active]?.data,
   };

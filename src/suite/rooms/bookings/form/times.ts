@@ -59,13 +59,15 @@ export function getInitRoomBookingTimeValues(
   return { dateEnd: until, dateStart: from };
 }
 
-/** The end stays where it is, as long as the booking gets neither too short nor too long. */
+/** The end stays where it is, unless that would make the booking too long, or too short: then it keeps its length. */
 export function moveStart(
-  { dateEnd }: BookingTimes,
+  times: BookingTimes,
   dateStart: number,
-  { maximumMsec, minimumMsec }: TimeBounds,
+  { closing, maximumMsec, minimumMsec }: TimeBounds,
 ): BookingTimes {
-  return { dateEnd: Math.min(Math.max(dateEnd, dateStart + minimumMsec), dateStart + maximumMsec), dateStart };
+  const isTooShort = times.dateEnd < dateStart + minimumMsec;
+  const moved = Math.max(dateStart + minimumMsec, Math.min(closing, dateStart + times.dateEnd - times.dateStart));
+  return { dateEnd: Math.min(isTooShort ? moved : times.dateEnd, dateStart + maximumMsec), dateStart };
 }
 
 /** The same time of day on another day. */
