@@ -16,7 +16,7 @@ const openCommunity = async (as: string, tab: string): Promise<Page> => {
 
 test('an administrator invites somebody, changes their role and removes them', async () => {
   const page = await openCommunity('nora', 'members');
-  await tap(page, 'Create');
+  await tap(page, 'More');
   await tap(page, 'Invite Member', 'menuitem');
   await page.getByRole('textbox', { name: 'First Name' }).fill('Yuki');
   await page.getByRole('textbox', { name: 'Email' }).fill('yuki@fernhill.example');

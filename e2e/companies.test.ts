@@ -8,7 +8,7 @@ afterEach(() => app?.close());
 test('an administrator makes a company, fills it, puts somebody in charge and deletes it', async () => {
   app = await openApp({ as: 'nora', path: `${location}/community` });
   const { open, page } = app;
-  await tap(page, 'Create');
+  await tap(page, 'More');
   await tap(page, 'Create Company', 'menuitem');
   await page.getByRole('textbox', { name: 'Name' }).fill('Loom House');
   await tap(page, 'Create');

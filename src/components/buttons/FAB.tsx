@@ -9,7 +9,7 @@ import { EDGE } from '../layout/sizes';
 import { StyledText } from '../texts/StyledText';
 
 /** What a list keeps free at its end, so that the button never covers its last row. */
-export const FAB_ROOM = Platform.OS === 'ios' ? 0 : 56 + 2 * EDGE;
+export const FAB_ROOM = Platform.OS === 'android' ? 56 + 2 * EDGE : 0;
 
 interface FABAction {
   icon: MaterialIconName;
@@ -48,13 +48,13 @@ function ActionButton({ icon, isDisabled, label, onPress }: FABAction) {
   );
 }
 
-/** The floating button of a page's main action. On iOS that stands in the top bar. */
+/** The floating button of a page's main action. Only Android has it: elsewhere that stands in the top bar. */
 export function FAB({ actions, icon, label, onPress, visible = true }: Props) {
   const intl = useIntl();
   const { colors } = useTheme();
   const { bottom, left, right } = useSafeAreaInsets();
   const [isOpened, setIsOpened] = useState(false);
-  if (!visible || Platform.OS === 'ios') return null;
+  if (!visible || Platform.OS !== 'android') return null;
   const isGroupShown = Boolean(actions) && isOpened;
   const tap = () => (actions ? setIsOpened(!isOpened) : onPress?.());
   return (
