@@ -51,6 +51,7 @@ export function useRequest<Args, Answer>(operation: Operation<Args, Answer>, arg
   const [result, setResult] = useState<Result<Answer>>({});
   const [isRefreshing, setIsRefreshing] = useState(false);
   const lastSent = useRef(0);
+  const first = useRef<Promise<void>>(undefined);
 
   const load = async () => {
     if (args === undefined) return;
@@ -65,12 +66,17 @@ export function useRequest<Args, Answer>(operation: Operation<Args, Answer>, arg
   };
   const loadNow = useEffectEvent(load);
   useEffect(() => {
-    if (key) void loadNow();
+    if (!key) return;
+    const loading = loadNow().finally(() => {
+      if (first.current === loading) first.current = undefined;
+    });
+    first.current = loading;
   }, [key]);
 
+  /** While the first answer is on its way, nothing is asked for twice. */
   const refresh = async () => {
     setIsRefreshing(true);
-    await load();
+    await (first.current ?? load());
     setIsRefreshing(false);
   };
 

@@ -22,6 +22,7 @@ export function PageBodyError({ onRetry, ...rest }: PageBodyErrorProps) {
         )
       }
       image={<Door scene="unplugged" />}
+      onRefresh={onRetry}
       title={intl.formatMessage({ defaultMessage: 'Something Happened' })}
       {...rest}
     />

@@ -3,10 +3,15 @@ import { BodyScroll } from '../base/Body';
 import { Door } from '../illustrations/Door';
 import { SectionNoData, type SectionNoDataProps } from '../sections/SectionNoData';
 
+export interface PageBodyNoDataProps extends SectionNoDataProps {
+  /** Where content may have come meanwhile, the body can be pulled down like a list. */
+  onRefresh?: () => void;
+}
+
 /** A body that says why there is no content. */
-export function PageBodyNoData({ image = <Door scene="empty" />, ...rest }: SectionNoDataProps) {
+export function PageBodyNoData({ image = <Door scene="empty" />, onRefresh, ...rest }: PageBodyNoDataProps) {
   return (
-    <BodyScroll>
+    <BodyScroll onRefresh={onRefresh}>
       <View style={styles.middle}>
         <SectionNoData {...rest} image={image} />
       </View>

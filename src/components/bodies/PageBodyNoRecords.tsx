@@ -28,6 +28,7 @@ export function PageBodyNoRecords({ button, request, text, textFailed, title }: 
           </ButtonsBigWrapper>
         )
       }
+      onRefresh={refresh}
       text={text}
       title={title}
     />

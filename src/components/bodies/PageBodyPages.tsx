@@ -9,33 +9,23 @@ import { PageBodyNoRecords } from './PageBodyNoRecords';
 interface Props<Item> extends Pick<ListProps<Item>, 'getRowHeight' | 'renderRow'> {
   /** A floating button lies over the page. */
   hasFAB?: boolean;
-  /** The list can be pulled down. */
-  isRefreshable?: boolean;
   pages: Omit<ReturnType<typeof usePages>, 'items'> & { items: readonly Item[] };
   textFailed: string;
   titleEmpty: string;
 }
 
 /** A page that is one list, which the service hands out page by page. */
-export function PageBodyPages<Item>({
-  hasFAB = false,
-  isRefreshable = false,
-  pages,
-  textFailed,
-  titleEmpty,
-  ...list
-}: Props<Item>) {
+export function PageBodyPages<Item>({ hasFAB = false, pages, textFailed, titleEmpty, ...list }: Props<Item>) {
   const { error, hasNext, isLoadingNext, isRefreshing, items, loadNext, refresh } = pages;
   if (items.length > 0) {
     return (
       <PageBodyFlatList
         {...list}
-        {...(isRefreshable && { onRefresh: refresh, refreshing: isRefreshing })}
         items={items}
         ListFooterComponent={
           <View style={hasFAB && { paddingBottom: FAB_ROOM }}>
             <ListFooter
-              isLoading={isLoadingNext || (isRefreshing && !isRefreshable)}
+              isLoading={isLoadingNext}
               onRetry={hasNext ? loadNext : refresh}
               textFailed={error && textFailed}
             />
@@ -43,6 +33,8 @@ export function PageBodyPages<Item>({
         }
         onEndReached={loadNext}
         onEndReachedThreshold={1}
+        onRefresh={refresh}
+        refreshing={isRefreshing}
       />
     );
   }

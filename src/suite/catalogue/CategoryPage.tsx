@@ -64,6 +64,7 @@ export function CategoryPage<Item extends Offer>({
             </ButtonsBigWrapper>
           )
         }
+        onRefresh={refresh}
         text={intl.formatMessage(isAdmin ? texts.emptyForAdmins : texts.emptyForMembers)}
         title={intl.formatMessage(texts.noOffers)}
       />

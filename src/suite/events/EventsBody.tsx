@@ -61,7 +61,7 @@ function Events({ feed, hasAccess, onCreate, organizationId }: Props) {
     return error ? (
       <PageBodyError onRetry={refresh} text={getErrorTypeForSuite(error, intl)} />
     ) : (
-      <NoEvents onCreate={isAdmin ? onCreate : undefined} />
+      <NoEvents onCreate={isAdmin ? onCreate : undefined} onRefresh={refresh} />
     );
   }
   return (
@@ -95,7 +95,7 @@ function Events({ feed, hasAccess, onCreate, organizationId }: Props) {
   );
 }
 
-function NoEvents({ onCreate }: { onCreate?: () => void }) {
+function NoEvents({ onCreate, onRefresh }: { onCreate?: () => void; onRefresh: () => void }) {
   const intl = useIntl();
   return (
     <PageBodyNoData
@@ -106,6 +106,7 @@ function NoEvents({ onCreate }: { onCreate?: () => void }) {
           </ButtonsBigWrapper>
         )
       }
+      onRefresh={onRefresh}
       text={
         onCreate
           ? intl.formatMessage({ defaultMessage: 'Create an event for members to easily find and join it.' })

@@ -12,9 +12,10 @@ interface Props {
   /** Administrators are told to add one. */
   isAdmin: boolean;
   onCreate?: () => void;
+  onRefresh: () => void;
 }
 
-export function NoRooms({ isAdmin, onCreate }: Props) {
+export function NoRooms({ isAdmin, onCreate, onRefresh }: Props) {
   const intl = useIntl();
   return (
     <PageBodyNoData
@@ -25,6 +26,7 @@ export function NoRooms({ isAdmin, onCreate }: Props) {
           </ButtonsBigWrapper>
         )
       }
+      onRefresh={onRefresh}
       text={
         isAdmin
           ? intl.formatMessage({ defaultMessage: 'Add a room for members to easily find and book it.' })

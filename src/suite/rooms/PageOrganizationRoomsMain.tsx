@@ -96,7 +96,7 @@ export default function PageOrganizationRoomsMain({ organizationId }: ScreenProp
         })}
       />
     ) : (
-      <NoRooms isAdmin={isAdmin} onCreate={isAdmin ? create : undefined} />
+      <NoRooms isAdmin={isAdmin} onCreate={isAdmin ? create : undefined} onRefresh={refreshAll} />
     );
   };
 

@@ -43,6 +43,7 @@ export function StreamBody({ buttonEmpty, feed, hashtag, listKey, organizationId
     ) : (
       <PageBodyNoData
         button={buttonEmpty}
+        onRefresh={refresh}
         text={textEmpty}
         title={intl.formatMessage({ id: 'suite-page-organization-stream-main-empty', defaultMessage: 'No Posts' })}
       />

@@ -2,17 +2,19 @@ import type { ComponentProps } from 'react';
 import { useIntl } from 'react-intl';
 import { StyleSheet } from 'react-native';
 import { StyledText } from '../../components/texts/StyledText';
-import { getDateObjectFromDate, parseDateToTimestamp } from '../../utils/dates';
+import { getDateQuerystringFromDate, parseDateToTimestamp } from '../../utils/dates';
 import { useTheme } from '../../utils/theme';
 import { getDateTimeConfig } from '../../utils/time-formats';
 import { useNow } from '../../utils/useNow';
 import type { Visit } from './types';
 
-/** On the calendar of the place. */
-export function getVisitState({ checkInDate, date }: Visit, now: number, timezoneId: string) {
-  if (checkInDate || parseDateToTimestamp(date) < now) return 'over';
-  const getDay = (instant: number) => Object.values(getDateObjectFromDate(instant, timezoneId)).join();
-  return getDay(parseDateToTimestamp(date)) === getDay(now) ? 'today' : 'later';
+/** On the calendar of the place. Guests come late, and stay for a while. */
+export function getVisitState({ checkInDate, checkOutDate, date }: Visit, now: number, timezoneId: string) {
+  const day = getDateQuerystringFromDate(parseDateToTimestamp(date), timezoneId);
+  const today = getDateQuerystringFromDate(now, timezoneId);
+  if (checkOutDate || day < today) return 'over';
+  // Whoever is there already isn't waited for.
+  return day === today && !checkInDate ? 'today' : 'later';
 }
 
 interface Props extends Pick<ComponentProps<typeof StyledText>, 'material'> {

@@ -21,7 +21,6 @@ export function Visits({ pages, timezoneId }: VisitsProps) {
     <PageBodyPages
       getRowHeight={() => BUTTON_FULL_WITH_PHOTO_HEIGHT}
       hasFAB
-      isRefreshable
       pages={pages}
       renderRow={({ isBorderBottom, item }) => (
         <RowVisit isBorderBottom={isBorderBottom} timezoneId={timezoneId} visit={item} />
@@ -38,7 +37,6 @@ function VisitRequests({ pages }: { pages: Pages<VisitRequest> }) {
     <PageBodyPages
       getRowHeight={() => BUTTON_FULL_WITH_PHOTO_HEIGHT}
       hasFAB
-      isRefreshable
       pages={pages}
       renderRow={({ isBorderBottom, item }) => <RowVisitRequest isBorderBottom={isBorderBottom} visitRequest={item} />}
       textFailed={getErrorTypeForSuite(pages.error ?? {}, intl)}

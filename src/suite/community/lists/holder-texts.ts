@@ -1,6 +1,7 @@
 import type { IntlShape } from 'react-intl';
 import { isDateFuture } from '../../../utils/dates';
 import { getDateYearMonthNumericDayConfig } from '../../../utils/time-formats';
+import { convertFromMinToMsec } from '../../../utils/units';
 import type { Organization } from '../../organizations/types';
 import { displayCredits, displayPrice, getBalancePositive } from '../../payments/money';
 import { isCompanyCreditBalance, isPlanAssigned } from '../../plans/rules';
@@ -39,7 +40,8 @@ export function getBalances(place: Place, holder: Holder): string {
 export function getPlanRenewal({ intl, now, organization }: Place, holder: Holder): string | undefined {
   const { planDateStart, planIntervalDateEnd, planRepeat } = holder;
   if (!isPlanAssigned(holder)) return undefined;
-  const isAhead = Boolean(planDateStart) && isDateFuture(planDateStart ?? 0, now);
+  // The clock of a page is up to a minute late, and a plan may have been assigned since.
+  const isAhead = Boolean(planDateStart) && isDateFuture(planDateStart ?? 0, now + convertFromMinToMsec(1));
   if (!isAhead && planRepeat === 'PLAN_REPEAT_NEVER') return undefined;
   const date = isAhead ? planDateStart : (planIntervalDateEnd ?? planDateStart);
   return date ? getPlanRenewalDateFormatted(intl, date, now, organization.timezoneId) : undefined;

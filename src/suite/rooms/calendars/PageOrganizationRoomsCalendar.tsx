@@ -32,13 +32,14 @@ export default function PageOrganizationRoomsCalendar({
   const organization = useOrganization(organizationId);
   const isAdmin = useAppSelector((state) => getIsAdmin(state, organizationId));
   const rooms = useAppSelector((state) => getRoomsByOrganizationId(state, organizationId));
-  const { error, isLoading } = useRequest(fetchRoomsGet, { organizationId });
+  const { error, isLoading, isRefreshing, refresh } = useRequest(fetchRoomsGet, { organizationId });
 
   if (rooms.length > 0) return <RoomsDay asked={date} isAdmin={isAdmin} organization={organization} rooms={rooms} />;
-  if (isLoading) return <PageBodyLoader />;
+  if (isLoading || isRefreshing) return <PageBodyLoader />;
   if (error) {
     return (
       <PageBodyError
+        onRetry={refresh}
         text={intl.formatMessage({
           id: 'suite-page-organization-bookings-calendar-get-failure',
           defaultMessage: "Couldn't show rooms. Check the internet and try again.",
@@ -46,7 +47,7 @@ export default function PageOrganizationRoomsCalendar({
       />
     );
   }
-  return <NoRooms isAdmin={isAdmin} />;
+  return <NoRooms isAdmin={isAdmin} onRefresh={refresh} />;
 }
 
 interface RoomsDayProps {

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { RefreshControl } from 'react-native';
 import { answerAlert } from '../../../../test/answerAlert';
 import { renderScreen } from '../../../../test/renderScreen';
 import { tap } from '../../../../test/tap';
@@ -58,4 +59,22 @@ test('a page that failed is told at the list’s end, and comes after all', asyn
   globalThis.fetch = fetchFromService as typeof fetch;
   await tap('Retry');
   expect(await screen.findByText('Tuesday, March 24, 2026')).toBeTruthy();
+});
+
+test('a booking far down that was deleted elsewhere is gone after a pull', async () => {
+  const { fetchFromService, store } = await renderScreen(
+    'PageOrganizationMembershipUserDeskBookings',
+    { organizationId, tab: 'past' },
+    { as: 'leo', now },
+  );
+  const [latest, oldest] = ['Tuesday, October 13, 2026', 'Tuesday, March 24, 2026'];
+  await screen.findByText(latest);
+  await scrollToEnd(latest);
+  await screen.findByText(oldest);
+  const booking = store.getState().deskBookingsReducers.deskBookings.find(({ date }) => date === '2026-03-24');
+  await fetchFromService(`/desk_bookings/v1.0/${booking?.id}`, { method: 'DELETE' });
+  const list = screen.UNSAFE_getByType(RefreshControl);
+  await act(async () => list.props.onRefresh());
+  expect(screen.queryByText(oldest)).toBeNull();
+  expect(screen.getAllByText(/, 2026$/)).not.toHaveLength(0);
 });

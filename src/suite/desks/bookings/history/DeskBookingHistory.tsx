@@ -21,6 +21,14 @@ interface Scope extends Pick<DeskBookingsScope, 'date'> {
 export const useDeskBookingPages = (scope: Scope) =>
   usePages(fetchDeskBookingsByOrganizationRefGet, { ...scope, limit: PAGE_SIZE }, ({ deskBookings }) => deskBookings);
 
+/** The store may hold what has been deleted since: as far as the pages go, they say what is there. */
+function getPresent(deskBookings: readonly DeskBooking[], pages: ReturnType<typeof useDeskBookingPages>) {
+  if (pages.isLoading || pages.error) return deskBookings;
+  const ids = new Set(pages.items.map(({ id }) => id));
+  const end = pages.hasNext ? deskBookings.findLastIndex(({ id }) => ids.has(id)) : deskBookings.length;
+  return deskBookings.filter(({ id }, index) => index > end || ids.has(id));
+}
+
 interface Props {
   /** As the store has them, so that what is changed elsewhere changes here. */
   deskBookings: readonly DeskBooking[];
@@ -35,7 +43,7 @@ export function DeskBookingHistory({ deskBookings, organizationId, pages, titleE
   return (
     <PageBodyPages
       getRowHeight={() => BUTTON_3_LINES_HEIGHT}
-      pages={{ ...pages, items: deskBookings }}
+      pages={{ ...pages, items: getPresent(deskBookings, pages) }}
       renderRow={({ isBorderBottom, item: { date, deskTitle, id, seats } }) => {
         const link = { deskBookingId: id, organizationId };
         return (
