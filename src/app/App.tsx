@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useLayoutEffect, useState } from 'react';
-import { IntlProvider } from 'react-intl';
+import { createIntl, RawIntlProvider } from 'react-intl';
 import { Platform } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
@@ -11,6 +11,7 @@ import { getPreferredLanguages, onPreferredLanguagesChange } from '../platform/l
 import { ToastHost } from '../platform/toast';
 import { setStoreOfApp } from '../store/session-end';
 import { type RootState, type Store, useAppSelector } from '../store/store';
+import { withFrenchFirsts } from '../utils/date-labels';
 import { ThemeProvider } from '../utils/theme';
 import { Links } from './Links';
 import { PageErrorNoAppConfig } from './PageErrorNoAppConfig';
@@ -30,12 +31,9 @@ function IntlFromStore({ children }: { children: ReactNode }) {
   useLayoutEffect(() => {
     if (Platform.OS === 'web') document.documentElement.lang = locale;
   }, [locale]);
-  return (
-    // A text without a translation shows in English; that is no error.
-    <IntlProvider defaultLocale={defaultLocale} locale={locale} messages={messages} onError={() => undefined}>
-      {children}
-    </IntlProvider>
-  );
+  // A text without a translation shows in English; that is no error.
+  const intl = createIntl({ defaultLocale, locale, messages, onError: () => undefined });
+  return <RawIntlProvider value={withFrenchFirsts(intl)}>{children}</RawIntlProvider>;
 }
 
 /** What everything that shows in the app rests on. */

@@ -1,3 +1,4 @@
+import { useIntl } from 'react-intl';
 import { StyleSheet, Text, View } from 'react-native';
 import { getFontStyle } from '../utils/fonts';
 import { useTheme } from '../utils/theme';
@@ -5,23 +6,23 @@ import type { AlertButton, AlertOptions } from './alert';
 import { DialogButtons } from './DialogButtons';
 import { openDialog } from './dialog';
 
-const defaultButtons: readonly AlertButton[] = [{ label: 'OK' }];
-
-export function showAlert({ buttons = defaultButtons, isCancelable = true, text, title }: AlertOptions) {
+export function showAlert({ buttons, isCancelable = true, text, title }: AlertOptions) {
   openDialog((close) => <AlertCard buttons={buttons} close={close} text={text} title={title} />, {
     onDismiss: isCancelable ? () => undefined : undefined,
   });
 }
 
 interface AlertCardProps {
-  buttons: readonly AlertButton[];
+  buttons?: readonly AlertButton[];
   close: () => void;
   text: string;
   title: string;
 }
 
 function AlertCard({ buttons, close, text, title }: AlertCardProps) {
+  const intl = useIntl();
   const { colors } = useTheme();
+  const answers: readonly AlertButton[] = buttons ?? [{ label: intl.formatMessage({ defaultMessage: 'OK' }) }];
   return (
     <View aria-label={title} role="alertdialog">
       <View style={styles.texts}>
@@ -31,7 +32,7 @@ function AlertCard({ buttons, close, text, title }: AlertCardProps) {
         <Text style={[styles.text, { color: colors.onSurfaceVariant }]}>{text}</Text>
       </View>
       <DialogButtons
-        buttons={buttons.map(({ label, onTap }) => ({
+        buttons={answers.map(({ label, onTap }) => ({
           label,
           onTap: () => {
             close();

@@ -26,3 +26,12 @@ export function getMonthName(intl: IntlShape, now: number, timezoneId: string, m
   const { month, year } = getDateObjectFromDate(now, timezoneId);
   return capitalize(intl.formatDate(Date.UTC(year, month - monthsAgo), { month: 'long', timeZone: 'UTC' }));
 }
+
+/** French writes "1er février", where dates come as "1 février". */
+export const withFrenchFirsts = (intl: IntlShape): IntlShape => ({
+  ...intl,
+  formatDate: (...date) => {
+    const text = intl.formatDate(...date);
+    return intl.locale === 'fr' ? text.replace(/\b1(?=\s\p{L})/u, '1er') : text;
+  },
+});

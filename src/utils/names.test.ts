@@ -8,7 +8,7 @@ test.each([
   ['Anna', '山田', '山田Anna', true],
   ['Anna', '\u{20000}', '\u{20000}Anna', true],
   ['Anna', '\u30ff', 'Anna \u30ff', false],
-  ['민준', '김', '민준 김', false],
+  ['민준', '김', '김민준', true],
   ['  ', 'Smith', ' Smith', false],
   [undefined, ' 山田 ', '山田', false],
   ['Anna', '', 'Anna', false],

@@ -1,6 +1,6 @@
 /**
- * Ideographs, kana and their symbols, block by block; a block's last code point, hardly ever a letter, counts as none.
- * Hangul is left out: Korean names are joined like Western ones.
+ * Ideographs, kana, Hangul and their symbols, block by block; a block's last code point, hardly ever a letter, counts
+ * as none.
  */
 const ranges = [
   [0x2e80, 0x2efe],
@@ -13,6 +13,7 @@ const ranges = [
   [0x3300, 0x33fe],
   [0x3400, 0x4dbe],
   [0x4e00, 0x9ffe],
+  [0xac00, 0xd7ae],
   [0xf900, 0xfafe],
   [0xfe30, 0xfe4e],
   [0x1b000, 0x1b0fe],

@@ -1,6 +1,11 @@
 import { getSearchIndex, getSearchResults } from './search';
 
-const companies = [{ address: 'Łódź, Café Lane 4', title: 'Acme' }, { title: 'Lane Lines' }, { title: 'Örtlich' }];
+const companies = [
+  { address: 'Łódź, Café Lane 4', title: 'Acme' },
+  { title: 'Lane Lines' },
+  { title: 'Örtlich' },
+  { title: 'Дар’я' },
+];
 const index = getSearchIndex(companies, ({ address, title }) => [address, title].filter(Boolean).join(' '));
 
 test.each([
@@ -9,7 +14,9 @@ test.each([
   ['lines  lan', ['Lane Lines']],
   ['ort', ['Örtlich']],
   ['harbour', []],
-  [' ', ['Acme', 'Lane Lines', 'Örtlich']],
+  ["дар'я", ['Дар’я']],
+  ['даря', ['Дар’я']],
+  [' ', ['Acme', 'Lane Lines', 'Örtlich', 'Дар’я']],
 ])('a search for "%s" finds %p', (text, titles) => {
   expect(getSearchResults(index, text).map(({ title }) => title)).toEqual(titles);
 });

@@ -3,9 +3,12 @@ export interface SearchIndex<Item> {
   texts: readonly string[];
 }
 
-/** Letters without case and accents, so that "cafe" finds "Café". */
+/** Letters without case, accents and apostrophes, of which each keyboard has its own: "cafe" finds "Café". */
 function fold(text: string): string {
-  return text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
+  return text
+    .normalize('NFD')
+    .replace(/[\p{M}'’ʼ]/gu, '')
+    .toLowerCase();
 }
 
 export function getSearchIndex<Item>(items: readonly Item[], getText: (item: Item) => string): SearchIndex<Item> {

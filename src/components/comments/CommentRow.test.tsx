@@ -19,3 +19,22 @@ test.each([
   expect(onSelect).toHaveBeenCalledTimes(calls);
   platform.restore();
 });
+
+const DAY_MIN = 24 * 60;
+
+test.each([
+  ['de', 37, 'vor 37 Min.'],
+  ['fr', 37, 'il y a 37 min'],
+  ['fr', 800 * DAY_MIN, 'il y a 2 ans'],
+  ['es', 4 * DAY_MIN, 'hace 4 días'],
+])('in %s a comment of %i minutes ago is from "%s"', (locale, ageMin, text) => {
+  const now = Date.parse('2026-10-12T12:00:00Z');
+  jest.useFakeTimers({ now });
+  render(
+    <IntlProvider locale={locale}>
+      <CommentRow date={new Date(now - ageMin * 60_000).toISOString()} name="Ann" />
+    </IntlProvider>,
+  );
+  expect(screen.getByText(text)).toBeOnTheScreen();
+  jest.useRealTimers();
+});

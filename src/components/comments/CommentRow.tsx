@@ -116,11 +116,12 @@ function CommentDate({ date }: { date: string }) {
   const intl = useIntl();
   const { colors } = useTheme();
   const now = useNow();
-  const formatShort: typeof intl.formatRelativeTime = (value, unit, options) => {
-    const narrow = intl.formatRelativeTime(value, unit, { ...options, style: 'narrow' });
-    // French and Russian have no words there, just "-12 min".
-    return /^[-−]/.test(narrow) ? intl.formatRelativeTime(value, unit, { ...options, style: 'short' }) : narrow;
-  };
+  // Longer units are cut to single letters in some languages: "il y a 4 a".
+  const formatShort: typeof intl.formatRelativeTime = (value, unit, options) =>
+    intl.formatRelativeTime(value, unit, {
+      ...options,
+      style: unit === 'minute' || unit === 'hour' ? 'short' : 'long',
+    });
   return (
     <StyledText
       accessibilityLabel={intl.formatDate(date, getDateTimeLongConfig())}

@@ -12,7 +12,8 @@ export function useConfirmation() {
   return (question: Question, onConfirmed: () => void) =>
     alertConfirmation({
       ...question,
-      buttonNoLabel: intl.formatMessage({ defaultMessage: 'Cancel' }),
+      // Apart from other "Cancel" buttons: languages that call a ticket off with the same word say "Back" here.
+      buttonNoLabel: intl.formatMessage({ id: 'leave-unconfirmed', defaultMessage: 'Cancel' }),
       buttonYesLabel: intl.formatMessage({ defaultMessage: 'OK' }),
       onButtonYesPress: onConfirmed,
     });

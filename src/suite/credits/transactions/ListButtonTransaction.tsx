@@ -97,7 +97,7 @@ function PaymentLine({ payment }: { payment: TransactionMoney }) {
 }
 
 const styles = StyleSheet.create({
-  amount: { fontVariant: ['tabular-nums'], fontWeight: '500' },
+  amount: { flexShrink: 0, fontVariant: ['tabular-nums'], fontWeight: '500' },
   attention: { fontWeight: '500' },
   failed: { textDecorationLine: 'line-through' },
   line: { columnGap: 16, flexDirection: 'row', justifyContent: 'space-between' },
