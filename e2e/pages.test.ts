@@ -17,18 +17,23 @@ async function visitAll(as: string | undefined, inspect: (page: Page) => Promise
     const page = await app.open({ as });
     let path: string | undefined;
     page.on('pageerror', (error) => faults.push(`${path}: ${String(error).split('\n')[0]}`));
-    // Nobody's page asks for what isn't theirs to see.
+    let refused: string[] = [];
     page.on('response', (response) => {
       const { pathname } = new URL(response.url());
-      if ([401, 403].includes(response.status())) faults.push(`${path}: is refused ${pathname}`);
+      // That is how the app learns that nobody is signed in.
+      if ([401, 403].includes(response.status()) && !pathname.startsWith('/settings/')) refused.push(pathname);
     });
     for (path = waiting.shift(); path; path = waiting.shift()) {
+      refused = [];
       await page.goto(new URL(path, page.url()).href);
       await page.waitForLoadState('networkidle');
       const isReady = await page
         .waitForFunction(() => document.body.textContent && !document.querySelector('[role="progressbar"]'))
         .catch(() => undefined);
       const found = isReady ? await inspect(page) : ['it never stops loading'];
+      // Whoever opens a page asks only for what is theirs to see, unless only the service can tell.
+      const isTurnedAway = /Log In Required|have permission/.test(await page.locator('body').innerText());
+      if (!isTurnedAway) found.push(...refused.map((each) => `is refused ${each}`));
       faults.push(...found.map((fault) => `${path}: ${fault}`));
     }
     await page.context().close();

@@ -42,7 +42,7 @@ export default function PageOrganizationCommunityMain({
   const search = useDeferredValue(searchValue);
   const companies = useRequest(fetchCompaniesGet, { organizationRef: organizationId });
   const members = useRequest(fetchOrganizationMembershipsGet, { organizationId });
-  const requests = useRequest(fetchMembershipRequestsGet, { organizationId });
+  const requests = useRequest(fetchMembershipRequestsGet, isAdmin ? { organizationId } : undefined);
 
   const isWide = width > getMediaMobileMaxWidth();
   const isListLedByAction = isAdmin && Platform.OS === 'ios';
