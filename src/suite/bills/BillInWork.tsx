@@ -5,7 +5,6 @@ import { ButtonBigPrimary } from '../../components/buttons/ButtonBigPrimary';
 import { ButtonFullListItem } from '../../components/buttons/ButtonFullListItem';
 import { ButtonsFooterWrapper } from '../../components/buttons/ButtonsFooterWrapper';
 import { ButtonsRowColumn } from '../../components/buttons/ButtonsRowColumn';
-import { useConfirmation } from '../../components/feedback/useConfirmation';
 import { useScreen } from '../../navigation/useScreen';
 import { useAppSelector } from '../../store/store';
 import type { Organization } from '../organizations/types';
@@ -19,19 +18,19 @@ import { useBillOwner } from './useBillOwner';
 
 interface Props {
   bill: Bill;
+  /** The bill is read again before the question. */
+  isAsking: boolean;
   onFinalize: () => void;
   organization: Organization;
 }
 
 /** A bill whose items can still be changed. */
-export function BillInWork({ bill, onFinalize, organization }: Props) {
+export function BillInWork({ bill, isAsking, onFinalize, organization }: Props) {
   const intl = useIntl();
-  const confirm = useConfirmation();
   const { openModal } = useScreen();
   const owner = useBillOwner(bill);
   const itemCount = useAppSelector((state) => getBillItemsByBillId(state, bill.id).length);
   const isEmpty = bill.upcomingItems.length + itemCount === 0;
-  const question = getFinalizeQuestion(intl, bill);
   return (
     <PageBodySafeAreaViewColumn>
       <PageBodySafeAreaScrollView>
@@ -60,9 +59,10 @@ export function BillInWork({ bill, onFinalize, organization }: Props) {
         </BillNotes>
         {!(bill.isActive && bill.isAutoFinalizeEnabled) && (
           <ButtonBigPrimary
-            isDisabled={bill.isActive || isEmpty}
-            label={question.title}
-            onTap={() => confirm(question, onFinalize)}
+            isDisabled={bill.isActive || isEmpty || isAsking}
+            isLoading={isAsking}
+            label={getFinalizeQuestion(intl, bill).title}
+            onTap={onFinalize}
           />
         )}
       </ButtonsFooterWrapper>

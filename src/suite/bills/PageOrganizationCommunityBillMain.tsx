@@ -7,15 +7,15 @@ import { deleteInMenu } from '../../components/nav-bars/bar-buttons';
 import { NavBarForPages } from '../../components/nav-bars/NavBarForPages';
 import type { ScreenProps } from '../../navigation/table';
 import { useScreen } from '../../navigation/useScreen';
-import { isAnswerLost } from '../../store/errors';
 import { useAppDispatch } from '../../store/store';
 import { useOrganization } from '../organizations/useOrganization';
 import { BillAbsent } from './BillAbsent';
 import { BillInWork } from './BillInWork';
 import { BillSent } from './BillSent';
-import { fetchBillDelete, fetchBillFinalize, fetchBillItemsGet, fetchBillResend, refreshBillOwner } from './requests';
+import { fetchBillDelete, fetchBillResend, refreshBillOwner } from './requests';
 import type { Bill } from './types';
 import { useBill } from './useBill';
+import { useBillFinalization } from './useBillFinalization';
 
 /** A bill for administrators, who write it, send it and see what has become of it. */
 export default function PageOrganizationCommunityBillMain({
@@ -49,30 +49,21 @@ function BillForAdmin({ bill, onDelete }: { bill: Bill; onDelete: (bill: Bill) =
   const intl = useIntl();
   const dispatch = useAppDispatch();
   const organization = useOrganization(bill.organizationRef);
-  const tellSent = () =>
-    alertSuccess({
-      text: intl.formatMessage({
-        id: 'suite-alerts-success-bill-finalized',
-        defaultMessage: 'Bill successfully sent.',
-      }),
-    });
-  const finalize = useAction(async () => {
-    await dispatch(fetchBillFinalize({ billId: bill.id })).catch(async (error) => {
-      // Somebody may have sent it before, or only the answer got lost.
-      const held = await dispatch(fetchBillItemsGet({ billId: bill.id })).catch(() => undefined);
-      if (!isAnswerLost(error) || !held?.bill.finalizeDate) throw error;
-    });
-    dispatch(refreshBillOwner(bill));
-    tellSent();
+  const textSent = intl.formatMessage({
+    id: 'suite-alerts-success-bill-finalized',
+    defaultMessage: 'Bill successfully sent.',
   });
+  const finalization = useBillFinalization(bill, textSent);
   const resend = useAction(async () => {
     await dispatch(fetchBillResend({ billId: bill.id }));
-    tellSent();
+    alertSuccess({ text: textSent });
   });
   const props = { bill, organization };
   const renderBody = () => {
-    if (finalize.isRunning) return <PageBodyLoader />;
-    if (!bill.finalizeDate) return <BillInWork {...props} onFinalize={finalize.run} />;
+    if (finalization.isSending) return <PageBodyLoader />;
+    if (!bill.finalizeDate) {
+      return <BillInWork {...props} isAsking={finalization.isAsking} onFinalize={finalization.ask} />;
+    }
     return <BillSent {...props} isResending={resend.isRunning} onResend={resend.run} />;
   };
   return (
@@ -84,7 +75,7 @@ function BillForAdmin({ bill, onDelete }: { bill: Bill; onDelete: (bill: Bill) =
             deleteInMenu(
               'NAVBAR_BUTTON_COMPANY_BILL_DELETE',
               () => onDelete(bill),
-              !finalize.isRunning && !resend.isRunning,
+              !finalization.isSending && !resend.isRunning,
             ),
         ]}
       />

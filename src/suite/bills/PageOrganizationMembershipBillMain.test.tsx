@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Alert } from 'react-native';
+import { navigation } from '../../navigation/stacks';
 import { openPaymentWindow } from '../../platform/payment-window';
 import type { Action, ActionType } from '../../store/actions';
 import { renderScreen } from '../../test/renderScreen';
@@ -58,6 +59,24 @@ test('a bill that was paid says so, though asking for it again fails', async () 
   await act(async () => undefined);
   expect(isCut).toBe(true);
   expect(alert).not.toHaveBeenCalled();
+});
+
+test('a bill whose automatic charge has failed leaves it to the payer how to pay', async () => {
+  await open('kiln-studio-1', 'nora');
+  await screen.findByRole('radio', { checked: false, name: /^American Express/ });
+  expect(screen.queryByRole('radio', { checked: true })).toBeNull();
+  await tap(/^SEPA/, 'radio');
+  expect(screen.getByRole('button', { name: 'Pay €180.00' })).toBeEnabled();
+});
+
+test('nothing is owed any more once the bill was paid', async () => {
+  await renderScreen('PageOrganizationMembershipUserBillsMain', { organizationId }, { as: 'leo' });
+  expect(await screen.findByText('€30.00')).toBeTruthy();
+  await tap(/Unpaid €30.00$/);
+  await tap('Pay €30.00');
+  await screen.findByText('Mastercard •••• 4444');
+  await act(async () => navigation.goBack());
+  expect(await screen.findByText('€0.00')).toBeTruthy();
 });
 
 test('what is picked while the ways to pay are asked for anew stays picked', async () => {

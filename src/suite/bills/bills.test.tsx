@@ -127,3 +127,50 @@ test('bills that couldn’t be loaded are asked for again, and so is the company
   await tap('Retry');
   expect(await screen.findByText('All Bills')).toBeTruthy();
 });
+
+test('a bill that is sent by hand waits until its month is over', async () => {
+  const { fetchFromService } = await renderScreen(
+    'PageOrganizationCommunityUserBills',
+    { membershipSelectedId: '2', organizationId },
+    { as: 'nora' },
+  );
+  const { membership } = await (await fetchFromService('/memberships/v1.2/2')).json();
+  await fetchFromService('/memberships/v1.3/2/plan', {
+    body: JSON.stringify({ membership: { ...membership, billAutoFinalize: false } }),
+    headers: { 'content-type': 'application/json' },
+    method: 'PUT',
+  });
+  await tap(/, Outstanding Balance/);
+  expect(await screen.findByText(/^This bill is active\. You can/)).toBeTruthy();
+  expect(screen.getByRole('button', { name: 'Make Ready for Payment' })).toBeDisabled();
+});
+
+test('whoever sees a total isn’t asked to send another one, however late somebody adds to the bill', async () => {
+  const ids = { billId: `${meiRef}-1`, organizationId };
+  const { fetchFromService } = await renderScreen('PageOrganizationCommunityBillMain', ids, { as: 'nora' });
+  const addLocker = () => {
+    const billItem = {
+      amount: 400,
+      billRef: ids.billId,
+      currencyCode: 'EUR',
+      quantity: 1,
+      type: 'BILL_ITEM_TYPE_CUSTOM',
+    };
+    return fetchFromService('/bill_items/v1.0', {
+      body: JSON.stringify({ billItem }),
+      headers: { 'content-type': 'application/json' },
+      method: 'POST',
+    });
+  };
+  await screen.findByRole('button', { name: 'Make Ready for Payment' });
+  await addLocker();
+  await tap('Make Ready for Payment');
+  await waitFor(async () => expect((await answerAlert('OK')).title).toBe('Bill Has Changed'));
+
+  await tap('Make Ready for Payment');
+  await waitFor(() => expect(jest.mocked(Alert.alert).mock.lastCall?.[0]).toBe('Make Ready for Payment'));
+  await addLocker();
+  await answerAlert('OK');
+  await waitFor(async () => expect((await answerAlert('OK')).title).toBe('Bill Has Changed'));
+  expect(await screen.findByRole('button', { name: 'Make Ready for Payment' })).toBeTruthy();
+});

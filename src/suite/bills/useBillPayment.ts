@@ -26,11 +26,13 @@ export function useBillPayment(bill: Bill) {
   // While the section says that asking anew has failed, nothing that it doesn't show can be paid with.
   const { currencyCode, paymentMethods = [], price } = (!options.error && options.answer) || {};
   const chosen = form.values.paymentMethod;
+  // Where a method has failed, the person is asked for another one.
+  const initial = bill.autoChargeFailed ? undefined : paymentMethods[0];
   // Options that were asked for anew have new ids, and what was picked meanwhile stays picked.
   const paymentMethod =
     paymentMethods.find(
       ({ paymentMethodId, type }) => type === chosen?.type && paymentMethodId === chosen.paymentMethodId,
-    ) ?? paymentMethods[0];
+    ) ?? initial;
 
   const fetchBill = async () => (await dispatch(fetchBillItemsGet({ billId }))).bill;
   const fetchIsPaid = async () => {
