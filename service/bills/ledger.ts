@@ -28,7 +28,7 @@ export const isBillOf = (payer: Payer) => {
       : Boolean(membershipRef) && String(bill.membershipRef) === String(membershipRef);
 };
 
-const toCents = (amount: number) => Math.round(amount * 100) / 100;
+export const toCents = (amount: number) => Math.round(amount * 100) / 100;
 
 const sum = (items: readonly { grossAmount: number }[]) =>
   toCents(items.reduce((total, { grossAmount }) => total + grossAmount, 0));

@@ -1,5 +1,5 @@
 import type { ServiceApplication, ServiceOption } from '../../src/suite/services/types';
-import { getTaxes, putOnBill } from '../bills/ledger';
+import { getTaxes, putOnBill, toCents } from '../bills/ledger';
 import { moveCredits } from '../credits/ledger';
 import type { Data } from '../data';
 import { findById, removeById } from '../lists';
@@ -18,7 +18,7 @@ export function chargeOrder(data: Data, order: ServiceApplication, paymentMethod
   if (paymentType === 'PAYMENT_TYPE_CREDITS_COMPANY' || paymentType === 'PAYMENT_TYPE_CREDITS_PERSONAL') {
     const isOfCompany = paymentType === 'PAYMENT_TYPE_CREDITS_COMPANY';
     const payer = isOfCompany ? company : membership;
-    const amount = (serviceOption.priceCredits ?? 0) * quantity;
+    const amount = toCents((serviceOption.priceCredits ?? 0) * quantity);
     if (!payer || (payer.creditsBalance ?? 0) < amount) throw new Refusal('EXCEPTION_BOOKING_POINT_BALANCE_INVALID');
     const type = 'TRANSACTION_CREDITS_TYPE_SERVICE_APPLICATION';
     moveCredits(data, payer, { ...subject, amount: -amount, serviceApplicationQuantity: quantity, type });

@@ -4,17 +4,27 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTheme, withOpacity } from '../../utils/theme';
 import { EDGE, getScreenMobileMaxWidth } from '../layout/sizes';
+import { SectionFooterError } from '../sections/SectionFooterError';
 
 export const FADE_HEIGHT = 24;
 
+interface Props {
+  children: ReactNode;
+  /** Why the button can't be tapped. */
+  textError?: string;
+}
+
 /** The bar at the foot of a screen with its main button. What scrolls above it fades out. */
-export function ButtonsFooterWrapper({ children }: { children: ReactNode }) {
+export function ButtonsFooterWrapper({ children, textError }: Props) {
   const { colors } = useTheme();
   const { bottom } = useSafeAreaInsets();
   return (
     <View style={[styles.bar, { paddingBottom: Math.max(bottom, EDGE) }]}>
       <LinearGradient colors={[withOpacity(colors.background, 0), colors.background]} style={styles.fade} />
-      <View style={styles.column}>{children}</View>
+      <View style={styles.column}>
+        {textError && <SectionFooterError>{textError}</SectionFooterError>}
+        {children}
+      </View>
     </View>
   );
 }

@@ -31,6 +31,8 @@ export interface GroupProps {
   isSaved?: boolean;
   /** Takes the width that it is given, as a cell of a grid does. */
   isWide?: boolean;
+  /** Paragraphs after the footer, which may hold more than text. */
+  notes?: readonly ReactNode[];
 }
 
 function Footer({ children, color }: { children: ReactNode; color: string }) {
@@ -70,6 +72,7 @@ export function SectionGroup({
   isLoading = false,
   isSaved,
   isWide = false,
+  notes = [],
 }: GroupProps) {
   const { colors } = useTheme();
   const isWeb = Platform.OS === 'web';
@@ -113,7 +116,7 @@ export function SectionGroup({
           )}
         </View>
       )}
-      {getParagraphs(footer).map((paragraph, index) => (
+      {[...getParagraphs(footer), ...notes.filter(Boolean)].map((paragraph, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: paragraphs are told apart by their place alone.
         <Footer color={colors.onSurfaceVariant} key={index}>
           {paragraph}

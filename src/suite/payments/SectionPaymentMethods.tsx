@@ -13,6 +13,8 @@ interface Props {
   footer: readonly ReactNode[];
   footerError?: string | false;
   isDisabled: boolean;
+  /** There are fewer credits than it costs. */
+  isTooLittle?: boolean;
   onSelect: (option: PaymentOption) => void;
   /** The location where something is bought: credits of another one are named after it. */
   organizationId: string;
@@ -28,6 +30,7 @@ export function SectionPaymentMethods({
   footer,
   footerError,
   isDisabled,
+  isTooLittle = false,
   onSelect,
   organizationId,
   request: { answer, error, isLoading },
@@ -56,7 +59,7 @@ export function SectionPaymentMethods({
       { payments: intl.formatMessage({ defaultMessage: 'Payments' }) },
     );
   return (
-    <SectionGroup footer={[...footer, savingNote]} footerError={footerError} header={header}>
+    <SectionGroup footerError={footerError} header={header} notes={[...footer, savingNote]}>
       {options.map((option, index) => {
         const label = getPaymentTypeLabel(option.type);
         return (
@@ -68,8 +71,7 @@ export function SectionPaymentMethods({
             label={label ? intl.formatMessage(label) : option.label}
             onTap={() => onSelect(option)}
             value={getValue(option)}
-            // What is wrong with the chosen way is that there is too little of it.
-            valueIsRed={option.id === selected?.id && paymentTypeIsCredits(option.type) && Boolean(footerError)}
+            valueIsRed={option.id === selected?.id && isTooLittle}
           />
         );
       })}

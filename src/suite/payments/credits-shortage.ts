@@ -1,10 +1,16 @@
 import { defineMessages, type IntlShape, type MessageDescriptor } from 'react-intl';
+import { roundCredits } from './money';
+import { paymentTypeIsCredits } from './payment-types';
 import type { PaymentOption } from './types';
 
 const pages = defineMessages({
   credits: { defaultMessage: 'Credits' },
   membership: { defaultMessage: 'Membership' },
 });
+
+/** Whether the chosen credits are enough, in the hundredths that are charged; other ways to pay have no balance. */
+export const isBalanceEnough = (paymentMethod: PaymentOption | undefined, price: number | null | undefined) =>
+  !paymentTypeIsCredits(paymentMethod?.type) || roundCredits(paymentMethod?.balance ?? 0) >= roundCredits(price ?? 0);
 
 /** What is said when the chosen credits are too few, by where more of them come from. */
 export interface CreditsShortageTexts {

@@ -28,12 +28,12 @@ const money = (priceMoney: number, moneyPriceDiscounted = priceMoney): ServiceOp
 const both = { ...credits(3), ...money(5), id: 'both' };
 
 test.each<[string, ServiceOption[], typeof withCredits, string]>([
-  ['no options', [], withCredits, 'Free'],
+  ['no options', [], withCredits, ''],
   ['a free one beside others', [free, credits(50)], withCredits, 'Free'],
   ['one that a discount makes free', [money(10, 0), credits(50)], withCredits, 'Free'],
   ['the lowest of each kind', [credits(5), credits(9), money(30), money(20)], withCredits, '✦ 5 • €20.00'],
   ['credits that nobody has there', [credits(5), money(20)], withoutCredits, '€20.00'],
-  ['nothing but such credits', [credits(5)], withoutCredits, 'Free'],
+  ['nothing but such credits', [credits(5)], withoutCredits, ''],
 ])('a product with %s', (_, options, context, expected) => {
   const service: Service = {
     applicationType: 'SERVICE_APPLICATION_TYPE_BY_PURCHASE',
@@ -53,6 +53,7 @@ test.each<[ServiceOption, typeof withCredits, string, string]>([
   [{ ...both, moneyPriceDiscounted: 4 }, withCredits, '✦ 3 • €4.00', '✦ 3 • €5.00'],
   [{ ...both, moneyPriceDiscounted: 0 }, withCredits, 'Free', '✦ 3 • €5.00'],
   [free, withCredits, 'Free', ''],
+  [credits(3), withoutCredits, '', ''],
 ])('option %#: %j', (option, context, forMember, forAdministrator) => {
   expect(displayServiceOptionPriceLabel(context, option, 'EUR')).toBe(forMember);
   expect(displayServiceOptionPriceFullLabel(context, option, 'EUR')).toBe(forAdministrator);

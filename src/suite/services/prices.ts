@@ -34,14 +34,18 @@ const isOptionDiscountedToZero = ({ isMoneyEnabled, moneyPriceDiscounted }: Serv
 const isOptionFree = (option: ServiceOption) =>
   (!option.isMoneyEnabled && !option.isCreditsEnabled) || isOptionDiscountedToZero(option);
 
+/** Nothing where credits are off, whatever the option says. */
+const getCredits = ({ organization }: PriceContext, { isCreditsEnabled, priceCredits }: ServiceOption) =>
+  isCreditsEnabled && organization.creditsEnabled ? priceCredits : undefined;
+
 /** What administrators have typed, before anybody's discounts. */
 export function displayServiceOptionPriceFullLabel(
   context: PriceContext,
-  { isCreditsEnabled, isMoneyEnabled, priceCredits, priceMoney }: ServiceOption,
+  option: ServiceOption,
   currencyCode: string,
 ): string {
-  const credits = isCreditsEnabled && context.organization.creditsEnabled ? priceCredits : undefined;
-  return displayAmounts(context, { credits, money: isMoneyEnabled ? priceMoney : undefined }, currencyCode);
+  const money = option.isMoneyEnabled ? option.priceMoney : undefined;
+  return displayAmounts(context, { credits: getCredits(context, option), money }, currencyCode);
 }
 
 /** What the signed-in person pays for one. */
@@ -50,29 +54,24 @@ export function displayServiceOptionPriceLabel(
   option: ServiceOption,
   currencyCode: string,
 ): string {
-  const { isCreditsEnabled, isMoneyEnabled, moneyPriceDiscounted, priceCredits } = option;
-  if (isOptionDiscountedToZero(option)) return getFreeText(context);
-  const credits = isCreditsEnabled && context.organization.creditsEnabled ? priceCredits : undefined;
-  const money = isMoneyEnabled ? moneyPriceDiscounted : undefined;
-  return displayAmounts(context, { credits, money }, currencyCode) || getFreeText(context);
+  if (isOptionFree(option)) return getFreeText(context);
+  const money = option.isMoneyEnabled ? option.moneyPriceDiscounted : undefined;
+  return displayAmounts(context, { credits: getCredits(context, option), money }, currencyCode);
 }
 
 const getLowest = (prices: readonly (number | null | undefined)[]) => {
   const given = prices.filter((price) => typeof price === 'number');
-  return given.length > 0 ? Math.min(...given) : 0;
+  return given.length > 0 ? Math.min(...given) : undefined;
 };
 
 /** From what a product costs, in credits and in money; the two may be the prices of different options. */
-export function getServicePricesValue(context: PriceContext, { currencyCode, options }: Service): string {
-  if (options.some(isOptionFree)) return getFreeText(context);
-  const money = getLowest(options.map((option) => (option.isMoneyEnabled && option.moneyPriceDiscounted) || undefined));
-  const credits = context.organization.creditsEnabled
-    ? getLowest(options.map((option) => (option.isCreditsEnabled ? option.priceCredits : undefined)))
-    : 0;
-  return (
-    displayAmounts(context, { credits: credits || undefined, money: money || undefined }, currencyCode) ||
-    getFreeText(context)
-  );
+export function getServicePricesValue(context: PriceContext, { applicationType, currencyCode, options }: Service) {
+  const isGivenAway = applicationType === 'SERVICE_APPLICATION_TYPE_BY_EMAIL' && options.length === 0;
+  if (isGivenAway || options.some(isOptionFree)) return getFreeText(context);
+  const credits = getLowest(options.map((option) => getCredits(context, option)));
+  const money = getLowest(options.map((option) => (option.isMoneyEnabled ? option.moneyPriceDiscounted : undefined)));
+  const text = displayAmounts(context, { credits: credits || undefined, money }, currencyCode);
+  return text || (credits === 0 ? getFreeText(context) : '');
 }
 
 /** Free options come first, then those that take credits, then those that take only money. */

@@ -15,12 +15,7 @@ import { useCloseWithSurvey } from '../../surveys/useSurvey';
 import { EventTitle } from '../EventTitle';
 import { ticketPendingText } from '../tickets/ticket-payment';
 import type { Event } from '../types';
-import {
-  getEventBuyButtonLabel,
-  getTicketCreditsError,
-  getTicketRefundDescription,
-  isTicketBalanceValid,
-} from './texts';
+import { getEventBuyButtonLabel, getTicketCreditsError, getTicketRefundDescription } from './texts';
 import { type EventJoin, joinedText, useEventJoin } from './useEventJoin';
 
 interface Props {
@@ -57,15 +52,16 @@ export default function ModalOrganizationEventJoin({ event, organization }: Prop
       />
     );
   }
+  const creditsError = getTicketCreditsError({ event, intl, paymentMethod });
   return (
     <ModalBodyColumn>
       <ModalBodyScrollView>
         <EventTitle event={event} />
         <SectionPayment event={event} join={join} organization={organization} />
       </ModalBodyScrollView>
-      <ButtonsFooterWrapper>
+      <ButtonsFooterWrapper textError={creditsError}>
         <ButtonBigPrimary
-          isDisabled={isBusy || !paymentMethod || !isTicketBalanceValid(event, paymentMethod)}
+          isDisabled={isBusy || !paymentMethod || creditsError !== undefined}
           isLoading={isSending}
           label={getEventBuyButtonLabel({ event, intl, paymentMethod }, organization)}
           onTap={buy}
@@ -89,8 +85,8 @@ function SectionPayment({ event, join, organization }: Props & { join: EventJoin
         getPriceSentence({ creditsEmoji, currencyCode: event.currencyCode, intl, organization }, price),
         getTicketRefundDescription(choice, now),
       ]}
-      footerError={getTicketCreditsError(choice)}
       isDisabled={isBusy}
+      isTooLittle={getTicketCreditsError(choice) !== undefined}
       onSelect={choose}
       organizationId={organization.id}
       request={paymentOptions}

@@ -1,6 +1,6 @@
 import { defineMessage, defineMessages, type IntlShape, type TypedMessageDescriptor } from 'react-intl';
 import type { Organization } from '../../organizations/types';
-import { getCreditsShortageText } from '../../payments/credits-shortage';
+import { getCreditsShortageText, isBalanceEnough } from '../../payments/credits-shortage';
 import { displayCredits, displayPrice } from '../../payments/money';
 import {
   paymentTypeIsBill,
@@ -78,10 +78,6 @@ export function getTicketRefundDescription({ event, intl, paymentMethod }: Choic
   return duration ? intl.formatMessage(texts.early, { duration }) : intl.formatMessage(texts.always);
 }
 
-/** Only credits can be too few. */
-export const isTicketBalanceValid = ({ creditsPrice }: Event, paymentMethod: PaymentOption | undefined) =>
-  !paymentTypeIsCredits(paymentMethod?.type) || (paymentMethod?.balance ?? 0) >= (creditsPrice ?? 0);
-
 const shortageTexts = defineMessages({
   askManager: {
     defaultMessage:
@@ -100,7 +96,7 @@ const shortageTexts = defineMessages({
 
 /** Why the chosen credits can't pay, and where more of them come from; nothing when they can. */
 export const getTicketCreditsError = ({ event, intl, paymentMethod }: Choice) =>
-  paymentMethod && !isTicketBalanceValid(event, paymentMethod)
+  paymentMethod && !isBalanceEnough(paymentMethod, event.creditsPrice)
     ? getCreditsShortageText(intl, paymentMethod, shortageTexts)
     : undefined;
 

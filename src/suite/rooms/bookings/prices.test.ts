@@ -20,6 +20,7 @@ const credits: PaymentOption = { balance: 6, creditsEmoji: '✦', id: 'credits',
 test.each<[string, PaymentOption | undefined, boolean]>([
   ['6', credits, true],
   ['6.01', credits, false],
+  ['3.3000000000000003', { ...credits, balance: 3.3 }, true],
   ['1', { ...credits, balance: undefined }, false],
   ['', credits, false],
   ['', { id: 'money', type: 'PAYMENT_TYPE_STRIPE' }, true],

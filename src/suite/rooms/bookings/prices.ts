@@ -2,6 +2,7 @@ import type { IntlShape } from 'react-intl';
 import { parseNumberFromString } from '../../../utils/checks';
 import { convertFromMsecToHours } from '../../../utils/units';
 import type { Organization } from '../../organizations/types';
+import { isBalanceEnough } from '../../payments/credits-shortage';
 import { displayCredits, displayPrice } from '../../payments/money';
 import { paymentTypeIsCredits, paymentTypeIsMoney } from '../../payments/payment-types';
 import { getGrossPrice } from '../../payments/taxes';
@@ -18,9 +19,8 @@ export function getBookingPrice(hourlyPrice: number | null | undefined, fromMsec
 
 /** Whether the chosen credits are enough for the price in the form; other ways to pay have no balance. */
 export function isBalanceCreditsValid(bookingPriceCredits: string, paymentMethod: PaymentOption | undefined): boolean {
-  if (!paymentTypeIsCredits(paymentMethod?.type)) return true;
   const price = parseNumberFromString(bookingPriceCredits);
-  return price !== undefined && (paymentMethod?.balance ?? 0) >= price;
+  return isBalanceEnough(paymentMethod, price ?? Number.POSITIVE_INFINITY);
 }
 
 /** Whether credits can be spent at a location at all: another one's only where the network lends them. */

@@ -8,13 +8,14 @@ import { SectionGroup } from '../../../components/sections/SectionGroup';
 import { SectionGroupInputTextarea } from '../../../components/sections/SectionGroupInputText';
 import { useAppSelector } from '../../../store/store';
 import { useOrganization } from '../../organizations/useOrganization';
+import { isBalanceEnough } from '../../payments/credits-shortage';
 import { PaymentFailure } from '../../payments/PaymentFailure';
 import { PaymentSuccess } from '../../payments/PaymentSuccess';
 import { useCloseWithSurvey } from '../../surveys/useSurvey';
 import { serviceSelectors } from '../selectors';
 import type { Service } from '../types';
 import { OrderHead } from './OrderHead';
-import { getPriceCredits, getServiceApplyButtonLabel, isBalanceEnough } from './prices';
+import { getPriceCredits, getServiceApplyButtonLabel, getShortageText } from './prices';
 import { SectionPayment } from './SectionPayment';
 import { getOrderedText, useOrder } from './useOrder';
 
@@ -46,7 +47,7 @@ export default function ModalOrganizationServiceApply({ organizationId, service:
   if (isPlaced) return <OrderSuccess service={service} />;
 
   const option = service.options.find(({ id }) => id === serviceOptionId);
-  const hasCredits = isBalanceEnough(paymentMethod, getPriceCredits(option, quantity));
+  const isTooLittle = !isBalanceEnough(paymentMethod, getPriceCredits(option, quantity));
   const comment = intl.formatMessage({
     id: 'suite-modal-organization-benefit-apply-note',
     defaultMessage: 'Comment',
@@ -79,16 +80,16 @@ export default function ModalOrganizationServiceApply({ organizationId, service:
           <SectionPayment
             currencyCode={service.currencyCode}
             form={form}
-            isBalanceEnough={hasCredits}
             isDisabled={isBusy}
+            isTooLittle={isTooLittle}
             organization={organization}
             serviceOptionId={option.id}
           />
         )}
       </ModalBodyKeyboardAwareScrollView>
-      <ButtonsFooterWrapper>
+      <ButtonsFooterWrapper textError={isTooLittle && paymentMethod ? getShortageText(intl, paymentMethod) : undefined}>
         <ButtonBigPrimary
-          isDisabled={isBusy || !paymentMethod || !hasCredits}
+          isDisabled={isBusy || !paymentMethod || isTooLittle}
           isLoading={isBusy}
           label={getServiceApplyButtonLabel({ intl, option, organization, paymentMethod, quantity, service })}
           onTap={buy}

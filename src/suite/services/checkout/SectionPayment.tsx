@@ -11,14 +11,13 @@ import { SectionPaymentMethods } from '../../payments/SectionPaymentMethods';
 import { getPriceWithTaxes } from '../../payments/taxes';
 import type { PaymentOptions, Price } from '../../payments/types';
 import { usePaymentOptions } from '../../payments/usePaymentOptions';
-import { getShortageText } from './prices';
 import type { OrderForm } from './useOrder';
 
 interface Props {
   currencyCode: string;
   form: OrderForm;
-  isBalanceEnough: boolean;
   isDisabled: boolean;
+  isTooLittle: boolean;
   organization: Organization;
   serviceOptionId: string;
 }
@@ -28,14 +27,7 @@ const getOffered = ({ paymentMethods }: PaymentOptions) =>
   paymentMethods.filter(({ type }) => !paymentTypeIsExternal(type));
 
 /** How an order is paid, and what it costs. */
-export function SectionPayment({
-  currencyCode,
-  form,
-  isBalanceEnough,
-  isDisabled,
-  organization,
-  serviceOptionId,
-}: Props) {
+export function SectionPayment({ currencyCode, form, isDisabled, isTooLittle, organization, serviceOptionId }: Props) {
   const intl = useIntl();
   const { paymentMethod, quantity } = form.values;
   const request = usePaymentOptions(
@@ -56,8 +48,8 @@ export function SectionPayment({
           />
         ),
       ]}
-      footerError={!isBalanceEnough && paymentMethod && getShortageText(intl, paymentMethod)}
       isDisabled={isDisabled}
+      isTooLittle={isTooLittle}
       onSelect={(option) => form.change({ paymentMethod: option })}
       organizationId={organization.id}
       request={{ ...request, answer: answer && { ...answer, paymentMethods: getOffered(answer) } }}

@@ -11,10 +11,6 @@ import type { Service, ServiceOption } from '../types';
 export const getPriceCredits = (option: ServiceOption | undefined, quantity: number) =>
   (option?.priceCredits ?? 0) * quantity;
 
-/** Whether the chosen credits are enough; other ways to pay have no balance. */
-export const isBalanceEnough = (paymentMethod: PaymentOption | undefined, priceCredits: number) =>
-  !paymentTypeIsCredits(paymentMethod?.type) || (paymentMethod?.balance ?? 0) >= priceCredits;
-
 interface Order {
   intl: IntlShape;
   option: ServiceOption | undefined;

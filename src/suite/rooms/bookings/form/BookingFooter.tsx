@@ -1,9 +1,11 @@
 import { useIntl } from 'react-intl';
 import { ButtonBigPrimary } from '../../../../components/buttons/ButtonBigPrimary';
 import { ButtonsFooterWrapper } from '../../../../components/buttons/ButtonsFooterWrapper';
+import { useAppSelector } from '../../../../store/store';
+import { getIsAdmin } from '../../../organizations/selectors';
 import type { Organization } from '../../../organizations/types';
 import { getBookingButtonLabel, isBalanceCreditsValid, isCreditsQuoteValid } from '../prices';
-import type { BookingCheckout } from './checkout';
+import { type BookingCheckout, getCreditsError } from './checkout';
 
 interface Props {
   checkout: BookingCheckout;
@@ -17,6 +19,7 @@ interface Props {
 /** Books a room or a desk, and says what that costs. */
 export function BookingFooter({ checkout, isIncomplete = false, organization, priceCredits }: Props) {
   const intl = useIntl();
+  const isAdmin = useAppSelector((state) => getIsAdmin(state, organization.id));
   const { buy, form, isBusy, prices, values } = checkout;
   const paymentMethod = isIncomplete ? undefined : values.paymentMethod;
   const canPay =
@@ -24,7 +27,8 @@ export function BookingFooter({ checkout, isIncomplete = false, organization, pr
     isBalanceCreditsValid(prices.credits.value, paymentMethod) &&
     (priceCredits === 0 || isCreditsQuoteValid(paymentMethod, organization.id));
   return (
-    <ButtonsFooterWrapper>
+    // Administrators read it under the price that they can change.
+    <ButtonsFooterWrapper textError={isAdmin ? undefined : getCreditsError(intl, checkout)}>
       <ButtonBigPrimary
         isDisabled={!canPay || !form.canSubmit || isBusy}
         isLoading={form.isBusy}

@@ -8,11 +8,9 @@ import { SectionPaymentMethods } from '../../../payments/SectionPaymentMethods';
 import {
   getPaymentMethodCreditsQuoteDescription,
   getPaymentMethodRefundDescription,
-  getSectionPaymentMethodTextError,
   type RefundRule,
 } from '../payment-texts';
-import { isBalanceCreditsValid } from '../prices';
-import type { BookingCheckout } from './checkout';
+import { type BookingCheckout, getCreditsError } from './checkout';
 import { PriceField } from './PriceField';
 
 interface Props {
@@ -27,14 +25,10 @@ interface Props {
 /** How a new booking, of a room or a desk, is paid, what that costs, and what is given back. */
 export function SectionBookingPayment({ checkout, isAdmin, organizationId, priceText, refundRule }: Props) {
   const intl = useIntl();
-  const { change, isBusy, paymentOptions, prices, userRef, values } = checkout;
-  const { paymentMethod, userRefOwner } = values;
+  const { change, isBusy, paymentOptions, values } = checkout;
+  const { paymentMethod } = values;
   const choice = { intl, organizationId, paymentMethod };
-  const creditsError = getSectionPaymentMethodTextError(choice, {
-    isBalanceValid: isBalanceCreditsValid(prices.credits.value, paymentMethod),
-    isForSomebodyElse: userRefOwner !== userRef,
-    isPriceValid: prices.credits.isValid,
-  });
+  const creditsError = getCreditsError(intl, checkout);
   const refundText = getPaymentMethodRefundDescription(choice, refundRule);
   const { credits, money } = paymentOptions.answer?.price ?? {};
   // What has no price has nothing to pay, to type or to give back.
@@ -43,8 +37,8 @@ export function SectionBookingPayment({ checkout, isAdmin, organizationId, price
     <>
       <SectionPaymentMethods
         footer={[priceText, !isAdmin && getPaymentMethodCreditsQuoteDescription(choice)]}
-        footerError={!isAdmin && creditsError}
         isDisabled={isBusy}
+        isTooLittle={!isAdmin && Boolean(creditsError)}
         onSelect={(option) => change({ paymentMethod: option })}
         organizationId={organizationId}
         request={paymentOptions}

@@ -1,6 +1,9 @@
+import type { IntlShape } from 'react-intl';
 import type { useForm } from '../../../../components/helpers/useForm';
 import type { PaymentOption } from '../../../payments/types';
 import type { usePaymentOptions } from '../../../payments/usePaymentOptions';
+import { getSectionPaymentMethodTextError } from '../payment-texts';
+import { isBalanceCreditsValid } from '../prices';
 
 interface Prices {
   priceCredits: string;
@@ -21,3 +24,14 @@ export interface BookingCheckout {
   userRef: string;
   values: { paymentMethod: PaymentOption | undefined; userRefOwner: string };
 }
+
+/** Why the chosen credits can't pay; nothing when they can. */
+export const getCreditsError = (intl: IntlShape, { prices, userRef, values }: BookingCheckout) =>
+  getSectionPaymentMethodTextError(
+    { intl, paymentMethod: values.paymentMethod },
+    {
+      isBalanceValid: isBalanceCreditsValid(prices.credits.value, values.paymentMethod),
+      isForSomebodyElse: values.userRefOwner !== userRef,
+      isPriceValid: prices.credits.isValid,
+    },
+  );
