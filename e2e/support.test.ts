@@ -40,3 +40,28 @@ test('a member reports a problem with a photo, and an administrator solves it', 
   await tap(member, /The lamp in the Hall hums.*Solved/, 'link');
   await member.getByText('It has a new bulb.').waitFor();
 });
+
+test('whoever starts anew after an answer got lost learns that the ticket is there, and has one', async () => {
+  app = await openApp({ as: 'leo', path: support });
+  const { page } = app;
+  await tap(page, 'Create Ticket');
+  await tap(page, /^Type/);
+  await tap(page, 'Cleaning', 'radio');
+  await page.getByRole('textbox', { name: 'How can we help?' }).fill('The kettle is grey inside.');
+  let isSent = false;
+  await page.route('**/tickets/v1.0*', async (route) => {
+    if (isSent || route.request().method() !== 'POST') return isSent ? route.abort() : route.continue();
+    await route.fetch();
+    isSent = true;
+    return route.abort();
+  });
+  await tap(page, 'Submit');
+  await page.getByText('No internet connection.').waitFor();
+  await page.waitForFunction(() => localStorage.getItem('primary.attemptsReducers')?.includes('kettle'));
+
+  await page.unrouteAll();
+  await page.reload();
+  await page.getByText(/^Your last try went through/).waitFor();
+  await tap(page, 'OK');
+  expect(await page.getByRole('link', { name: /The kettle is grey inside/ }).count()).toBe(1);
+});
