@@ -7,14 +7,14 @@ import { useAction } from '../../components/helpers/useAction';
 import { useScreen } from '../../navigation/useScreen';
 import { useAppDispatch, useAppSelector, useAppStore } from '../../store/store';
 import { useTrackEvent } from '../../store/useUsageEvents';
-import { isDatePast } from '../../utils/dates';
 import { useNow } from '../../utils/useNow';
 import { useWithSignIn } from '../account/sign-in/useWithSignIn';
 import type { Organization } from '../organizations/types';
 import { useOpenPayment } from '../payments/useOpenPayment';
 import { getIsSignedIn } from '../people/selectors';
+import { getClosedLabel } from './closed-label';
 import { fetchEventGet, fetchEventUserGet } from './requests';
-import { isEventSoldOut, isPaymentOpen } from './rules';
+import { isPaymentOpen } from './rules';
 import { getEventById, getOwnTicket } from './selectors';
 import type { Event, EventUser } from './types';
 
@@ -109,12 +109,6 @@ function JoinButton({ event, isLoading, isUnknown, organization }: Props) {
 
   const [isTried, setIsTried] = useState(false);
 
-  const getClosedLabel = ({ cancelDate, endDate, ...places }: Event) => {
-    if (cancelDate) return intl.formatMessage({ defaultMessage: 'Event Canceled' });
-    if (isDatePast(endDate, now)) return intl.formatMessage({ defaultMessage: 'Event Passed' });
-    return isEventSoldOut(places) ? intl.formatMessage({ defaultMessage: 'Sold Out' }) : undefined;
-  };
-
   const join = useAction(async (wasSignedIn: boolean) => {
     // Somebody may hold a ticket that isn't known here, also from an earlier try: they shouldn't pay twice.
     if (!wasSignedIn || isUnknown || isTried) await dispatch(fetchEventGet({ eventId: event.id }));
@@ -123,14 +117,15 @@ function JoinButton({ event, isLoading, isUnknown, organization }: Props) {
     const latest = getEventById(state, event.id) ?? event;
     const ticket = getOwnTicket(state, event.id);
     if (ticket) openModal('ModalOrganizationEventPass', { event: latest, eventUser: ticket });
-    else if (!getClosedLabel(latest)) openModal('ModalOrganizationEventJoin', { event: latest, organization });
+    else if (!getClosedLabel(intl, latest, now))
+      openModal('ModalOrganizationEventJoin', { event: latest, organization });
   });
   const onTap = () => {
     const wasSignedIn = getIsSignedIn(store.getState());
     withSignIn(() => join.run(wasSignedIn));
   };
 
-  const closedLabel = getClosedLabel(event);
+  const closedLabel = getClosedLabel(intl, event, now);
   return (
     <ButtonBigPrimary
       isDisabled={isLoading || closedLabel !== undefined}

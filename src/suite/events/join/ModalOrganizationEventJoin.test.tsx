@@ -1,4 +1,5 @@
 import { screen } from '@testing-library/react-native';
+import { answerAlert } from '../../../test/answerAlert';
 import { renderScreen } from '../../../test/renderScreen';
 import { tap } from '../../../test/tap';
 
@@ -45,4 +46,28 @@ test('whoever joins while the answer gets lost has one ticket, and pays once', a
   expect(isLost).toBe(true);
   const { membership } = await (await fetchFromService('/memberships/v1.2/2')).json();
   expect(membership.creditsBalance).toBe(20);
+});
+
+test.each([
+  ['full', { hasLimitedAttendees: true, maxAttendees: 1 }, 'Sold Out'],
+  ['cancelled', { cancelDate: new Date().toISOString() }, 'Event Canceled'],
+])('whoever joins an event that is %s by now learns so', async (_, changes, text) => {
+  const { fetchFromService } = await renderScreen('PageOrganizationEventDetails', link, { as: 'leo' });
+  await tap('Join');
+  await screen.findByRole('button', { name: 'Join for ✦ 4' });
+  const path = `/events/v1.0/${link.eventId}`;
+  const { event } = await (await fetchFromService(path)).json();
+  await fetchFromService(path, {
+    body: JSON.stringify({ event: { ...event, ...changes } }),
+    headers: { 'content-type': 'application/json' },
+    method: 'PUT',
+  });
+  globalThis.fetch = async (input, init) => {
+    const answer = await fetchFromService(String(input), init);
+    const isRefused = init?.method === 'POST' && !answer.ok;
+    return isRefused ? Response.json({}, { status: 409 }) : (answer as Response);
+  };
+  await tap('Join for ✦ 4');
+  expect(await screen.findAllByRole('button', { name: text })).toHaveLength(1);
+  expect((await answerAlert('OK')).text).toBe(text);
 });

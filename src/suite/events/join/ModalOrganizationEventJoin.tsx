@@ -12,7 +12,9 @@ import { PaymentSuccess } from '../../payments/PaymentSuccess';
 import { getPriceSentence } from '../../payments/price-sentence';
 import { SectionPaymentMethods } from '../../payments/SectionPaymentMethods';
 import { useCloseWithSurvey } from '../../surveys/useSurvey';
+import { getClosedLabel } from '../closed-label';
 import { EventTitle } from '../EventTitle';
+import { getEventById } from '../selectors';
 import { ticketPendingText } from '../tickets/ticket-payment';
 import type { Event } from '../types';
 import { getEventBuyButtonLabel, getTicketCreditsError, getTicketRefundDescription } from './texts';
@@ -23,8 +25,10 @@ interface Props {
   organization: Organization;
 }
 
-export default function ModalOrganizationEventJoin({ event, organization }: Props) {
+export default function ModalOrganizationEventJoin({ event: opened, organization }: Props) {
   const intl = useIntl();
+  const now = useNow();
+  const event = useAppSelector((state) => getEventById(state, opened.id)) ?? opened;
   const closeWithSurvey = useCloseWithSurvey('SURVEY_ANSWER_TRIGGER_TYPE_EVENT_JOIN_SUCCESS');
   const join = useEventJoin(event, organization);
   const { buy, isBusy, isSending, payment, paymentMethod } = join;
@@ -52,6 +56,7 @@ export default function ModalOrganizationEventJoin({ event, organization }: Prop
       />
     );
   }
+  const closedLabel = getClosedLabel(intl, event, now);
   const creditsError = getTicketCreditsError({ event, intl, paymentMethod });
   return (
     <ModalBodyColumn>
@@ -61,9 +66,9 @@ export default function ModalOrganizationEventJoin({ event, organization }: Prop
       </ModalBodyScrollView>
       <ButtonsFooterWrapper textError={creditsError}>
         <ButtonBigPrimary
-          isDisabled={isBusy || !paymentMethod || creditsError !== undefined}
+          isDisabled={isBusy || !paymentMethod || (closedLabel ?? creditsError) !== undefined}
           isLoading={isSending}
-          label={getEventBuyButtonLabel({ event, intl, paymentMethod }, organization)}
+          label={closedLabel ?? getEventBuyButtonLabel({ event, intl, paymentMethod }, organization)}
           onTap={buy}
         />
       </ButtonsFooterWrapper>

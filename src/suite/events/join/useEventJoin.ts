@@ -1,13 +1,16 @@
 import { useState } from 'react';
 import { defineMessage, useIntl } from 'react-intl';
 import { useForm } from '../../../components/helpers/useForm';
+import { EXCEPTION_PAYMENT_FAILED } from '../../../store/error-types';
+import { getErrorWithFields } from '../../../store/errors';
 import { useAppDispatch, useAppSelector } from '../../../store/store';
 import type { Organization } from '../../organizations/types';
 import { getPaymentMethodDefault } from '../../payments/payment-options';
 import type { PaymentOption } from '../../payments/types';
 import { useCheckout } from '../../payments/useCheckout';
 import { usePaymentOptions } from '../../payments/usePaymentOptions';
-import { fetchEventUserCreate, fetchEventUserGet } from '../requests';
+import { getClosedLabel } from '../closed-label';
+import { fetchEventGet, fetchEventUserCreate, fetchEventUserGet } from '../requests';
 import { isPaymentOpen } from '../rules';
 import { getOwnTicket } from '../selectors';
 import type { Event } from '../types';
@@ -33,7 +36,12 @@ export function useEventJoin(event: Event, organization: Organization) {
   const checkout = useCheckout(form, {
     create: (_, { paymentMethodId, type: paymentType }) => {
       const eventUser = { eventRef, paymentType, role: 'EVENT_ROLE_TYPE_ATTENDEE' } as const;
-      return dispatch(fetchEventUserCreate({ eventUser, organizationId, paymentMethodId }));
+      return dispatch(fetchEventUserCreate({ eventUser, organizationId, paymentMethodId })).catch(async (error) => {
+        // The last ticket may be somebody else's by now, or the event cancelled.
+        const latest = await dispatch(fetchEventGet({ eventId: eventRef })).catch(() => undefined);
+        const message = latest && getClosedLabel(intl, latest.event, Date.now());
+        throw message ? getErrorWithFields({ message, type: EXCEPTION_PAYMENT_FAILED }) : error;
+      });
     },
     fetchIsPaid: async ({ eventUser: { id: eventUserId } }) =>
       !isPaymentOpen((await dispatch(fetchEventUserGet({ eventUserId }))).eventUser),
