@@ -40,6 +40,12 @@ test('an administrator renames a company and deletes it, and its people stay', a
   expect(memberships).toContainEqual(expect.objectContaining({ companyRef: null, userRef: 'leo' }));
 });
 
+test('whoever would delete themselves with a company is told', async () => {
+  await renderScreen('PageOrganizationCommunityCompanyMain', ids, { as: 'nora' });
+  await tap('Delete with members');
+  expect((await answerAlert('Cancel')).text).toMatch(/^You are a member of this company yourself/);
+});
+
 test('a member sees who is in a company, and nothing to change', async () => {
   await renderScreen('PageOrganizationCommunityCompanyMain', ids, { as: 'mei' });
   expect(await screen.findByRole('button', { name: 'Nora Lind, Manager' })).toBeTruthy();

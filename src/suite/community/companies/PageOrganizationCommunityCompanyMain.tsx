@@ -14,7 +14,7 @@ import { useReappeared, useScreen } from '../../../navigation/useScreen';
 import { useAppDispatch, useAppSelector } from '../../../store/store';
 import type { RecordRequest } from '../../../store/useRequest';
 import { useRequest } from '../../../store/useRequest';
-import { getHasFeatureAccess, getIsAdmin } from '../../organizations/selectors';
+import { getHasFeatureAccess, getIsAdmin, getMembershipByOrganizationIdAndUserId } from '../../organizations/selectors';
 import { useOrganization } from '../../organizations/useOrganization';
 import { CompanyAbsent } from './CompanyAbsent';
 import { CompanyHead } from './CompanyHead';
@@ -72,7 +72,7 @@ function CompanyForAdmin({ company, onDelete, request }: AdminProps) {
   const intl = useIntl();
   const { openModal } = useScreen();
   const organization = useOrganization(company.organizationRef);
-  const ask = useDeletionQuestions(onDelete);
+  const ask = useDeletionQuestions(company, onDelete);
   return (
     <>
       <NavBarForPages
@@ -118,8 +118,11 @@ function CompanyForAdmin({ company, onDelete, request }: AdminProps) {
   );
 }
 
-function useDeletionQuestions(onDelete: (isDeleteMembers: boolean) => void) {
+function useDeletionQuestions({ id, organizationRef }: Company, onDelete: (isDeleteMembers: boolean) => void) {
   const intl = useIntl();
+  const isOwn = useAppSelector(
+    (state) => getMembershipByOrganizationIdAndUserId(state, organizationRef)?.companyRef === id,
+  );
   const confirm = useConfirmation();
   const alone = {
     text: intl.formatMessage({
@@ -132,11 +135,16 @@ function useDeletionQuestions(onDelete: (isDeleteMembers: boolean) => void) {
     }),
   };
   const withMembers = {
-    text: intl.formatMessage({
-      id: 'alert-confirmation-organization-company-delete-with-members-text',
-      defaultMessage:
-        'Are you sure you want to delete the company together with its members? This action is irreversible.',
-    }),
+    text: isOwn
+      ? intl.formatMessage({
+          defaultMessage:
+            'You are a member of this company yourself: you would lose your own membership and could no longer manage this location. This action is irreversible.',
+        })
+      : intl.formatMessage({
+          id: 'alert-confirmation-organization-company-delete-with-members-text',
+          defaultMessage:
+            'Are you sure you want to delete the company together with its members? This action is irreversible.',
+        }),
     title: intl.formatMessage({
       id: 'alert-confirmation-organization-company-delete-with-members-title',
       defaultMessage: 'Delete Company',
