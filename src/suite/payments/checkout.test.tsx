@@ -143,3 +143,31 @@ test.each<[What, string]>([
   answer();
   expect(await screen.findByText(text)).toBeTruthy();
 });
+
+test('an administrator books a room for a member, who has it and pays for it', async () => {
+  const { fetchFromService } = await checkouts.room('nora');
+  const getLeo = async () => {
+    const { membership } = await (await fetchFromService('/memberships/v1.2/2')).json();
+    const bookings = await fetchFromService(`/users/v1.1/leo/room_bookings?organizationRef=${organizationId}`);
+    return { count: (await bookings.json()).roomBookings.length, credits: membership.creditsBalance };
+  };
+  const before = await getLeo();
+  await tap(/^Booker/);
+  await tap(/^Leo Brandt/, 'radio');
+  await tap(/^Personal Credits, ✦ 24/, 'radio');
+  await tap('Book for ✦ 2');
+  expect(await screen.findByText('Booking is made successfully.')).toBeTruthy();
+  expect(await getLeo()).toEqual({ count: before.count + 1, credits: before.credits - 2 });
+});
+
+test('a manager buys credits for their company with its ways to pay alone', async () => {
+  const props = { organizationId };
+  await renderScreen('PageOrganizationMembershipCompanyCredits', props, { as: 'nora', now });
+  await screen.findByText('✦ 40');
+  await tap('✦ 50, €72.90');
+  expect(await screen.findByRole('radio', { checked: true, name: /^American Express/ })).toBeTruthy();
+  expect(screen.queryByRole('radio', { name: /^Visa/ })).toBeNull();
+  await tap('Get for €72.90');
+  await tap('Done');
+  expect(await screen.findByText('✦ 90')).toBeTruthy();
+});
