@@ -4,8 +4,9 @@ import { View } from 'react-native';
 import { PageBodySafeAreaScrollView } from '../../components/bodies/PageBodySafeAreaScrollView';
 import { FAB_ROOM } from '../../components/buttons/FAB';
 import { SectionHeaderLabelValue } from '../../components/sections/SectionHeaderLabelValue';
+import { useAppSelector } from '../../store/store';
 import type { Organization } from '../organizations/types';
-import { displayPrice, getBalancePositive } from '../payments/money';
+import { displayDebt, getDebtCurrencies } from '../payments/debts';
 import { SectionBills } from './SectionBills';
 
 interface Props extends ComponentProps<typeof SectionBills> {
@@ -15,13 +16,16 @@ interface Props extends ComponentProps<typeof SectionBills> {
 }
 
 /** What somebody owes a location, and the bills that it comes from. */
-export function BillsBody({ balance, organization: { currencyCode }, ...section }: Props) {
+export function BillsBody({ balance, organization, ...section }: Props) {
   const intl = useIntl();
+  const debtCurrencies = useAppSelector(getDebtCurrencies);
+  const { owner } = section;
+  const id = 'companyId' in owner ? owner.companyId : owner.membershipId;
   // Administrators begin another bill by a button over the page.
   const hasFAB = section.page === 'PageOrganizationCommunityBillMain';
   return (
     <PageBodySafeAreaScrollView>
-      <SectionHeaderLabelValue value={displayPrice(getBalancePositive(balance ?? 0), currencyCode, intl.locale)} />
+      <SectionHeaderLabelValue value={displayDebt({ debtCurrencies, intl, organization }, { balance, id })} />
       <SectionBills {...section} />
       {hasFAB && <View style={{ height: FAB_ROOM }} />}
     </PageBodySafeAreaScrollView>

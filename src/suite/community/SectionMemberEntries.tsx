@@ -19,7 +19,8 @@ import type { PageName } from '../../navigation/table';
 import { useScreen } from '../../navigation/useScreen';
 import { hasOrganizationBillingEnabled, isOrganizationPrintersIntegrationSindoh } from '../organizations/rules';
 import type { Membership, Organization } from '../organizations/types';
-import { displayCredits, displayPrice, getBalancePositive } from '../payments/money';
+import { displayDebt } from '../payments/debts';
+import { displayCredits } from '../payments/money';
 import { displayMask } from '../payments/payment-methods';
 import type { Place } from './lists/holder-texts';
 import { usePlace } from './lists/usePlace';
@@ -45,8 +46,7 @@ const entries: readonly MemberEntry[] = [
   },
   {
     Entry: ButtonFullWithIconBill,
-    getValue: ({ billBalanceTotal }, { intl, organization }) =>
-      displayPrice(getBalancePositive(billBalanceTotal ?? 0), organization.currencyCode, intl.locale),
+    getValue: ({ billBalanceTotal, id }, place) => displayDebt(place, { balance: billBalanceTotal, id }),
     hasWarning: ({ billAutoChargeFailed }) => billAutoChargeFailed,
     isShown: hasOrganizationBillingEnabled,
     label: defineMessage({ defaultMessage: 'Bills' }),

@@ -8,6 +8,8 @@ import {
   ButtonFullWithIconSettings,
 } from '../../components/buttons/ButtonFullWithIcon';
 import { useAppSelector } from '../../store/store';
+import { useRequest } from '../../store/useRequest';
+import { fetchBillsGet } from '../bills/requests';
 import type { Company } from '../community/companies/types';
 import {
   isMembershipCompanyBillsMainPermission,
@@ -17,9 +19,9 @@ import {
 } from '../organizations/membership-rules';
 import { getCreditsEmoji } from '../organizations/selectors';
 import type { MembershipOrNetworkMembership, Organization } from '../organizations/types';
+import { displayDebt, getDebtCurrencies } from '../payments/debts';
 import { displayCredits } from '../payments/money';
 import { displayMask } from '../payments/payment-methods';
-import { displayOwed } from './amounts';
 import { SectionEntries } from './SectionEntries';
 
 interface Props {
@@ -33,6 +35,10 @@ export function SectionCompany({ company, membership, organization }: Props) {
   const intl = useIntl();
   const creditsEmoji = useAppSelector((state) => getCreditsEmoji(state, organization.id));
   const place = { membership, organization };
+  const mayPay = isMembershipCompanyBillsMainPermission(place);
+  const debtCurrencies = useAppSelector(getDebtCurrencies);
+  // What is owed doesn't say its currency, but the bills do.
+  useRequest(fetchBillsGet, mayPay && company.billBalanceToPay ? { companyId: company.id } : undefined);
   return (
     <SectionEntries
       entries={[
@@ -52,12 +58,15 @@ export function SectionCompany({ company, membership, organization }: Props) {
           page: 'PageOrganizationMembershipCompanyCredits',
           value: displayCredits(company.creditsBalance ?? 0, creditsEmoji, intl.locale),
         },
-        isMembershipCompanyBillsMainPermission(place) && {
+        mayPay && {
           Entry: ButtonFullWithIconBill,
           hasWarning: company.billAutoChargeFailed,
           label: intl.formatMessage({ defaultMessage: 'Bills' }),
           page: 'PageOrganizationMembershipCompanyBillsMain',
-          value: displayOwed(intl, company, organization),
+          value: displayDebt(
+            { debtCurrencies, intl, organization },
+            { balance: company.billBalanceToPay, id: company.id },
+          ),
         },
         isMembershipCompanyPaymentsPermission(place) && {
           Entry: ButtonFullWithIconCard,

@@ -13,6 +13,8 @@ import {
 } from '../../components/buttons/ButtonFullWithIcon';
 import { PicturePlaceholder } from '../../components/illustrations/PicturePlaceholder';
 import { useAppSelector } from '../../store/store';
+import { useRequest } from '../../store/useRequest';
+import { fetchBillsGet } from '../bills/requests';
 import {
   isMembershipUserBillsMainPermission,
   isMembershipUserCreditsPermission,
@@ -21,10 +23,10 @@ import {
 import { hasFeatureAccess } from '../organizations/rules';
 import { getCreditsEmoji } from '../organizations/selectors';
 import type { Feature, MembershipOrNetworkMembership, Organization } from '../organizations/types';
+import { displayDebt, getDebtCurrencies } from '../payments/debts';
 import { displayCredits } from '../payments/money';
 import { displayMask } from '../payments/payment-methods';
 import { getUserRef } from '../people/selectors';
-import { displayOwed } from './amounts';
 import { SectionEntries } from './SectionEntries';
 
 interface Props {
@@ -41,6 +43,9 @@ export function SectionPersonal({ membership, organization }: Props) {
   const mayUse = (feature: Feature) =>
     hasFeatureAccess(feature, { organization, roleType: membership?.roleType, userRef });
   const place = { membership, organization };
+  const debtCurrencies = useAppSelector(getDebtCurrencies);
+  // What is owed doesn't say its currency, but the bills do.
+  useRequest(fetchBillsGet, membership?.billBalanceToPay ? { membershipId: membership.id } : undefined);
   return (
     <SectionEntries
       entries={[
@@ -62,7 +67,10 @@ export function SectionPersonal({ membership, organization }: Props) {
           hasWarning: membership?.billAutoChargeFailed,
           label: intl.formatMessage({ defaultMessage: 'Bills' }),
           page: 'PageOrganizationMembershipUserBillsMain',
-          value: displayOwed(intl, membership, organization),
+          value: displayDebt(
+            { debtCurrencies, intl, organization },
+            { balance: membership?.billBalanceToPay, id: membership?.id },
+          ),
         },
         {
           Entry: ButtonFullWithIconCard,

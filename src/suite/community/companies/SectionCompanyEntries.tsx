@@ -12,7 +12,8 @@ import { useAppSelector } from '../../../store/store';
 import { hasOrganizationBillingEnabled } from '../../organizations/rules';
 import { getCreditsEmoji } from '../../organizations/selectors';
 import type { Organization } from '../../organizations/types';
-import { displayCredits, displayPrice, getBalancePositive } from '../../payments/money';
+import { displayDebt, getDebtCurrencies } from '../../payments/debts';
+import { displayCredits } from '../../payments/money';
 import { displayMask } from '../../payments/payment-methods';
 import type { Company } from './types';
 
@@ -27,7 +28,7 @@ export function SectionCompanyEntries({ company, organization }: Props) {
   const { openPage } = useScreen();
   const creditsEmoji = useAppSelector((state) => getCreditsEmoji(state, organization.id));
   const ids = { companyId: company.id, organizationId: organization.id };
-  const debt = getBalancePositive(company.billBalanceTotal ?? 0);
+  const debtCurrencies = useAppSelector(getDebtCurrencies);
   return (
     <SectionGroup header={intl.formatMessage({ defaultMessage: 'Membership' })}>
       {organization.creditsEnabled && (
@@ -46,7 +47,10 @@ export function SectionCompanyEntries({ company, organization }: Props) {
           label={intl.formatMessage({ defaultMessage: 'Bills' })}
           onTap={() => openPage('PageOrganizationCommunityCompanyBills', ids)}
           renderIconCustom={company.billAutoChargeFailed ? ({ size }) => <IconWarning size={size} /> : undefined}
-          value={displayPrice(debt, organization.currencyCode, intl.locale)}
+          value={displayDebt(
+            { debtCurrencies, intl, organization },
+            { balance: company.billBalanceTotal, id: company.id },
+          )}
         />
       )}
       <ButtonFullWithIconCard

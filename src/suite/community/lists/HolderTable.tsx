@@ -9,7 +9,7 @@ import { TableHead, TableRow } from '../../../components/lists/TableRow';
 import { StyledText } from '../../../components/texts/StyledText';
 import { useTheme } from '../../../utils/theme';
 import type { Organization } from '../../organizations/types';
-import { displayPrice } from '../../payments/money';
+import { displayDebt } from '../../payments/debts';
 import { displayMask } from '../../payments/payment-methods';
 import { isPlanAssigned } from '../../plans/rules';
 import { getPlanPrice, getPlanTitle } from '../../plans/texts';
@@ -87,16 +87,10 @@ function PaymentMethodCell({ holder }: CellProps) {
   );
 }
 
-function BillsCell({ holder: { billBalanceTotal }, place: { intl, organization } }: CellProps) {
+function BillsCell({ holder: { billBalanceTotal: balance, id }, place }: CellProps) {
   const { colors } = useTheme();
-  if (typeof billBalanceTotal !== 'number') return <CellText />;
-  // What is owed shows without its sign; zero has none to turn round.
-  const amount = billBalanceTotal && -billBalanceTotal;
-  return (
-    <CellText color={amount > 0 ? colors.error : undefined}>
-      {displayPrice(amount, organization.currencyCode, intl.locale)}
-    </CellText>
-  );
+  if (typeof balance !== 'number') return <CellText />;
+  return <CellText color={balance < 0 ? colors.error : undefined}>{displayDebt(place, { balance, id })}</CellText>;
 }
 
 const cells: Record<Exclude<SortColumn, 'title'>, (props: CellProps) => ReactNode> = {

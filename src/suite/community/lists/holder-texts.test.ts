@@ -7,6 +7,7 @@ import type { Holder } from './sorting';
 const now = Date.parse('2027-03-10T10:00:00Z');
 const getPlace = (fields: Partial<Organization> = {}): Place => ({
   creditsEmoji: '✦',
+  debtCurrencies: new Map([['7', 'USD']]),
   intl: createIntl({ locale: 'en' }),
   now,
   organization: createOrganization({ creditsEnabled: true, ...fields }),
@@ -22,6 +23,7 @@ test.each<[string, Holder, Partial<Organization>, string]>([
     { creditsEnabled: false },
     'Unpaid Bills €5.00',
   ],
+  ['bills in another currency', { billBalanceTotal: -5, id: 7 }, {}, 'Unpaid Bills $5.00'],
   ['nothing at all', {}, {}, ''],
 ])('balances: %s', (_, holder, organization, expected) => {
   expect(getBalances(getPlace(organization), holder)).toBe(expected);

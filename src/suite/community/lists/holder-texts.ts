@@ -3,13 +3,15 @@ import { isDateFuture } from '../../../utils/dates';
 import { getDateYearMonthNumericDayConfig } from '../../../utils/time-formats';
 import { convertFromMinToMsec } from '../../../utils/units';
 import type { Organization } from '../../organizations/types';
-import { displayCredits, displayPrice, getBalancePositive } from '../../payments/money';
+import { displayDebt } from '../../payments/debts';
+import { displayCredits, getBalancePositive } from '../../payments/money';
 import { isCompanyCreditBalance, isPlanAssigned } from '../../plans/rules';
 import { getPlanRenewalDateFormatted } from '../../plans/texts';
 import type { Holder } from './sorting';
 
 export interface Place {
   creditsEmoji: string | null | undefined;
+  debtCurrencies: ReadonlyMap<string, string>;
   intl: IntlShape;
   now: number;
   organization: Organization;
@@ -22,16 +24,15 @@ export const getCreditsText = ({ creditsEmoji, intl, organization }: Place, hold
 
 /** What somebody has and owes at a location. A debt shows whether or not there are credits. */
 export function getBalances(place: Place, holder: Holder): string {
-  const { intl, organization } = place;
-  const owed = getBalancePositive(holder.billBalanceTotal ?? 0);
+  const { billBalanceTotal: balance, id } = holder;
   const debt =
-    owed > 0 &&
-    intl.formatMessage(
+    getBalancePositive(balance ?? 0) > 0 &&
+    place.intl.formatMessage(
       {
         id: 'suite-page-organization-community-main-company-unpaid-bills-balance',
         defaultMessage: 'Unpaid Bills {unpaidBillsBalance}',
       },
-      { unpaidBillsBalance: displayPrice(owed, organization.currencyCode, intl.locale) },
+      { unpaidBillsBalance: displayDebt(place, { balance, id }) },
     );
   return [getCreditsText(place, holder), debt].filter(Boolean).join(' ∙ ');
 }

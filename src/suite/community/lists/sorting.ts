@@ -1,6 +1,6 @@
 import { parseDateToTimestamp } from '../../../utils/dates';
 import { compareTexts } from '../../../utils/search';
-import type { Membership } from '../../organizations/types';
+import type { Membership, MembershipId } from '../../organizations/types';
 import { paymentMethodsCompare } from '../../payments/payment-methods';
 import type { PlanAssignment } from '../../plans/types';
 
@@ -21,7 +21,9 @@ export interface SortBy {
 /** Whoever has a plan, credits and bills of their own: a member or a company. */
 export interface Holder
   extends PlanAssignment,
-    Pick<Membership, 'billAutoChargeFailed' | 'billBalanceTotal' | 'creditsBalance' | 'paymentMethod'> {}
+    Pick<Membership, 'billAutoChargeFailed' | 'billBalanceTotal' | 'creditsBalance' | 'paymentMethod'> {
+  id?: MembershipId;
+}
 
 export interface Listed {
   holder: Holder;
