@@ -2,6 +2,7 @@ import { readdirSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 import { measureDates } from './dates';
 import { measureMerges } from './merges';
+import { measurePhoneStart } from './phone-start';
 import { measureRefresh } from './refresh';
 import { print } from './report';
 import { measureWeb } from './web';
@@ -17,6 +18,8 @@ async function measure() {
   for (const platform of ['android', 'ios']) {
     print(`bundle for ${platform}`, getBundleKilobytes(join('dist', platform)), 'KB');
   }
+  print('script until home stands on a phone', await measurePhoneStart(join('dist', 'android'), 'Harbour Loft'), 'ms');
+  print('until an empty Expo app stands', await measurePhoneStart(join('dist', 'empty-android'), 'Empty'), 'ms');
   measureMerges();
   measureRefresh();
   measureDates();

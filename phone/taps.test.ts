@@ -1,7 +1,7 @@
 import { paths } from '../e2e/paths';
 import { platforms, takePhone } from './person';
 
-// Minutes for all pages, so it runs only when somebody says whose paths: `TAP=rooms npx jest ...`
+// All pages take minutes, so it runs only when somebody names some.
 const { TAP = '' } = process.env;
 
 test.each(platforms)(

@@ -5,7 +5,9 @@ import { exportBundle, install, root, run } from './tools.mjs';
 
 install();
 for (const platform of ['web', 'android', 'ios']) await exportBundle(platform);
-await exportBundle('web', { name: 'empty', project: join(root, 'bench', 'empty'), sources: ['.'] });
+const empty = { project: join(root, 'bench', 'empty'), sources: ['.'] };
+await exportBundle('web', { ...empty, name: 'empty' });
+await exportBundle('android', { ...empty, name: 'empty-android' });
 await run('tsc', ['-p', 'bench']);
 
 const env = { ...process.env, CHROMIUM: await findBrowser() };

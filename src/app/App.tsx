@@ -5,7 +5,7 @@ import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-c
 import { Provider } from 'react-redux';
 import { Navigator } from '../navigation/Navigator';
 import { DialogHost } from '../platform/dialog';
-import { KeyboardProvider } from '../platform/keyboard';
+import { KeyboardHost } from '../platform/KeyboardHost';
 import { expectInitialUrl } from '../platform/links';
 import { getPreferredLanguages, onPreferredLanguagesChange } from '../platform/locales';
 import { ToastHost } from '../platform/toast';
@@ -55,6 +55,7 @@ function Root({ loadAppConfig }: StartedApp) {
         {/* First, because the navigator tidies the browser's address. */}
         <Links />
         <Navigator surroundings={surroundings} />
+        <KeyboardHost />
       </>
     );
   }
@@ -86,9 +87,7 @@ export function App() {
   }, []);
   return (
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-      <ThemeProvider>
-        <KeyboardProvider>{app ? <Started {...app} /> : <PageLoading />}</KeyboardProvider>
-      </ThemeProvider>
+      <ThemeProvider>{app ? <Started {...app} /> : <PageLoading />}</ThemeProvider>
     </SafeAreaProvider>
   );
 }

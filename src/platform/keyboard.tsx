@@ -1,14 +1,17 @@
-import { type ReactNode, useEffect } from 'react';
-import { Platform, type ScrollViewProps, type StyleProp, type ViewStyle } from 'react-native';
+import { type ContextType, type ReactNode, useEffect, useLayoutEffect } from 'react';
+import { Platform, type ScrollViewProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import {
   FocusedInputEvents,
   KeyboardAvoidingView,
   KeyboardAwareScrollView,
+  KeyboardContext,
   KeyboardController,
+  KeyboardProvider,
   KeyboardStickyView,
-  KeyboardProvider as Provider,
+  useKeyboardContext,
 } from 'react-native-keyboard-controller';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { createLiveValue } from './live-value';
 
 interface Props {
   children?: ReactNode;
@@ -16,21 +19,44 @@ interface Props {
 
 let isLastField = false;
 
-/** Tells forms where the keyboard is, and which field has the focus. */
-export function KeyboardProvider({ children }: Props) {
+/** Where the keyboard is, and which field has the focus. */
+const keyboard = createLiveValue<ContextType<typeof KeyboardContext> | undefined>(undefined);
+
+function Report() {
+  const context = useKeyboardContext();
+  useLayoutEffect(() => {
+    keyboard.set(context);
+    return () => keyboard.set(undefined);
+  }, [context]);
+  return null;
+}
+
+export function KeyboardObserver() {
   useEffect(() => {
     const subscription = FocusedInputEvents.addListener('focusDidSet', ({ count, current }) => {
       isLastField = current === count - 1;
     });
     return () => subscription.remove();
   }, []);
-  return <Provider>{children}</Provider>;
+  return (
+    <View pointerEvents="none" style={StyleSheet.absoluteFill}>
+      <KeyboardProvider>
+        <Report />
+      </KeyboardProvider>
+    </View>
+  );
 }
 
 /** Moves on to the field after the focused one; after the last one the keyboard goes. */
 export function focusNextField() {
   if (isLastField) void KeyboardController.dismiss();
   else KeyboardController.setFocusTo('next');
+}
+
+/** Everything that keeps clear of the keyboard stands in it. */
+function WithKeyboard({ children }: Props) {
+  const context = keyboard.useValue();
+  return context && <KeyboardContext value={context}>{children}</KeyboardContext>;
 }
 
 /** Ends when it has gone. */
@@ -46,7 +72,11 @@ const DISTANCE = 72;
 
 /** Scrolls so that the focused field stays above the keyboard. */
 export function KeyboardScrollView({ extraScrollHeightIOS = DISTANCE, ...rest }: KeyboardScrollViewProps) {
-  return <KeyboardAwareScrollView {...rest} bottomOffset={Platform.OS === 'ios' ? extraScrollHeightIOS : DISTANCE} />;
+  return (
+    <WithKeyboard>
+      <KeyboardAwareScrollView {...rest} bottomOffset={Platform.OS === 'ios' ? extraScrollHeightIOS : DISTANCE} />
+    </WithKeyboard>
+  );
 }
 
 /** Ends above the keyboard. */
@@ -54,7 +84,15 @@ export function KeyboardColumn({ style, ...rest }: Props & { style?: StyleProp<V
   // What stands in it keeps clear of the foot of the screen, which the open keyboard covers.
   const { bottom } = useSafeAreaInsets();
   return (
-    <KeyboardAvoidingView {...rest} automaticOffset behavior="padding" keyboardVerticalOffset={-bottom} style={style} />
+    <WithKeyboard>
+      <KeyboardAvoidingView
+        {...rest}
+        automaticOffset
+        behavior="padding"
+        keyboardVerticalOffset={-bottom}
+        style={style}
+      />
+    </WithKeyboard>
   );
 }
 
@@ -62,5 +100,9 @@ export function KeyboardColumn({ style, ...rest }: Props & { style?: StyleProp<V
 export function KeyboardBar({ children }: Props) {
   const { bottom } = useSafeAreaInsets();
   // Whoever types on a keyboard of their own has the system's bar below it.
-  return <KeyboardStickyView offset={{ closed: -bottom }}>{children}</KeyboardStickyView>;
+  return (
+    <WithKeyboard>
+      <KeyboardStickyView offset={{ closed: -bottom }}>{children}</KeyboardStickyView>
+    </WithKeyboard>
+  );
 }

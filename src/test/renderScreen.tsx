@@ -12,6 +12,7 @@ import { Navigator } from '../navigation/Navigator';
 import { resetOpenGuard } from '../navigation/open-guard';
 import type { OpenProps, ScreenName } from '../navigation/table';
 import { DialogHost } from '../platform/dialog';
+import { KeyboardObserver } from '../platform/keyboard';
 import { ToastHost } from '../platform/toast';
 import { fetchAppConfigGet } from '../store/requests';
 import { createStore } from '../store/store';
@@ -63,6 +64,7 @@ export async function renderScreen<Name extends ScreenName>(
     <SafeAreaProvider initialMetrics={windowMetrics}>
       <StoreProvider store={store}>
         <Navigator getInitialState={() => getStateWith(name, { ...(props as object) })} surroundings={surroundings} />
+        <KeyboardObserver />
         <DialogHost />
         <ToastHost />
       </StoreProvider>

@@ -16,6 +16,7 @@ jest.mock('react-native-image-crop-picker', () => ({}));
 jest.mock('react-native-keyboard-controller', () => ({
   ...jest.requireActual('react-native-keyboard-controller/jest'),
   FocusedInputEvents: { addListener: () => ({ remove: () => undefined }) },
+  KeyboardContext: jest.requireActual('react').createContext({}),
 }));
 // Phones send a file from their disk, past the `fetch` that tests give them.
 jest.mock('../platform/post-file', () => ({
