@@ -52,7 +52,7 @@ test('the browser’s back and forward walk through linked pages, modals and rel
 test('after a reload a page’s own arrow leads where the person came from, as the browser’s does', async () => {
   const { page } = app;
   await page.goto(new URL('/suite/account', page.url()).href);
-  await tap(page, 'Privacy and Security');
+  await tap(page, /^Privacy and Security/, 'link');
   await expectPage(page, 'Privacy and Security', '/suite/account/security');
   await page.reload();
   await tap(page, 'Back');
@@ -74,6 +74,7 @@ test.each([
   await page.getByRole('menu').waitFor();
   await page.goBack();
   await page.getByRole('menu').waitFor({ state: 'detached' });
+  await page.waitForURL('**/suite/account');
   await expectPage(page, 'Nora Lind', '/suite/account');
   await page.goBack();
   await expectPage(page, 'Old Brewery', '/');

@@ -2,7 +2,7 @@ import { spawn, spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import { createServer } from 'node:net';
-import { dirname, join } from 'node:path';
+import { dirname, join, relative } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
 export const root = dirname(dirname(fileURLToPath(import.meta.url)));
@@ -57,12 +57,14 @@ export const buildService = () => run('tsc', ['-p', 'service']);
 const getFiles = (path) =>
   statSync(path).isDirectory() ? readdirSync(path).flatMap((name) => getFiles(join(path, name))) : [path];
 
-function hashFiles(paths) {
+/** The same for the same files and values, wherever the project lies. */
+function hashBuild(paths, env) {
   const hash = createHash('sha256');
   for (const file of paths.flatMap(getFiles)) {
-    if (!/\.test\.tsx?$/.test(file)) hash.update(file).update(readFileSync(file));
+    if (!/\.test\.tsx?$/.test(file)) hash.update(relative(root, file)).update(readFileSync(file));
   }
-  return hash.digest('hex');
+  const buildValues = Object.entries(env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
+  return hash.update(JSON.stringify(buildValues.sort())).digest('hex');
 }
 
 /** What a bundle of the app is made of. */
@@ -102,7 +104,8 @@ async function compile(folder, platform) {
 export async function exportBundle(platform, { name = platform, project = root, sources = appSources } = {}) {
   const folder = join(root, 'dist', name);
   const stamp = `${folder}.sources`;
-  const hash = hashFiles([...sources.map((source) => join(project, source)), fileURLToPath(import.meta.url)]);
+  const files = [...sources.map((source) => join(project, source)), fileURLToPath(import.meta.url)];
+  const hash = hashBuild(files, { ...process.env, ...exportEnv });
   if (existsSync(stamp) && readFileSync(stamp, 'utf8') === hash) return folder;
   const isPhone = platform !== 'web';
   // The pretended phones run the script itself.

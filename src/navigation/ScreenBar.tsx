@@ -14,7 +14,7 @@ import { TopBar } from '../components/nav-bars/TopBar';
 import { leaveDialog } from '../platform/dialog';
 import { displayMode } from '../platform/display-mode';
 import { onEscapeKey } from '../platform/escape-key';
-import { goBackInHistory } from '../platform/links';
+import { goBackInHistory, goForwardInHistory } from '../platform/links';
 import { useTheme } from '../utils/theme';
 import type { Entry } from './entries';
 import { getRow } from './load';
@@ -47,7 +47,11 @@ export function ScreenBar({ children, entry: { id, isFromAddress, name, props },
     () =>
       navigation.addListener('beforeRemove', (event) => {
         // Phones hand the way back to an open dialog by themselves, browsers don't.
-        if (isWayBack(event.data.action) && (isLocked || leaveDialog())) event.preventDefault();
+        const { action } = event.data;
+        if (!isWayBack(action) || !(isLocked || leaveDialog())) return;
+        event.preventDefault();
+        // The browser has gone back already.
+        if (action.type === 'RESET') goForwardInHistory();
       }),
     [isLocked, navigation],
   );

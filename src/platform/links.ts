@@ -41,3 +41,4 @@ export const getInitialPath = () => '/';
 // Only browsers keep a history of their own.
 export const addHomeToHistory = () => undefined;
 export const goBackInHistory = () => undefined;
+export const goForwardInHistory = () => undefined;

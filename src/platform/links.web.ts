@@ -28,6 +28,7 @@ export async function openOutside(url: string): Promise<boolean> {
 export const getInitialPath = () => window.location.pathname + window.location.search;
 
 export const goBackInHistory = () => window.history.back();
+export const goForwardInHistory = () => window.history.forward();
 
 /** Gives the home page a place before the page that the app starts on, which the browser's "back" leads to. */
 export function addHomeToHistory() {
