@@ -98,6 +98,19 @@ test.each<What>(['event', 'product', 'room'])(
   },
 );
 
+test('whoever completes their payment too late is told, though the ticket has gone from the page', async () => {
+  const { fetchFromService } = await checkouts.event('leo');
+  jest.mocked(openPaymentWindow).mockReturnValue({ close: jest.fn(), pay: async () => ({ isPaid: false }) });
+  await tap('Money', 'radio');
+  await tap(buttons.event);
+  expect(await screen.findByText(/^The ticket is pending/)).toBeTruthy();
+  await tap('Go Back');
+  passGateway(fetchFromService, 16);
+  await tap('Complete Payment');
+  expect(await screen.findByRole('button', { name: 'Join' })).toBeTruthy();
+  await waitFor(async () => expect((await answerAlert('OK')).text).toMatch(/^The payment went through, but/));
+});
+
 test('two taps in the same moment open one payment', async () => {
   const { fetchFromService } = await checkouts.event('leo');
   const pay = passGateway(fetchFromService);

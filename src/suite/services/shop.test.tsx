@@ -44,6 +44,7 @@ test('a discount that arrives while the checkout is open is in its price', async
   await tap('Buy');
   await tap('Money', 'radio');
   expect(screen.getByRole('button', { name: 'Get for €24.00' })).toBeTruthy();
+  expect(screen.getByText(/^The payment method will be saved/)).toBeTruthy();
   const { services } = store.getState().servicesReducers;
   const payload = {
     serviceCategories: [],
