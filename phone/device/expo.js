@@ -180,7 +180,7 @@
     };
     return new Proxy(module, { get });
   };
-  const absent = /^(ExpoGo|ExpoUpdates|NativeModulesProxy)$/;
+  const absent = /^(ExpoCrispSdk|ExpoGo|ExpoUpdates|NativeModulesProxy)$/;
   const made = {};
   const find = (_, name) => {
     if (typeof name !== 'string' || absent.test(name)) return undefined;

@@ -162,7 +162,7 @@
   };
   /** Libraries look for these and do without them. Expo's own modules are found elsewhere. */
   const absent =
-    /^Ex|^Native(IntersectionObserver|MutationObserver|Performance)Cxx|LocalStorage$|SQLiteDBStorage$|^RNEdgeToEdge$/;
+    /^Ex|^Native(IntersectionObserver|MutationObserver|Performance)Cxx|LocalStorage$|SQLiteDBStorage$|^RNEdgeToEdge$|^Intercom/;
 
   const complete = (name, methods = {}) => {
     const get = (_, method) => {
