@@ -1,0 +1,14 @@
+Pod::Spec.new do |s|
+  s.name = 'PdfViewer'
+  s.version = '1.0.0'
+  s.summary = 'Shows a document in the viewer of the phone.'
+  s.author = ''
+  s.homepage = ''
+  s.source = { git: '' }
+  s.platforms = { ios: '16.4' }
+  s.swift_version = '5.9'
+  s.static_framework = true
+  s.source_files = '*.swift'
+  s.dependency 'ExpoModulesCore'
+  s.pod_target_xcconfig = { 'DEFINES_MODULE' => 'YES' }
+end
