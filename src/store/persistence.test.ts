@@ -43,7 +43,10 @@ async function start(storage: KeyValueStorage) {
   return { persistence, store };
 }
 
-const untilWritten = () => new Promise((resolve) => setTimeout(resolve, 400));
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const untilWritten = () => jest.advanceTimersByTimeAsync(5000);
 
 test('only what changed is written, and it is there at the next start', async () => {
   const { storage, written } = createStorage();
