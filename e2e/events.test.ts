@@ -23,6 +23,23 @@ test.each([
   await page.getByRole('button', { name: next }).waitFor();
 });
 
+test('a payment page that the browser has blocked opens by a tap of its own', async () => {
+  app = await openApp({ as: 'leo', path: `${events}/pricing-talk/details` });
+  const { page } = app;
+  await tap(page, 'Join');
+  await tap(page, 'Money', 'radio');
+  await page.evaluate(() => {
+    const { open } = window;
+    window.open = () => {
+      window.open = open;
+      return null;
+    };
+  });
+  await tap(page, 'Join for €7.50');
+  await answerPayment(page, () => tap(page, 'Open'), 'Pay');
+  await page.getByText('Good job!').waitFor();
+});
+
 test('whoever scans a ticket at the door checks its holder in, once', async () => {
   app = await openApp({ as: 'nora', path: `${events}/leo-at-soup-evening` });
   const { page } = app;
