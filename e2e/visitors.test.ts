@@ -13,10 +13,14 @@ async function openReception(opened: App) {
   const tablet = await opened.open({ as: 'nora' });
   await tablet.setViewportSize({ height: 768, width: 1024 });
   await tablet.goto(new URL(visitors, tablet.url()).href);
+  await tap(tablet, /^Solveig/, 'link');
+  await tablet.getByRole('heading', { name: 'Solveig' }).waitFor();
+  await tablet.goBack();
   await tap(tablet, 'More');
   await tap(tablet, 'Visitor Display', 'menuitem');
-  // The way back would lead a guest into the administrator's account.
-  await tablet.getByRole('button', { name: 'Check In' }).waitFor();
+  // The ways back and forward would lead a guest into the administrator's account.
+  await tablet.getByText('Welcome to').waitFor();
+  await tablet.goForward();
   await tablet.goBack();
   await tap(tablet, 'Check In');
   return tablet;

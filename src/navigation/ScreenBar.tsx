@@ -14,12 +14,12 @@ import { TopBar } from '../components/nav-bars/TopBar';
 import { leaveDialog } from '../platform/dialog';
 import { displayMode } from '../platform/display-mode';
 import { onEscapeKey } from '../platform/escape-key';
-import { goBackInHistory, goForwardInHistory } from '../platform/links';
+import { forgetForward, goBackInHistory, goForwardInHistory } from '../platform/links';
 import { useTheme } from '../utils/theme';
 import type { Entry } from './entries';
 import { getRow } from './load';
 import { ScreenView, type ScreenViewProps } from './ScreenView';
-import { closeScreen, isWayBack, pushPageAtOnce, showModalAtOnce } from './stacks';
+import { closeScreen, isFromBeforeReload, isWayBack, pushPageAtOnce, showModalAtOnce } from './stacks';
 
 interface Props {
   /** What stands under the bar. */
@@ -50,8 +50,7 @@ export function ScreenBar({ children, entry: { id, isFromAddress, name, props },
         const { action } = event.data;
         if (!isWayBack(action) || !(isLocked || leaveDialog())) return;
         event.preventDefault();
-        // The browser has gone back already.
-        if (action.type === 'RESET') goForwardInHistory();
+        if (isFromBeforeReload(action)) goForwardInHistory();
       }),
     [isLocked, navigation],
   );
@@ -59,6 +58,7 @@ export function ScreenBar({ children, entry: { id, isFromAddress, name, props },
   useEffect(() => {
     if (!isFullScreen) return undefined;
     displayMode.set(true);
+    forgetForward();
     return () => displayMode.set(false);
   }, [isFullScreen]);
 

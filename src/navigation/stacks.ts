@@ -44,9 +44,19 @@ function keepRoutes(stack: Stack, keep: (route: Route) => boolean) {
   navigation.dispatch(action);
 }
 
+interface Action {
+  isByApp?: boolean;
+  payload?: object;
+  type: string;
+}
+
 /** Whether the person goes back. After a reload the browser's way back arrives as a reset, as what the app closes does. */
-export const isWayBack = (action: { isByApp?: boolean; type: string }) =>
-  ['GO_BACK', 'POP'].includes(action.type) || (action.type === 'RESET' && !action.isByApp);
+export const isWayBack = ({ isByApp, type }: Action) =>
+  ['GO_BACK', 'POP'].includes(type) || (type === 'RESET' && !isByApp);
+
+/** Whether the browser has gone to a place whose state a reload has lost. From any other it returns when it is refused. */
+export const isFromBeforeReload = ({ payload, type }: Action) =>
+  type === 'RESET' && payload !== undefined && !('key' in payload);
 
 const CODE_WAIT_MSEC = 300;
 

@@ -42,3 +42,4 @@ export const getInitialPath = () => '/';
 export const addHomeToHistory = () => undefined;
 export const goBackInHistory = () => undefined;
 export const goForwardInHistory = () => undefined;
+export const forgetForward = () => undefined;

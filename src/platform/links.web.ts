@@ -30,6 +30,9 @@ export const getInitialPath = () => window.location.pathname + window.location.s
 export const goBackInHistory = () => window.history.back();
 export const goForwardInHistory = () => window.history.forward();
 
+/** Leaves the browser's "forward" nothing to lead to. */
+export const forgetForward = () => window.history.pushState(window.history.state, '');
+
 /** Gives the home page a place before the page that the app starts on, which the browser's "back" leads to. */
 export function addHomeToHistory() {
   const { history, location } = window;
