@@ -19,17 +19,6 @@ export function findById<Item extends WithId>(
   return found;
 }
 
-/** Lays the given fields over a record and answers it. */
-export function updateById<Item extends WithId>(
-  list: Item[],
-  id: string,
-  changes: Partial<Item>,
-  missing?: ErrorType,
-): Item {
-  const found = findById(list, id, missing);
-  return Object.assign(found, changes, { id: found.id });
-}
-
 export function removeWhere<Item>(list: Item[], isGone: (item: Item) => boolean) {
   list.splice(0, list.length, ...list.filter((item) => !isGone(item)));
 }

@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import type { UserSettings } from '../../src/suite/account/types';
 import type { User } from '../../src/suite/people/types';
 import type { Data } from '../data';
-import { findById, updateById } from '../lists';
+import { findById } from '../lists';
 import { openRoute, Refusal, route } from '../router';
 import { createCalendar } from './calendar';
 import { normalizeEmail } from './sign-in-codes';
@@ -91,8 +91,8 @@ export const accountRoutes = [
   route('GET', '/users/v1.0/:userRef', ({ data, params }) => ({
     user: findById(data.users, params.userRef, 'EXCEPTION_USER_NOT_FOUND'),
   })),
-  route('PUT', '/users/v1.1/:userRef', ({ body, data, user }) => ({
-    user: updateById(data.users, user.id, withPhoto(body<{ user: User }>().user), 'EXCEPTION_USER_NOT_FOUND'),
+  route('PUT', '/users/v1.1/:userRef', ({ body, user }) => ({
+    user: Object.assign(user, withPhoto(body<{ user: User }>().user)),
   })),
   route('DELETE', '/users/v1.1/:userRef', ({ data, session, user }) => {
     user.deleteDate = new Date().toISOString();

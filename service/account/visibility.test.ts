@@ -56,6 +56,9 @@ test.each([
     'BOOKING_PAYMENT',
     ['nora'],
   ],
+  ['what a company pays', '/companies/v1.0/kiln-studio', 'billingAddress', ['nora']],
+  ['what a ticket cost', '/events/v1.0/soup-evening', 'paymentType', ['nora', 'mei']],
+  ['how a booking was paid', '/organizations/v1.0/old-brewery/desk_bookings', '"credits":{', ['nora', 'mei']],
   ['who sits where', '/organizations/v1.0/old-brewery/desk_bookings', 'deskRef', ['nora', 'mei', 'ines']],
 ])('%s doesn’t reach everybody who asks', async (_, path, text, readers) => {
   expect(await getReaders(path, text)).toEqual(readers);

@@ -1,8 +1,11 @@
+import type { Company } from '../../src/suite/community/companies/types';
+import type { EventUser } from '../../src/suite/events/types';
 import type { Membership, Organization, VisibilityType } from '../../src/suite/organizations/types';
 import type { ProfileInBookingsVisibility, User } from '../../src/suite/people/types';
 import type { Data } from '../data';
+import type { StoredTicket } from '../events/sample';
 import { findById } from '../lists';
-import { Refusal } from '../router';
+import { allow } from '../rights';
 
 type Place = Pick<Membership, 'companyRef' | 'organizationRef'>;
 
@@ -45,7 +48,10 @@ export function getBookingAccess(data: Data, owner: User | undefined, organizati
   const isOf = getAudiences(data, [place ?? { organizationRef }], viewer);
   const isOwnOrManaged = isOf.admins || (viewer !== undefined && viewer.id === owner?.id);
   return {
-    memo: isOwnOrManaged,
+    /** What was noted, and how it was paid, laid over the record. */
+    hidden: isOwnOrManaged
+      ? {}
+      : { billItem: undefined, memo: undefined, paymentType: undefined, transaction: undefined },
     people:
       isOwnOrManaged ||
       isOf[bookingAudiences[owner?.profileInBookingsVisibility ?? 'USER_PROFILE_IN_BOOKINGS_VISIBILITY_BRANCH']],
@@ -81,8 +87,22 @@ function presentMembership(data: Data, membership: Membership, viewer: User | un
   return { companyPermission, companyRef, createDate, id, isActivated, isSupportManager, ...place };
 }
 
+/** Others see that there is such a company, not what it pays. */
+function presentCompany(data: Data, company: Company, viewer: User | undefined): Partial<Company> {
+  const { createDate, id, organizationRef, title } = company;
+  if (getAudiences(data, [{ companyRef: id, organizationRef }], viewer).company) return company;
+  return { createDate, id, organizationRef, title };
+}
+
+/** Others see who comes to an event, not what that person has paid. */
+function presentTicket(data: Data, ticket: StoredTicket, viewer: User | undefined): Partial<EventUser> {
+  const { checkInDate, createDate, event, eventRef, id, organizationRef, role, user, userRef } = ticket;
+  if (userRef === viewer?.id || getAudiences(data, [{ organizationRef }], viewer).admins) return ticket;
+  return { checkInDate, createDate, event, eventRef, id, role, user, userRef };
+}
+
 /**
- * People, their memberships and the keys of a location as whoever asks may see them. Everything that stands in an
+ * People, their memberships, companies and tickets, and the keys of a location, as whoever asks may see them. Everything that stands in an
  * answer goes through here, so that no route can forget it.
  */
 export function present(data: Data, viewer: User | undefined, value: unknown): unknown {
@@ -90,6 +110,8 @@ export function present(data: Data, viewer: User | undefined, value: unknown): u
   const isPerson = 'email' in value && 'id' in value && data.users.some(({ id }) => id === value.id);
   if (isPerson) return presentUser(data, value as User, viewer);
   if ('roleType' in value && 'userRef' in value) return presentMembership(data, value as Membership, viewer);
+  if ('eventRef' in value && 'role' in value) return presentTicket(data, value as StoredTicket, viewer);
+  if ('creditsBalance' in value) return presentCompany(data, value as Company, viewer);
   const isForMembers = 'wifiPassword' in value && !getAudiences(data, [], viewer).networkMembers;
   return isForMembers ? { ...value, bankDetails: null, wifiPassword: null } : value;
 }
@@ -117,7 +139,5 @@ export function allowFeature(
   const organization = findById(data.organizations, organizationRef, 'EXCEPTION_ORGANIZATION_NOT_FOUND');
   const [isEnabled, visibility] = features[feature];
   const isOf = getAudiences(data, [{ organizationRef }], viewer);
-  if (!organization[isEnabled] || !isOf[organization[visibility] ?? 'admins']) {
-    throw new Refusal('EXCEPTION_USER_HAS_NO_PERMISSION', 403);
-  }
+  allow(organization[isEnabled] === true && isOf[organization[visibility] ?? 'admins']);
 }

@@ -1,9 +1,9 @@
 import type { Area, HeadlineFigures } from '../../src/suite/analytics/types';
 import type { User } from '../../src/suite/people/types';
 import type { Ticket } from '../../src/suite/support/types';
-import { isAdmin } from '../community/memberships';
 import type { Data } from '../data';
 import { findById } from '../lists';
+import { allow, isAdmin } from '../rights';
 import { Refusal, route } from '../router';
 import {
   areas,
@@ -38,7 +38,7 @@ interface Asked {
 function getLocation({ data, query, request, user }: Asked): Location {
   const organizationRef = query.get('organizationRef') ?? '';
   const organization = findById(data.organizations, organizationRef, 'EXCEPTION_ORGANIZATION_NOT_FOUND');
-  if (!isAdmin(data, user, organizationRef)) throw new Refusal('EXCEPTION_USER_HAS_NO_PERMISSION', 403);
+  allow(isAdmin(data, user, organizationRef));
   const calendar = createCalendar(organization.timezoneId);
   const settings = data.settings.find(({ userRef }) => userRef === user.id);
   const language = settings?.locale ?? request.headers.get('accept-language') ?? 'en';

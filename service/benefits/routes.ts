@@ -4,6 +4,7 @@ import { allowFeature } from '../account/visibility';
 import { createCatalogueRoutes } from '../catalogue/routes';
 import type { Data } from '../data';
 import { findById, getPage } from '../lists';
+import { allow, allowOwn } from '../rights';
 import { Refusal, route } from '../router';
 
 const getApplications = (data: Data, benefitId: string, userId: string) =>
@@ -38,11 +39,13 @@ export const benefitRoutes = [
       userRef: user.id,
     });
   }),
-  route('GET', '/benefits/v1.0/:benefitId/applications/:userId', ({ data, params }) => ({
-    benefitApplications: getApplications(data, params.benefitId, params.userId),
-  })),
-  route('GET', '/benefit_applications/v1.0', ({ data, query }) => {
+  route('GET', '/benefits/v1.0/:benefitId/applications/:userId', ({ data, params, user }) => {
+    allow(params.userId === user.id);
+    return { benefitApplications: getApplications(data, params.benefitId, user.id) };
+  }),
+  route('GET', '/benefit_applications/v1.0', ({ data, query, user }) => {
     const userRef = query.get('userRef');
+    allowOwn(data, user, { organizationRef: query.get('organizationRef'), userRef });
     const { items, searchQueryNext } = getPage(
       data.benefitApplications.filter(
         (application) =>

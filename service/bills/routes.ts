@@ -3,14 +3,14 @@ import type { TransactionMoneyPaymentType } from '../../src/suite/credits/types'
 import type { PaymentType } from '../../src/suite/payments/types';
 import type { User } from '../../src/suite/people/types';
 import { getName } from '../account/names';
-import { isAdmin } from '../community/memberships';
 import type { Data } from '../data';
 import { push } from '../home/push';
 import { findById, removeWhere } from '../lists';
 import { takeMoney } from '../payments/money';
 import { getCardType, getOnlineOptions } from '../payments/options';
-import { getPaymentWindowUrl } from '../payments/window';
+import { endPayment, getPaymentWindowUrl } from '../payments/window';
 import { createPdf } from '../pdf';
+import { allow, isAdmin } from '../rights';
 import { Refusal, route } from '../router';
 import { addBillItem, getMonthOfBill, getTaxes, isBillOf, openBill, type Payer, removeBill, settle } from './ledger';
 
@@ -32,10 +32,6 @@ const getPayers = (data: Data, payer: Payer) =>
   data.memberships.filter(({ companyPermission, companyRef, id }) =>
     'title' in payer ? companyRef === payer.id && companyPermission === 'USER_TEAM_ADMIN' : id === payer.id,
   );
-
-function allow(isAllowed: boolean) {
-  if (!isAllowed) throw new Refusal('EXCEPTION_USER_HAS_NO_PERMISSION', 403);
-}
 
 const isPayer = (data: Data, user: User, payer: Payer) =>
   getPayers(data, payer).some(({ userRef }) => userRef === user.id);
@@ -219,9 +215,7 @@ export const billRoutes = [
   }),
   route('POST', '/bills/v1.0/:billId/cancel_payment', ({ data, params, user }) => {
     const bill = findBill(data, user, params.billId);
-    const requestId = bill.paymentRequestId ?? '';
-    data.paymentRequests.get(requestId)?.fail?.();
-    data.paymentRequests.delete(requestId);
+    endPayment(data, bill.paymentRequestId);
     return { bill };
   }),
   route('POST', '/bills/v1.0/:billId/transaction', ({ body, data, params, user }) => {

@@ -3,8 +3,9 @@ import type { Category, Offer } from '../../src/suite/catalogue/types';
 import type { Notification } from '../../src/suite/notifications/types';
 import type { User } from '../../src/suite/people/types';
 import type { Data } from '../data';
-import { findById, removeById, removeWhere, updateById } from '../lists';
+import { findById, removeById, removeWhere } from '../lists';
 import { getOfferNotifications } from '../notifications/sample';
+import { adminRoute } from '../rights';
 import { type ErrorType, openRoute, Refusal, route } from '../router';
 
 interface Catalogue<Item extends Offer> {
@@ -58,7 +59,7 @@ export function createCatalogueRoutes<Item extends Offer>(catalogue: Catalogue<I
       const ownCategory = getCategories(data).find(({ id }) => id === getCategoryRef(offer));
       return { [category]: ownCategory, [name]: present(data, offer, user) };
     }),
-    route('POST', path, ({ body, data, user }) => {
+    adminRoute('POST', path, ({ body, data, user }) => {
       const { [name]: draft } = body<Record<string, Item>>();
       if (!draft) throw new Refusal('EXCEPTION_INVALID_PARAMS');
       const offer = save({
@@ -71,13 +72,13 @@ export function createCatalogueRoutes<Item extends Offer>(catalogue: Catalogue<I
       data.notifications.push(...getOfferNotifications(data.memberships, offer, getSubject(offer.id), user.id));
       return { [name]: present(data, offer, user) };
     }),
-    route('PUT', `${path}/:id`, ({ body, data, params, user }) => {
+    adminRoute('PUT', `${path}/:id`, ({ body, data, params, user }) => {
       const { [name]: offer } = body<Record<string, Item>>();
       if (!offer) throw new Refusal('EXCEPTION_INVALID_PARAMS');
-      return { [name]: present(data, updateById(getOffers(data), params.id, save(offer), missing), user) };
+      return { [name]: present(data, Object.assign(findById(getOffers(data), params.id, missing), save(offer)), user) };
     }),
-    route('DELETE', `${path}/:id`, ({ data, params }) => {
-      removeById(getOffers(data), params.id);
+    adminRoute('DELETE', `${path}/:id`, ({ data, params }) => {
+      removeById(getOffers(data), findById(getOffers(data), params.id, missing).id);
       removeWhere(data.notifications, (notification) => notification[`${name}Ref`] === params.id);
     }),
     route('GET', `${path}/:id/translation`, ({ data, params, query }) => ({
@@ -86,18 +87,18 @@ export function createCatalogueRoutes<Item extends Offer>(catalogue: Catalogue<I
     openRoute('GET', categoryPath, ({ data, query }) => ({
       [categories]: getCategories(data).filter(({ networkRef }) => networkRef === query.get('networkRef')),
     })),
-    route('POST', categoryPath, ({ body, data }) => {
+    adminRoute('POST', categoryPath, ({ body, data }) => {
       const { [category]: draft } = body<Record<string, Category>>();
       if (!draft) throw new Refusal('EXCEPTION_INVALID_PARAMS');
       const created = { ...draft, createDate: new Date().toISOString(), id: randomUUID() };
       getCategories(data).push(created);
       return { [category]: created };
     }),
-    route('PUT', `${categoryPath}/:id`, ({ body, data, params }) => {
+    adminRoute('PUT', `${categoryPath}/:id`, ({ body, data, params }) => {
       const { [category]: changed = {} } = body<Record<string, Partial<Category>>>();
-      return { [category]: updateById(getCategories(data), params.id, changed, missing) };
+      return { [category]: Object.assign(findById(getCategories(data), params.id, missing), changed) };
     }),
-    route('DELETE', `${categoryPath}/:id`, ({ data, params }) => {
+    adminRoute('DELETE', `${categoryPath}/:id`, ({ data, params }) => {
       removeById(getCategories(data), params.id);
       removeWhere(getOffers(data), (offer) => getCategoryRef(offer) === params.id);
     }),

@@ -1,29 +1,12 @@
 import { randomUUID } from 'node:crypto';
 import type { Company } from '../../src/suite/community/companies/types';
 import type { Membership, MembershipId } from '../../src/suite/organizations/types';
-import type { User } from '../../src/suite/people/types';
 import type { Data } from '../data';
 import { findById, removeById, removeWhere } from '../lists';
+import { allow, allowOwnCompany, findForAdmin, isAdmin } from '../rights';
 import { route } from '../router';
 import { settle } from './membership-requests';
-import { allow, endMemberships, isAdmin } from './memberships';
-
-const findCompany = (data: Data, id: string) => findById(data.companies, id);
-
-/** A company's managers look after it beside the location's administrators. */
-function isManager(data: Data, user: User, companyId: string) {
-  return data.memberships.some(
-    ({ companyPermission, companyRef, userRef }) =>
-      userRef === user.id && companyRef === companyId && companyPermission === 'USER_TEAM_ADMIN',
-  );
-}
-
-/** The company, for somebody who runs its location. */
-function findForAdmin(data: Data, user: User, companyId: string): Company {
-  const company = findCompany(data, companyId);
-  allow(isAdmin(data, user, company.organizationRef));
-  return company;
-}
+import { endMemberships } from './memberships';
 
 /** Whoever comes from elsewhere starts as a plain member. */
 function join(data: Data, { id, organizationRef }: Company, membershipId: MembershipId): Membership {
@@ -38,7 +21,7 @@ export const companyRoutes = [
     companies: data.companies.filter(({ organizationRef }) => organizationRef === params.organizationId),
   })),
   route('GET', '/companies/v1.0/:companyId', ({ data, params }) => {
-    const company = findCompany(data, params.companyId);
+    const company = findById(data.companies, params.companyId);
     const isOfCompany = ({ companyRef }: { companyRef?: string | null }) => companyRef === company.id;
     const memberships = data.memberships.filter(isOfCompany);
     const userRefs = new Set(memberships.map(({ userRef }) => userRef));
@@ -57,12 +40,11 @@ export const companyRoutes = [
     return { company };
   }),
   route('PUT', '/companies/v1.0/:companyId', ({ body, data, params, user }) => {
-    const company = findCompany(data, params.companyId);
-    allow(isAdmin(data, user, company.organizationRef) || isManager(data, user, company.id));
-    Object.assign(company, body<{ company: Company }>().company);
+    allowOwnCompany(data, user, params.companyId);
+    Object.assign(findById(data.companies, params.companyId), body<{ company: Company }>().company);
   }),
   route('DELETE', '/companies/v1.0/:companyId', ({ data, params, query, user }) => {
-    const company = findForAdmin(data, user, params.companyId);
+    const company = findForAdmin(data, user, data.companies, params.companyId);
     const isOfCompany = ({ companyRef }: { companyRef?: string | null }) => companyRef === company.id;
     data.former.companies.push(company);
     removeById(data.companies, company.id);
@@ -74,10 +56,10 @@ export const companyRoutes = [
     }
   }),
   route('POST', '/companies/v1.1/:companyId/memberships/:membershipId', ({ data, params, user }) => ({
-    membership: join(data, findForAdmin(data, user, params.companyId), params.membershipId),
+    membership: join(data, findForAdmin(data, user, data.companies, params.companyId), params.membershipId),
   })),
   route('PUT', '/companies/v1.1/:companyId/memberships', ({ body, data, params, user }) => {
-    const company = findForAdmin(data, user, params.companyId);
+    const company = findForAdmin(data, user, data.companies, params.companyId);
     const { membershipIds } = body<{ membershipIds: MembershipId[] }>();
     return { memberships: membershipIds.map((id) => join(data, company, id)) };
   }),

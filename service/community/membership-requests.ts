@@ -6,8 +6,9 @@ import type { Data } from '../data';
 import { push } from '../home/push';
 import { findById, removeById, removeWhere } from '../lists';
 import { getRequestNotifications } from '../notifications/sample';
+import { allow, findForAdmin, isAdmin } from '../rights';
 import { Refusal, route } from '../router';
-import { addMembership, allow, isAdmin } from './memberships';
+import { addMembership } from './memberships';
 
 interface RequestBody {
   membershipRequest: Partial<MembershipRequest> & Pick<MembershipRequest, 'organizationRef'>;
@@ -16,8 +17,7 @@ interface RequestBody {
 
 const type = 'NOTIFICATION_TYPE_MEMBERSHIP_REQUEST';
 
-const findRequest = (data: Data, id: string) =>
-  findById(data.membershipRequests, id, 'EXCEPTION_MEMBERSHIP_REQUEST_NOT_FOUND');
+const missing = 'EXCEPTION_MEMBERSHIP_REQUEST_NOT_FOUND';
 
 /** Takes a request away, with the notifications of everybody who could answer it. */
 export function settle(data: Data, { id }: MembershipRequest) {
@@ -34,15 +34,12 @@ function notifyAdministrators(data: Data, request: MembershipRequest) {
 }
 
 /** Only the location's administrators answer it. */
-function findForAdmin(data: Data, user: User, id: string): MembershipRequest {
-  const request = findRequest(data, id);
-  allow(isAdmin(data, user, request.organizationRef));
-  return request;
-}
+const findToAnswer = (data: Data, user: User, id: string) =>
+  findForAdmin(data, user, data.membershipRequests, id, missing);
 
 /** Whoever asked may take it back or change it. */
 function findOwn(data: Data, user: User, id: string): MembershipRequest {
-  const request = findRequest(data, id);
+  const request = findById(data.membershipRequests, id, missing);
   allow(request.userRef === user.id);
   return request;
 }
@@ -59,7 +56,7 @@ export const membershipRequestRoutes = [
     };
   }),
   route('GET', '/membership_requests/v1.0/:id', ({ data, params, user }) => ({
-    membershipRequest: findForAdmin(data, user, params.id),
+    membershipRequest: findToAnswer(data, user, params.id),
     notification: data.notifications.find((own) => own.userRef === user.id && own.membershipRequestRef === params.id),
   })),
   route('POST', '/membership_requests/v1.1', ({ body, data, user: userCreator }) => {
@@ -95,10 +92,10 @@ export const membershipRequestRoutes = [
     settle(data, findOwn(data, user, params.id));
   }),
   route('POST', '/membership_requests/v1.0/:id/reject', ({ data, params, user }) => {
-    settle(data, findForAdmin(data, user, params.id));
+    settle(data, findToAnswer(data, user, params.id));
   }),
   route('POST', '/membership_requests/v1.0/:id/approve', ({ data, params, user }) => {
-    const request = findForAdmin(data, user, params.id);
+    const request = findToAnswer(data, user, params.id);
     settle(data, request);
     const { companyRef, organizationRef, userRef } = request;
     return {

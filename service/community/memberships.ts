@@ -3,6 +3,7 @@ import type { User } from '../../src/suite/people/types';
 import { findOrAddUser } from '../account/routes';
 import type { Data } from '../data';
 import { findById, removeWhere } from '../lists';
+import { allow, findForAdmin, isAdmin } from '../rights';
 import { Refusal, route } from '../router';
 
 type NewMembership = Pick<Membership, 'companyRef' | 'organizationRef' | 'roleType' | 'userRef'>;
@@ -40,40 +41,10 @@ export function endMemberships(data: Data, isEnding: (membership: Membership) =>
   );
 }
 
-export const isAdmin = (data: Data, user: User | undefined, organizationId: string) =>
-  data.memberships.some(
-    ({ organizationRef, roleType, userRef }) =>
-      userRef === user?.id && organizationRef === organizationId && roleType === 'ADMIN_ROLE_TYPE',
-  );
-
-export function allow(isAllowed: boolean) {
-  if (!isAllowed) throw new Refusal('EXCEPTION_USER_HAS_NO_PERMISSION', 403);
-}
-
-/** What somebody has paid, and with what, is for them and for whoever runs the location. */
-export const allowOwn = (
-  data: Data,
-  viewer: User,
-  { organizationRef, userRef }: { organizationRef: string | null; userRef: string | null },
-) => allow(userRef === viewer.id || isAdmin(data, viewer, organizationRef ?? ''));
-
-/** The same for a company and its members. */
-export function allowOwnCompany(data: Data, viewer: User, companyId: string) {
-  const { organizationRef } = findById(data.companies, companyId);
-  const isMember = data.memberships.some(
-    ({ companyRef, userRef }) => companyRef === companyId && userRef === viewer.id,
-  );
-  allow(isMember || isAdmin(data, viewer, organizationRef));
-}
-
 const findMembership = (data: Data, id: string) => findById(data.memberships, id, 'EXCEPTION_USER_NOT_FOUND');
 
-/** The membership, for somebody who runs its location. */
-function findForAdmin(data: Data, user: User, id: string): Membership {
-  const membership = findMembership(data, id);
-  allow(isAdmin(data, user, membership.organizationRef));
-  return membership;
-}
+const findManaged = (data: Data, user: User, id: string) =>
+  findForAdmin(data, user, data.memberships, id, 'EXCEPTION_USER_NOT_FOUND');
 
 export const membershipRoutes = [
   route('GET', '/memberships/v1.2/:membershipId', ({ data, params }) => {
@@ -86,12 +57,12 @@ export const membershipRoutes = [
   }),
   route('PUT', '/memberships/v1.2/:membershipId', ({ body, data, params, user }) => ({
     membership: Object.assign(
-      findForAdmin(data, user, params.membershipId),
+      findManaged(data, user, params.membershipId),
       body<{ membership: Membership }>().membership,
     ),
   })),
   route('DELETE', '/memberships/v1.2/:membershipId', ({ data, params, user }) => {
-    const membership = findForAdmin(data, user, params.membershipId);
+    const membership = findManaged(data, user, params.membershipId);
     endMemberships(data, ({ id }) => id === membership.id);
   }),
   route('POST', '/memberships/v1.3', ({ body, data, user: administrator }) => {

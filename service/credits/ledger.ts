@@ -3,6 +3,7 @@ import type { Company } from '../../src/suite/community/companies/types';
 import type { TransactionCredits } from '../../src/suite/credits/types';
 import type { Membership } from '../../src/suite/organizations/types';
 import type { Data } from '../data';
+import { Refusal } from '../router';
 
 /** Whose credits they are. */
 export type CreditOwner = Company | Membership;
@@ -39,4 +40,27 @@ export function moveCredits(data: Data, owner: CreditOwner, movement: CreditMove
   };
   data.transactionsCredits.unshift(transaction);
   return transaction;
+}
+
+/** How many of them can be spent at a location: elsewhere a part of them, as their own location says. */
+export function getSpendable({ organizations }: Data, owner: CreditOwner, organizationRef: string) {
+  const balance = owner.creditsBalance ?? 0;
+  if (owner.organizationRef === organizationRef) return { balance };
+  const quotePercent = organizations.find(({ id }) => id === owner.organizationRef)?.creditsBranchQuote ?? 0;
+  return { balance: (balance * quotePercent) / 100, balanceInBranch: balance, quotePercent };
+}
+
+/** Takes credits for something at a location, or gives them back when the amount is positive. */
+export function payCredits(
+  data: Data,
+  payer: CreditOwner | undefined,
+  organizationRef: string,
+  movement: CreditMovement,
+) {
+  const { balance } = payer ? getSpendable(data, payer, organizationRef) : { balance: 0 };
+  if (movement.amount < 0 && balance + movement.amount < 0) {
+    throw new Refusal('EXCEPTION_BOOKING_POINT_BALANCE_INVALID');
+  }
+  // Whoever has left gets nothing back.
+  if (payer && movement.amount) moveCredits(data, payer, movement);
 }

@@ -2,8 +2,9 @@ import { randomUUID } from 'node:crypto';
 import type { CreditOption } from '../../src/suite/credits/types';
 import type { User } from '../../src/suite/people/types';
 import type { Data } from '../data';
-import { findById, removeById, updateById } from '../lists';
+import { findById, removeById } from '../lists';
 import { getPrice, type Offer } from '../payments/prices';
+import { allow, findForAdmin, isAdmin } from '../rights';
 import { route } from '../router';
 
 export const findCreditOption = (data: Data, id: string) => findById(data.creditOptions, id);
@@ -31,13 +32,18 @@ export const creditOptionRoutes = [
   })),
   route('POST', '/credit_options/v1.0', ({ body, data, user }) => {
     const { creditOption: draft } = body<{ creditOption: Draft }>();
+    allow(isAdmin(data, user, draft.organizationRef));
     const created = { ...draft, createDate: new Date().toISOString(), id: randomUUID() };
     data.creditOptions.push(created);
     return { creditOption: present(data, created, user) };
   }),
   route('PUT', '/credit_options/v1.0/:id', ({ body, data, params, user }) => {
-    const { creditOption } = body<{ creditOption: CreditOption }>();
-    return { creditOption: present(data, updateById(data.creditOptions, params.id, creditOption), user) };
+    const option = findForAdmin(data, user, data.creditOptions, params.id);
+    return {
+      creditOption: present(data, Object.assign(option, body<{ creditOption: CreditOption }>().creditOption), user),
+    };
   }),
-  route('DELETE', '/credit_options/v1.0/:id', ({ data, params }) => removeById(data.creditOptions, params.id)),
+  route('DELETE', '/credit_options/v1.0/:id', ({ data, params, user }) =>
+    removeById(data.creditOptions, findForAdmin(data, user, data.creditOptions, params.id).id),
+  ),
 ];

@@ -2,13 +2,13 @@ import { randomUUID } from 'node:crypto';
 import type { TransactionCredits, TransactionCreditsDraft, TransactionMoney } from '../../src/suite/credits/types';
 import type { User } from '../../src/suite/people/types';
 import { putOnBill } from '../bills/ledger';
-import { allowOwn, allowOwnCompany, isAdmin } from '../community/memberships';
 import type { Data } from '../data';
 import { findById, getPage } from '../lists';
 import { takeMoney } from '../payments/money';
 import { refuseUnoffered } from '../payments/options';
 import { getPrice } from '../payments/prices';
 import { createPdf } from '../pdf';
+import { allow, allowOwn, allowOwnCompany, isAdmin } from '../rights';
 import { Refusal, route } from '../router';
 import { type CreditOwner, getOwnerRef, moveCredits } from './ledger';
 import { findCreditOption, getCreditOptionOffer } from './options';
@@ -23,6 +23,11 @@ function findOwner(data: Data, { companyRef, membershipRefOwner }: OwnerRef): Cr
   return companyRef
     ? findById(data.companies, companyRef)
     : findById(data.memberships, String(membershipRefOwner), 'EXCEPTION_USER_NOT_FOUND');
+}
+
+function allowOwner(data: Data, user: User, owner: CreditOwner, isForMembers = false) {
+  if ('title' in owner) allowOwnCompany(data, user, owner.id, isForMembers);
+  else allowOwn(data, user, owner);
 }
 
 /** Writes down that somebody has paid, and with what. Guests have no history. */
@@ -52,12 +57,17 @@ function buy(
   { paymentMethodId, paymentType, transactionCredits }: TransactionCreditsDraft,
 ) {
   const owner = findOwner(data, transactionCredits);
+  allowOwner(data, user, owner);
   const { organizationRef } = owner;
   const { amount, id: creditOptionRef } = findCreditOption(data, transactionCredits.creditOptionRef ?? '');
   const offer = getCreditOptionOffer(data, creditOptionRef);
   const companyRef = 'title' in owner ? owner.id : undefined;
   const userRef = 'title' in owner ? user.id : owner.userRef;
-  refuseUnoffered(data, { ...offer, companyRef, organizationRef, url, user, userRef }, paymentType);
+  refuseUnoffered(
+    data,
+    { ...offer, companyRef, organizationRef, url, user, userRef },
+    { paymentMethodId, paymentType },
+  );
   const price = getPrice(data, offer, userRef).money ?? 0;
   const give = () =>
     moveCredits(data, owner, { amount, creditOptionRef, type: 'TRANSACTION_CREDITS_TYPE_PURCHASE_ALLOCATION' });
@@ -82,8 +92,8 @@ function giveOrCharge(
   user: User,
   { amount = 0, ...transaction }: TransactionCreditsDraft['transactionCredits'],
 ) {
-  if (!isAdmin(data, user, transaction.organizationRef)) throw new Refusal('EXCEPTION_USER_HAS_NO_PERMISSION', 403);
   const owner = findOwner(data, transaction);
+  allow(isAdmin(data, user, owner.organizationRef));
   const { creditsBalanceExpiring, creditsBalancePermanent } = owner;
   const balance = transaction.type.endsWith('_EXPIRING') ? creditsBalanceExpiring : creditsBalancePermanent;
   if ((balance ?? 0) + Math.min(0, amount) < 0) {
@@ -127,16 +137,18 @@ export const transactionRoutes = [
     const { items, searchQueryNext } = getHistory(data.transactionsCredits, query, isOfPerson);
     return { searchQueryNext, transactionsCredits: items };
   }),
-  route('GET', '/transactions/v1.2/credits/:id', ({ data, params }) => ({
-    transactionCredits: findById(data.transactionsCredits, params.id),
-  })),
+  route('GET', '/transactions/v1.2/credits/:id', ({ data, params, user }) => {
+    const transactionCredits = findById(data.transactionsCredits, params.id);
+    allowOwner(data, user, findOwner(data, transactionCredits), true);
+    return { transactionCredits };
+  }),
   route('GET', '/transactions/v1.2/money', ({ data, query, user }) => {
     const isOfPerson = getIsOfPerson(data, user, query);
     const { items, searchQueryNext } = getHistory(data.transactionsMoney, query, isOfPerson);
     return { searchQueryNext, transactionsMoney: items };
   }),
   route('GET', '/companies/v1.0/:companyId/transactions/credits', ({ data, params, query, user }) => {
-    allowOwnCompany(data, user, params.companyId);
+    allowOwnCompany(data, user, params.companyId, true);
     const isOfCompany = ({ companyRef }: OwnerRef) => companyRef === params.companyId;
     const { items, searchQueryNext } = getHistory(data.transactionsCredits, query, isOfCompany);
     return { searchQueryNext, transactionsCredits: items };
@@ -147,8 +159,10 @@ export const transactionRoutes = [
     const { items, searchQueryNext } = getHistory(data.transactionsMoney, query, isOfCompany);
     return { searchQueryNext, transactionsMoney: items };
   }),
-  route('GET', '/transactions/v1.2/:id/pdf', ({ data, params }) => {
-    const { amount, currency, date, paymentMethodLabel } = findById(data.transactionsMoney, params.id);
+  route('GET', '/transactions/v1.2/:id/pdf', ({ data, params, user }) => {
+    const transactionMoney = findById(data.transactionsMoney, params.id);
+    allowOwner(data, user, findOwner(data, transactionMoney));
+    const { amount, currency, date, paymentMethodLabel } = transactionMoney;
     return createPdf(['Receipt', date.slice(0, 10), `${amount} ${currency}`, paymentMethodLabel ?? '']);
   }),
 ];

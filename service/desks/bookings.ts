@@ -5,10 +5,11 @@ import { allowFeature, getBookingAccess, getBookingPerson } from '../account/vis
 import type { CreditMovement } from '../credits/ledger';
 import type { Data } from '../data';
 import { findById, getPage, removeById } from '../lists';
-import { charge, type Payment, refund } from '../payments/charges';
+import { cancel, charge, type Payment } from '../payments/charges';
 import { refuseUnoffered } from '../payments/options';
 import { getPrice } from '../payments/prices';
 import { getPaymentWindowUrl } from '../payments/window';
+import { allowOwn } from '../rights';
 import { openRoute, Refusal, route } from '../router';
 import { findDesk, getDeskOffer } from './routes';
 
@@ -26,15 +27,17 @@ const findBooking = (data: Data, id: string) => findById(data.deskBookings, id, 
 /** The viewer sees who comes if that person lets them. */
 function present(
   data: Data,
-  { userRefCreator, userRefOwner, ...booking }: StoredDeskBooking,
+  { membershipId: _, userRefCreator, userRefOwner, ...booking }: StoredDeskBooking,
   viewer: User | undefined,
 ): DeskBooking {
   const { deskRef, organizationRef } = booking;
   const owner = data.users.find(({ id }) => id === userRefOwner);
+  const access = getBookingAccess(data, owner, organizationRef, viewer);
   return {
     ...booking,
+    ...access.hidden,
     deskTitle: data.desks.find(({ id }) => id === deskRef)?.title,
-    ...(getBookingAccess(data, owner, organizationRef, viewer).people
+    ...(access.people
       ? {
           userCreator: getBookingPerson(data, userRefCreator, organizationRef),
           userOwner: getBookingPerson(data, userRefOwner, organizationRef),
@@ -73,6 +76,8 @@ const getDescription =
 export const deskBookingRoutes = [
   openRoute('GET', '/organizations/v1.0/:organizationId/desk_bookings', ({ data, params, query, user }) => {
     allowFeature(data, user, params.organizationId, 'desks');
+    const userRef = query.get('userRef');
+    if (userRef) allowOwn(data, user, { organizationRef: params.organizationId, userRef });
     const from = query.get('date') ?? query.get('date[gte]') ?? '';
     const until = query.get('date') ?? query.get('date[lte]') ?? '9999';
     const direction = query.get('order') === 'desc' ? -1 : 1;
@@ -82,7 +87,7 @@ export const deskBookingRoutes = [
           organizationRef === params.organizationId &&
           date >= from &&
           date <= until &&
-          [null, userRefOwner].includes(query.get('userRef')),
+          [null, userRefOwner].includes(userRef),
       )
       .sort((first, second) => direction * first.date.localeCompare(second.date));
     if (!query.has('limit')) query.set('limit', String(PAGE_SIZE));
@@ -97,8 +102,10 @@ export const deskBookingRoutes = [
     const desk = findDesk(data, draft.deskRef);
     const { organizationRef } = desk;
     allowFeature(data, user, organizationRef, 'desks');
+    allowOwn(data, user, { organizationRef, userRef: draft.userRefOwner });
     const offer = getDeskOffer(data, desk.id);
-    refuseUnoffered(data, { ...offer, organizationRef, url, user, userRef: draft.userRefOwner }, draft.paymentType);
+    const purchase = { ...offer, organizationRef, url, user, userRef: draft.userRefOwner };
+    refuseUnoffered(data, purchase, { ...payment, paymentType: draft.paymentType });
     if (draft.date < getToday(data, organizationRef)) throw new Refusal('EXCEPTION_BOOKING_PAST_DATE');
     refuseTaken(data, draft);
     const booking: StoredDeskBooking = {
@@ -112,7 +119,7 @@ export const deskBookingRoutes = [
     const count = booking.seats.length;
     const { credits, money } = getPrice(data, offer, booking.userRefOwner);
     const price = { credits: count * (credits ?? 0), money: count * (money ?? 0) };
-    const paymentRequest = charge(data, booking, { describe: getDescription(data, booking), price }, payment, {
+    const paymentRequest = charge(data, booking, { describe: getDescription(data, booking), price, user }, payment, {
       cancel: () => removeById(data.deskBookings, booking.id),
       url: getPaymentWindowUrl(url),
     });
@@ -122,16 +129,20 @@ export const deskBookingRoutes = [
   route('PUT', '/desk_bookings/v1.0/:deskBookingId', ({ body, data, params, user }) => {
     const { date } = body<{ deskBooking: DeskBooking }>().deskBooking;
     const booking = findBooking(data, params.deskBookingId);
+    allowOwn(data, user, { ...booking, userRef: booking.userRefOwner });
     refuseTaken(data, { ...booking, date });
     return { deskBooking: present(data, Object.assign(booking, { date }), user) };
   }),
   /** Seats are refunded until their day begins. */
-  route('DELETE', '/desk_bookings/v1.0/:deskBookingId', ({ data, params }) => {
+  route('DELETE', '/desk_bookings/v1.0/:deskBookingId', ({ data, params, user }) => {
     const booking = findBooking(data, params.deskBookingId);
+    const answer = cancel(data, booking, {
+      describe: getDescription(data, booking),
+      isRefunded: booking.date > getToday(data, booking.organizationRef),
+      user,
+    });
     removeById(data.deskBookings, booking.id);
-    return booking.date > getToday(data, booking.organizationRef)
-      ? { refund: refund(data, booking, getDescription(data, booking)) }
-      : {};
+    return answer;
   }),
 ];
 

@@ -2,12 +2,15 @@ import { randomUUID } from 'node:crypto';
 import type { Desk, DeskDraft } from '../../src/suite/desks/types';
 import type { User } from '../../src/suite/people/types';
 import type { Data } from '../data';
-import { findById, removeById, removeWhere, updateById } from '../lists';
+import { findById, removeById, removeWhere } from '../lists';
 import { getListPrice, getPrice, type Offer } from '../payments/prices';
+import { allow, findForAdmin, isAdmin } from '../rights';
 import { canSeePrivate } from '../rooms/routes';
 import { openRoute, route } from '../router';
 
-export const findDesk = (data: Data, id: string) => findById(data.desks, id, 'EXCEPTION_DESK_NOT_FOUND');
+const missing = 'EXCEPTION_DESK_NOT_FOUND';
+
+export const findDesk = (data: Data, id: string) => findById(data.desks, id, missing);
 
 export function getDeskOffer(data: Data, id: string): Offer {
   const { creditsPrice, moneyPrice, ...desk } = findDesk(data, id);
@@ -37,6 +40,7 @@ export const deskRoutes = [
   })),
   route('POST', '/desks/v1.0', ({ body, data, user }) => {
     const { desk: draft } = body<{ desk: DeskDraft }>();
+    allow(isAdmin(data, user, draft.organizationRef));
     const desk: Desk = {
       ...withPicture(draft),
       createDate: new Date().toISOString(),
@@ -47,13 +51,13 @@ export const deskRoutes = [
     return { desk: present(data, desk, user) };
   }),
   route('PUT', '/desks/v1.0/:deskId', ({ body, data, params, user }) => {
-    const changes = withPicture(body<{ desk: Desk }>().desk);
-    return { desk: present(data, updateById(data.desks, params.deskId, changes, 'EXCEPTION_DESK_NOT_FOUND'), user) };
+    const desk = findForAdmin(data, user, data.desks, params.deskId, missing);
+    return { desk: present(data, Object.assign(desk, withPicture(body<{ desk: Desk }>().desk)), user) };
   }),
-  route('DELETE', '/desks/v1.0/:deskId', ({ data, params }) => {
-    findDesk(data, params.deskId);
-    removeById(data.desks, params.deskId);
-    removeWhere(data.deskBookings, ({ deskRef }) => deskRef === params.deskId);
+  route('DELETE', '/desks/v1.0/:deskId', ({ data, params, user }) => {
+    const { id } = findForAdmin(data, user, data.desks, params.deskId, missing);
+    removeById(data.desks, id);
+    removeWhere(data.deskBookings, ({ deskRef }) => deskRef === id);
   }),
   route('GET', '/desks/v1.0/:deskId/translation', ({ data, params, query }) => ({
     text: `[${query.get('locale')}] ${findDesk(data, params.deskId).description}`,

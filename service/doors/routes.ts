@@ -1,8 +1,8 @@
 import type { User } from '../../src/suite/people/types';
-import { allow, isAdmin } from '../community/memberships';
 import type { Data } from '../data';
 import { findAccount } from '../integrations/routes';
 import { findById } from '../lists';
+import { adminRoute, allow, allowOwn, isAdmin } from '../rights';
 import { Refusal, route } from '../router';
 import { kisiGroups } from './sample';
 
@@ -16,33 +16,39 @@ function canOpenDoors(data: Data, user: User, organizationId: string): boolean {
   return isMember || (kisiAccessVisibilityType === 'networkMembers' && own.length > 0);
 }
 
+/** A location may have chosen one of the vendor's places. */
+function getLocks(data: Data, organizationId: string) {
+  const { placeId } = findAccount(data, 'kisi', organizationId);
+  return data.locks.filter((lock) => lock.organizationRef === organizationId && (!placeId || lock.placeId === placeId));
+}
+
 export const doorRoutes = [
   route('GET', '/integrations/kisi/v1.0/locks', ({ data, query, user }) => {
     const organizationId = query.get('organizationRef') ?? '';
     allow(canOpenDoors(data, user, organizationId));
-    const { placeId } = findAccount(data, 'kisi', organizationId);
-    const locks = data.locks.filter(
-      (lock) => lock.organizationRef === organizationId && (!placeId || lock.placeId === placeId),
-    );
     return {
-      locks: locks.map(({ openUntil = 0, placeId: _, ...lock }) => ({ ...lock, isUnlocked: openUntil > Date.now() })),
+      locks: getLocks(data, organizationId).map(({ openUntil = 0, placeId: _, ...lock }) => ({
+        ...lock,
+        isUnlocked: openUntil > Date.now(),
+      })),
     };
   }),
   route('POST', '/integrations/kisi/v1.0/locks/:lockId/unlock', ({ body, data, params, user }) => {
-    const lock = findById(data.locks, params.lockId, 'EXCEPTION_KISI_UNLOCK_ERROR');
-    allow(canOpenDoors(data, user, lock.organizationRef));
+    const { organizationRef } = findById(data.locks, params.lockId, 'EXCEPTION_KISI_UNLOCK_ERROR');
+    allow(canOpenDoors(data, user, organizationRef));
+    const lock = findById(getLocks(data, organizationRef), params.lockId, 'EXCEPTION_KISI_UNLOCK_ERROR');
     if (lock.geofenceRestrictionEnabled && body<{ latitude?: number }>().latitude === undefined) {
       throw new Refusal('EXCEPTION_KISI_UNLOCK_ERROR', 400, { message: 'This door opens only for people near it.' });
     }
     lock.openUntil = Date.now() + OPEN_MSEC;
   }),
-  route('GET', '/integrations/kisi/v1.0/groups', ({ data, query }) => {
+  adminRoute('GET', '/integrations/kisi/v1.0/groups', ({ data, query }) => {
     findAccount(data, 'kisi', query.get('organizationRef') ?? '');
     return { groups: kisiGroups };
   }),
   route('GET', '/memberships/v1.2/:id/printers/pages', ({ data, params, user }) => {
     const membership = findById(data.memberships, params.id, 'EXCEPTION_USER_NOT_FOUND');
-    allow(membership.userRef === user.id || isAdmin(data, user, membership.organizationRef));
+    allowOwn(data, user, membership);
     const printersUserId = data.printerUsers.get(membership.id);
     const userName = printersUserId ?? data.users.find(({ id }) => id === membership.userRef)?.name;
     if (!printersUserId) return { userName };

@@ -1,11 +1,11 @@
 import { randomUUID } from 'node:crypto';
 import type { Event, EventDraft } from '../../src/suite/events/types';
 import type { User } from '../../src/suite/people/types';
-import { isAdmin } from '../community/memberships';
 import type { Data } from '../data';
-import { findById, getFeedPage, removeById, removeWhere, updateById } from '../lists';
+import { findById, getFeedPage, removeById, removeWhere } from '../lists';
 import { getOfferNotifications } from '../notifications/sample';
 import { getListPrice, getPrice, type Offer } from '../payments/prices';
+import { adminRoute, isAdmin } from '../rights';
 import { openRoute, route } from '../router';
 import type { StoredEvent } from './sample';
 
@@ -83,23 +83,22 @@ export const eventRoutes = [
     event: presentEvent(data, findEvent(data, params.eventId), user),
     ...presentPeople(data, params.eventId),
   })),
-  route('POST', '/events/v1.0', ({ body, data, user }) => {
+  adminRoute('POST', '/events/v1.0', ({ body, data, user }) => {
     const event: StoredEvent = { ...withPicture(body<{ event: EventDraft }>().event), id: randomUUID() };
     data.events.push(event);
     const about = { eventRef: event.id, type: 'NOTIFICATION_TYPE_EVENT' } as const;
     data.notifications.push(...getOfferNotifications(data.memberships, event, about, user.id));
     return { event: presentEvent(data, event, user) };
   }),
-  route('PUT', path, ({ body, data, params, user }) => {
-    const changes = withPicture(body<{ event: Event }>().event);
-    const event = updateById(data.events, params.eventId, changes);
+  adminRoute('PUT', path, ({ body, data, params, user }) => {
+    const event = Object.assign(findEvent(data, params.eventId), withPicture(body<{ event: Event }>().event));
     return { event: presentEvent(data, event, user) };
   }),
-  route('PUT', `${path}/cancel`, ({ data, params, user }) => {
+  adminRoute('PUT', `${path}/cancel`, ({ data, params, user }) => {
     const event = Object.assign(findEvent(data, params.eventId), { cancelDate: new Date().toISOString() });
     return { event: presentEvent(data, event, user) };
   }),
-  route('DELETE', path, ({ data, params }) => {
+  adminRoute('DELETE', path, ({ data, params }) => {
     removeById(data.events, findEvent(data, params.eventId).id);
     for (const list of [data.eventUsers, data.notifications]) {
       removeWhere<{ eventRef?: string }>(list, ({ eventRef }) => eventRef === params.eventId);

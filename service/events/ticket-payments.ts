@@ -1,11 +1,10 @@
 import { getTaxes, putOnBill, takeOffBill } from '../bills/ledger';
-import { moveCredits } from '../credits/ledger';
+import { payCredits } from '../credits/ledger';
 import type { Data } from '../data';
 import { findById, removeById } from '../lists';
 import { returnMoney, takeMoney } from '../payments/money';
 import { getPrice } from '../payments/prices';
 import { getPaymentWindowUrl } from '../payments/window';
-import { Refusal } from '../router';
 import { getEventOffer } from './routes';
 import type { StoredEvent, StoredTicket } from './sample';
 
@@ -33,15 +32,12 @@ const describe = (data: Data, { userRef }: StoredTicket, event: StoredEvent) => 
 /** Takes credits for a ticket, or gives them back when the amount is positive. */
 function moveTicketCredits(data: Data, ticket: StoredTicket, event: StoredEvent, amount: number) {
   const payer = findPayer(data, ticket);
-  if ((payer?.creditsBalance ?? 0) + amount < 0) throw new Refusal('EXCEPTION_BOOKING_POINT_BALANCE_INVALID');
-  // Whoever has left gets nothing back.
-  if (!payer) return undefined;
-  moveCredits(data, payer, {
+  payCredits(data, payer, ticket.organizationRef, {
     ...describe(data, ticket, event),
     amount,
     type: amount > 0 ? 'TRANSACTION_CREDITS_TYPE_EVENT_USER_REFUND' : 'TRANSACTION_CREDITS_TYPE_EVENT_USER',
   });
-  return 'title' in payer ? payer.title : undefined;
+  return payer && 'title' in payer ? payer.title : undefined;
 }
 
 interface Payment {

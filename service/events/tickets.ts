@@ -5,6 +5,8 @@ import { allowFeature } from '../account/visibility';
 import type { Data } from '../data';
 import { findById, getPage, removeById } from '../lists';
 import { refuseUnoffered } from '../payments/options';
+import { endPayment } from '../payments/window';
+import { adminRoute, allowOwn } from '../rights';
 import { isRefunded } from '../rooms/bookings';
 import { Refusal, route } from '../router';
 import { findEvent, getEventOffer, presentEvent, presentPeople } from './routes';
@@ -34,14 +36,13 @@ function addTicket(data: Data, ticket: Omit<StoredTicket, 'createDate' | 'id'>):
 
 /** Events that end in the asked time, in the asked order. */
 function getTicketsPage(data: Data, query: URLSearchParams, user: User) {
+  const asked = { organizationRef: query.get('organizationRef'), userRef: query.get('userRef') };
+  allowOwn(data, user, asked);
   const after = query.get('endDate[gt]') ?? '';
   const until = query.get('endDate[lte]') ?? '~';
   const direction = query.get('order')?.endsWith(':desc') ? -1 : 1;
   const tickets = data.eventUsers
-    .filter(
-      ({ organizationRef, userRef }) =>
-        userRef === query.get('userRef') && organizationRef === query.get('organizationRef'),
-    )
+    .filter(({ organizationRef, userRef }) => userRef === asked.userRef && organizationRef === asked.organizationRef)
     .map((ticket) => ({
       ...ticket,
       event: presentEvent(data, findEvent(data, ticket.eventRef), user),
@@ -81,7 +82,7 @@ export const ticketRoutes = [
     if (event.cancelDate) refuseTicket('The event has been cancelled.');
     if (isFull) refuseTicket('All places are taken.');
     const offer = getEventOffer(data, event.id, organizationId);
-    refuseUnoffered(data, { ...offer, url, user, userRef: user.id }, draft.paymentType);
+    refuseUnoffered(data, { ...offer, url, user, userRef: user.id }, { ...draft, paymentMethodId });
     const ticket = addTicket(data, { ...draft, organizationRef: organizationId, userRef: user.id });
     try {
       return { eventUser: ticket, paymentRequest: chargeTicket(data, ticket, event, { paymentMethodId, url }) };
@@ -90,19 +91,21 @@ export const ticketRoutes = [
       throw error;
     }
   }),
-  route('PUT', path, ({ body, data, params }) => {
+  adminRoute('PUT', path, ({ body, data, params }) => {
     const { role } = body<{ eventUser: Pick<EventUser, 'role'> }>().eventUser;
     return { eventUser: Object.assign(findTicket(data, params.eventUserId), { role }) };
   }),
-  route('DELETE', path, ({ data, params }) => {
+  route('DELETE', path, ({ data, params, user }) => {
     const ticket = findTicket(data, params.eventUserId);
+    allowOwn(data, user, ticket);
+    endPayment(data, ticket.paymentRequestId);
     const event = findEvent(data, ticket.eventRef);
     removeById(data.eventUsers, ticket.id);
     return isRefunded(Date.parse(event.startDate), event.refundThreshold)
       ? { refund: refundTicket(data, ticket, event) }
       : {};
   }),
-  route('POST', `${path}/checkin`, ({ data, params }) => {
+  adminRoute('POST', `${path}/checkin`, ({ data, params }) => {
     const eventUser = findTicket(data, params.eventUserId);
     if (eventUser.checkInDate) throw new Refusal('EXCEPTION_EVENT_USER_ALREADY_CHECKED_IN');
     return { eventUser: Object.assign(eventUser, { checkInDate: new Date().toISOString() }) };
@@ -113,7 +116,7 @@ export const ticketRoutes = [
     return { dynamicLink: { shortLink: `${url.origin}/suite/organizations/${organizationRef}/events/${id}` } };
   }),
   /** Who can be made a host. */
-  route('GET', '/networks/v1.0/:networkId/users', ({ data, query }) => {
+  adminRoute('GET', '/networks/v1.0/:networkId/users', ({ data, query }) => {
     const text = query.get('searchValue')?.toLowerCase() ?? '';
     const { items, searchQueryNext } = getPage(
       data.users.filter(
@@ -123,7 +126,7 @@ export const ticketRoutes = [
     );
     return { searchQueryNext, users: items };
   }),
-  route('PUT', '/events/v1.0/:eventId/hosts', ({ body, data, params }) => {
+  adminRoute('PUT', '/events/v1.0/:eventId/hosts', ({ body, data, params }) => {
     const { eventUsers, organizationId } = body<{ eventUsers: EventUser[]; organizationId: string }>();
     for (const { role, userRef } of eventUsers) {
       const held = data.eventUsers.find((ticket) => ticket.eventRef === params.eventId && ticket.userRef === userRef);

@@ -4,17 +4,15 @@ import { getBillsToPay } from '../bills/routes';
 import type { Data } from '../data';
 import { getDeskBookingsAhead } from '../desks/bookings';
 import { getTicketsAhead } from '../events/tickets';
+import { isAdminAnywhere } from '../rights';
 import { getBookingsAhead } from '../rooms/bookings';
 import { route } from '../router';
 import { getVisitsAhead } from '../visitors/visits';
 
 /** The latest news about the app, for those who run a location and haven't read it. */
 function getProductUpdateUnseen(data: Data, user: User): WidgetItem[] {
-  const isForThem = data.memberships.some(
-    ({ roleType, userRef }) => roleType === 'ADMIN_ROLE_TYPE' && userRef === user.id,
-  );
   const [latest] = data.productUpdates;
-  if (!latest || !isForThem || data.productUpdatesSeenBy.has(user.id)) return [];
+  if (!latest || !isAdminAnywhere(data, user) || data.productUpdatesSeenBy.has(user.id)) return [];
   return [{ productUpdateId: latest.id, title: latest.title, type: 'WIDGET_ITEM_TYPE_PRODUCT_UPDATE' }];
 }
 

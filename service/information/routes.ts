@@ -1,7 +1,8 @@
 import { randomUUID } from 'node:crypto';
 import type { Guide, GuideMedia } from '../../src/suite/information/guides/types';
 import type { Data } from '../data';
-import { findById, removeById, updateById } from '../lists';
+import { findById, removeById } from '../lists';
+import { allow, findForAdmin, isAdmin } from '../rights';
 import { openRoute, route } from '../router';
 
 /** A guide names its files; how large they are is known since their upload was reserved. */
@@ -18,16 +19,19 @@ export const guideRoutes = [
   openRoute('GET', '/guides/v1.0/:guideId', ({ data, params }) => ({
     guide: findById(data.guides, params.guideId),
   })),
-  route('POST', '/guides/v1.0', ({ body, data }) => {
+  route('POST', '/guides/v1.0', ({ body, data, user }) => {
     const { guide: draft } = body<{ guide: Omit<Guide, 'id'> }>();
+    allow(isAdmin(data, user, draft.organizationRef));
     const guide: Guide = { ...draft, id: randomUUID(), media: withSizes(data, draft.media) };
     data.guides.push(guide);
     return { guide };
   }),
-  route('PUT', '/guides/v1.0/:guideId', ({ body, data, params }) => {
+  route('PUT', '/guides/v1.0/:guideId', ({ body, data, params, user }) => {
     const { guide } = body<{ guide: Guide }>();
-    const changes = { ...guide, media: withSizes(data, guide.media) };
-    return { guide: updateById(data.guides, params.guideId, changes) };
+    const held = findForAdmin(data, user, data.guides, params.guideId);
+    return { guide: Object.assign(held, guide, { media: withSizes(data, guide.media) }) };
   }),
-  route('DELETE', '/guides/v1.0/:guideId', ({ data, params }) => removeById(data.guides, params.guideId)),
+  route('DELETE', '/guides/v1.0/:guideId', ({ data, params, user }) =>
+    removeById(data.guides, findForAdmin(data, user, data.guides, params.guideId).id),
+  ),
 ];

@@ -1,8 +1,8 @@
 import type { CaptivePortal, IronWifiAccount } from '../../src/suite/doors/ironwifi/types';
 import type { User } from '../../src/suite/people/types';
-import { allow, isAdmin } from '../community/memberships';
 import type { Data } from '../data';
 import { findById, removeById } from '../lists';
+import { adminRoute, allow, isAdmin } from '../rights';
 import { Refusal, route } from '../router';
 import { getAccountKey } from './sample';
 
@@ -33,7 +33,7 @@ interface Body {
 }
 
 export const captivePortalRoutes = [
-  route('GET', `${path}/networks`, () => ({ iwNetworks: networks })),
+  adminRoute('GET', `${path}/networks`, () => ({ iwNetworks: networks })),
   route('GET', `${path}/captive_portals`, ({ data, query, user }) => {
     const used = findPortals(data, user, query.get('organizationRef'));
     const network = networks.find(({ id }) => id === query.get('iwNetworkId'));

@@ -1,9 +1,9 @@
 import type { IntegrationAccount } from '../../src/suite/integrations/types';
 import type { Network, Organization } from '../../src/suite/organizations/types';
 import type { User } from '../../src/suite/people/types';
-import { allow, isAdmin } from '../community/memberships';
 import type { Data } from '../data';
 import { findById } from '../lists';
+import { adminRoute, allow, isAdmin, isAdminAnywhere } from '../rights';
 import { openRoute, Refusal, route } from '../router';
 import { captivePortalRoutes } from './captive-portals';
 import { logInPage } from './log-in-page';
@@ -81,7 +81,7 @@ export const integrationRoutes = [
   route('GET', '/integrations/:vendor/v1.0/account', ({ data, params, query, user }) => {
     const organizationId = query.get('organizationRef');
     // Whoever runs a location may read what its network has connected.
-    const isOfNetwork = !organizationId && data.organizations.some(({ id }) => isAdmin(data, user, id));
+    const isOfNetwork = !organizationId && isAdminAnywhere(data, user);
     const owner = isOfNetwork ? data.network : findOwner(data, user, organizationId);
     return { account: findAccount(data, params.vendor, owner.id) };
   }),
@@ -102,24 +102,24 @@ export const integrationRoutes = [
   }),
 
   // What administrators pick from.
-  route('GET', '/integrations/ezeep/v1.0/user_groups', () => ({ userGroups: lists.ezeepGroups })),
-  route('GET', '/integrations/kisi/v1.0/places', () => ({ places: lists.kisiPlaces })),
-  route('GET', '/integrations/mailchimp/v1.0/lists', () => ({ lists: lists.mailchimpLists })),
-  route('GET', '/integrations/proxy/v1.0/orgs', () => ({ orgs: lists.proxyOrgs })),
-  route('GET', '/integrations/proxy/v1.0/sites', ({ query }) => ({
+  adminRoute('GET', '/integrations/ezeep/v1.0/user_groups', () => ({ userGroups: lists.ezeepGroups })),
+  adminRoute('GET', '/integrations/kisi/v1.0/places', () => ({ places: lists.kisiPlaces })),
+  adminRoute('GET', '/integrations/mailchimp/v1.0/lists', () => ({ lists: lists.mailchimpLists })),
+  adminRoute('GET', '/integrations/proxy/v1.0/orgs', () => ({ orgs: lists.proxyOrgs })),
+  adminRoute('GET', '/integrations/proxy/v1.0/sites', ({ query }) => ({
     sites: lists.proxySites.filter(isOf(query.get('orgId'))),
   })),
-  route('GET', '/integrations/proxy/v1.0/groups', ({ query }) => ({
+  adminRoute('GET', '/integrations/proxy/v1.0/groups', ({ query }) => ({
     groups: lists.proxyGroups.filter(isOf(query.get('siteId'))),
   })),
-  route('GET', '/integrations/saltoks/v1.0/sites', () => ({
+  adminRoute('GET', '/integrations/saltoks/v1.0/sites', () => ({
     sites: lists.saltoSites.map(({ id, name }) => ({ id, title: name })),
   })),
-  route('GET', '/integrations/twilio/v1.0/phone_numbers', () => ({ phoneNumbers: lists.twilioNumbers })),
+  adminRoute('GET', '/integrations/twilio/v1.0/phone_numbers', () => ({ phoneNumbers: lists.twilioNumbers })),
   openRoute('GET', '/integrations/ironwifi/v1.0/networks_ssids', ({ query }) => ({
     ssids: query.get('organizationRef') === 'old-brewery' ? ['Old Brewery Guests'] : [],
   })),
-  route('GET', '/integrations/google/v1.0/calendars', () => ({
+  adminRoute('GET', '/integrations/google/v1.0/calendars', () => ({
     calendars: [
       { id: 'rooms@fernhill.example', title: 'Rooms' },
       { id: 'team@fernhill.example', title: 'Team' },

@@ -1,9 +1,10 @@
 import { randomUUID } from 'node:crypto';
 import type { Organization } from '../../src/suite/organizations/types';
 import type { User } from '../../src/suite/people/types';
-import { addMembership, allow, isAdmin } from '../community/memberships';
+import { addMembership } from '../community/memberships';
 import type { Data } from '../data';
-import { findById, removeById, removeWhere, updateById } from '../lists';
+import { findById, removeById, removeWhere } from '../lists';
+import { allow, isAdmin, isNetworkEditor } from '../rights';
 import { openRoute, route } from '../router';
 
 const getMembershipsOf = (data: Data, user?: User) =>
@@ -43,12 +44,11 @@ export const organizationRoutes = [
     allow(isAdmin(data, user, params.organizationId));
     // Currencies are added and deleted by requests of their own, perhaps since this record was read.
     const { altCurrencies: _, ...changes } = body<{ organization: Organization }>().organization;
-    return {
-      organization: updateById(data.organizations, params.organizationId, changes, 'EXCEPTION_ORGANIZATION_NOT_FOUND'),
-    };
+    return { organization: Object.assign(findOrganization(data, params.organizationId), changes) };
   }),
-  route('DELETE', '/organizations/v1.3/:organizationId', ({ data, params }) => {
+  route('DELETE', '/organizations/v1.3/:organizationId', ({ data, params, user }) => {
     const { id } = findOrganization(data, params.organizationId);
+    allow(isAdmin(data, user, id) || isNetworkEditor(data, user));
     removeById(data.organizations, id);
     // Whatever belongs to a location goes with it.
     for (const list of Object.values(data).filter(Array.isArray)) {
@@ -56,6 +56,7 @@ export const organizationRoutes = [
     }
   }),
   route('PUT', '/organizations/v1.3/:organizationId/add_admin', ({ data, params, user }) => {
+    allow(isNetworkEditor(data, user));
     const { id: organizationRef } = findOrganization(data, params.organizationId);
     const own = getMembershipsOf(data, user).find((membership) => membership.organizationRef === organizationRef);
     if (own) own.roleType = 'ADMIN_ROLE_TYPE';

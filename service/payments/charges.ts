@@ -1,11 +1,13 @@
 import type { PaymentType, Price } from '../../src/suite/payments/types';
+import type { User } from '../../src/suite/people/types';
 import type { BookingBillItem, BookingTransaction } from '../../src/suite/rooms/bookings/types';
-import { getTaxes, putOnBill, takeOffBill } from '../bills/ledger';
-import { type CreditMovement, moveCredits } from '../credits/ledger';
+import { getTaxes, putOnBill, takeOffBill, toCents } from '../bills/ledger';
+import { type CreditMovement, payCredits } from '../credits/ledger';
 import type { Data } from '../data';
 import { findById } from '../lists';
-import { Refusal } from '../router';
+import { allow, allowOwn, isAdmin } from '../rights';
 import { returnMoney, takeMoney } from './money';
+import { endPayment } from './window';
 
 export interface Payment {
   membershipId?: string;
@@ -25,6 +27,7 @@ interface Charged {
   paymentType?: PaymentType;
   purchaseStatus?: string | null;
   transaction?: BookingTransaction | null;
+  userRefOwner: string;
 }
 
 /** What the payer's history says of the booking. */
@@ -40,9 +43,7 @@ const findCompany = (data: Data, booking: Pick<Charged, 'membershipId'>) =>
 function takeCredits(data: Data, booking: Charged, amount: number, describe: Describe) {
   const isOfCompany = booking.paymentType === 'PAYMENT_TYPE_CREDITS_COMPANY';
   const payer = isOfCompany ? findCompany(data, booking) : findMembership(data, booking);
-  if ((payer?.creditsBalance ?? 0) < amount) throw new Refusal('EXCEPTION_BOOKING_POINT_BALANCE_INVALID');
-  // Whoever has left gets nothing back.
-  if (payer && amount) moveCredits(data, payer, { ...describe(amount < 0), amount: -amount });
+  payCredits(data, payer, booking.organizationRef, { ...describe(amount < 0), amount: -amount });
 }
 
 const getPaidCredits = ({ transaction }: Charged) => Math.abs(transaction?.credits?.amount ?? 0);
@@ -75,8 +76,9 @@ const moneyTypes = {
 
 interface Sale {
   describe: Describe;
-  /** Of the whole booking; another may be typed in its place. */
+  /** Of the whole booking; administrators can type another in its place. */
   price: Price;
+  user: User;
 }
 
 /** How a new booking that is left to the payment window goes on. */
@@ -138,25 +140,35 @@ function chargeMoney(data: Data, booking: Charged, { amount, describe, paymentMe
 export function charge(
   data: Data,
   booking: Charged,
-  { describe, price }: Sale,
-  payment: Payment,
+  { describe, price, user }: Sale,
+  { paymentMethodId, ...typed }: Payment,
   reservation?: Reservation,
 ) {
   if (booking.paymentType === 'PAYMENT_TYPE_FREE') return undefined;
+  const { priceCredits, priceMoney }: Payment = isAdmin(data, user, booking.organizationRef) ? typed : {};
   if (booking.paymentType?.startsWith('PAYMENT_TYPE_CREDITS')) {
-    chargeCredits(data, booking, payment.priceCredits ?? price.credits ?? 0, describe);
+    chargeCredits(data, booking, priceCredits ?? toCents(price.credits ?? 0), describe);
     return undefined;
   }
-  const { paymentMethodId, priceMoney } = payment;
-  const amount = priceMoney ?? price.money ?? 0;
+  const amount = priceMoney ?? toCents(price.money ?? 0);
   return chargeMoney(data, booking, { amount, describe, paymentMethodId, reservation });
 }
 
-/** Gives back what was paid for a booking that is deleted in time. */
-export function refund(data: Data, booking: Charged, describe: Describe) {
-  takeOffBill(data, booking.id);
+interface Cancellation extends Pick<Sale, 'describe' | 'user'> {
+  isRefunded: boolean;
+}
+
+/** Ends the payment of a booking that is deleted, and gives back what was paid if that is in time. */
+export function cancel(data: Data, booking: Charged, { describe, isRefunded, user }: Cancellation) {
+  const { id, organizationRef, paymentType, transaction, userRefOwner: userRef } = booking;
+  allowOwn(data, user, { organizationRef, userRef });
+  // What was paid outside the app is settled by the administrators.
+  allow(paymentType !== 'PAYMENT_TYPE_EXTERNAL' || isAdmin(data, user, organizationRef));
+  endPayment(data, transaction?.money?.payment?.requestId);
+  if (!isRefunded) return {};
+  takeOffBill(data, id);
   const credits = getPaidCredits(booking);
   if (credits > 0) takeCredits(data, booking, -credits, describe);
-  const money = returnMoney(data, booking.transaction?.money?.id, booking.paymentType);
-  return { credits, money: money ?? booking.billItem?.grossAmount };
+  const money = returnMoney(data, transaction?.money?.id, paymentType);
+  return { refund: { credits, money: money ?? booking.billItem?.grossAmount } };
 }

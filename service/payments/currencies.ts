@@ -1,7 +1,9 @@
 import { randomUUID } from 'node:crypto';
 import type { AltCurrency } from '../../src/suite/payments/types';
+import type { User } from '../../src/suite/people/types';
 import type { Data } from '../data';
 import { findById, removeById } from '../lists';
+import { allow, isAdmin } from '../rights';
 import { openRoute, Refusal, route } from '../router';
 
 /** For one euro. The last one is traded so seldom that nobody publishes its rate. */
@@ -19,10 +21,11 @@ const ratesByEuro: Record<string, number | undefined> = {
 
 const missing = 'EXCEPTION_ORGANIZATION_NOT_FOUND';
 
-/** The record as the location holds it, and where. */
-function findAltCurrency(data: Data, id: string) {
+/** The record as the location holds it, and where, for somebody who runs that location. */
+function findAltCurrency(data: Data, user: User, id: string) {
   const organization = data.organizations.find(({ altCurrencies }) => altCurrencies?.some((held) => held.id === id));
   if (!organization?.altCurrencies) throw new Refusal(missing, 404);
+  allow(isAdmin(data, user, organization.id));
   return { altCurrencies: organization.altCurrencies, held: findById(organization.altCurrencies, id, missing) };
 }
 
@@ -44,21 +47,22 @@ export const currencyRoutes = [
       })),
     };
   }),
-  route('POST', '/currencies/v1.0', ({ body, data }) => {
+  route('POST', '/currencies/v1.0', ({ body, data, user }) => {
     const { altCurrency: draft } = body<{ altCurrency: Omit<AltCurrency, 'id'> }>();
+    allow(isAdmin(data, user, draft.organizationRef));
     const organization = findById(data.organizations, draft.organizationRef, missing);
     const altCurrency = { ...draft, id: randomUUID() };
     organization.altCurrencies = [...(organization.altCurrencies ?? []), altCurrency];
     return { altCurrency };
   }),
-  route('PUT', '/currencies/v1.0/:id', ({ body, data, params }) => {
+  route('PUT', '/currencies/v1.0/:id', ({ body, data, params, user }) => {
     const { altCurrency: changes } = body<{ altCurrency: AltCurrency }>();
-    const altCurrency = Object.assign(findAltCurrency(data, params.id).held, changes);
+    const altCurrency = Object.assign(findAltCurrency(data, user, params.id).held, changes);
     carryAltCurrency(data, params.id, altCurrency);
     return { altCurrency };
   }),
-  route('DELETE', '/currencies/v1.0/:id', ({ data, params }) => {
-    removeById(findAltCurrency(data, params.id).altCurrencies, params.id);
+  route('DELETE', '/currencies/v1.0/:id', ({ data, params, user }) => {
+    removeById(findAltCurrency(data, user, params.id).altCurrencies, params.id);
     carryAltCurrency(data, params.id, null);
   }),
 ];

@@ -61,7 +61,8 @@ export function takeMoney(
 export function returnMoney(data: Data, id: string | undefined, paymentType: PaymentType | undefined) {
   const money = data.transactionsMoney.find((transaction) => transaction.id === id);
   const account = data.integrationAccounts.get(getAccountKey('kakaopay', money?.organizationRef ?? ''));
-  if (!money || !account?.refundEnabled || paymentType !== 'PAYMENT_TYPE_KAKAOPAY') return undefined;
+  if (money?.status !== 'APPROVED' || !account?.refundEnabled || paymentType !== 'PAYMENT_TYPE_KAKAOPAY')
+    return undefined;
   money.refund = { date: new Date().toISOString() };
   return money.amount;
 }

@@ -1,10 +1,11 @@
-import type { Membership, Organization } from '../../src/suite/organizations/types';
+import type { Membership } from '../../src/suite/organizations/types';
 import type { PaymentOption, PaymentType } from '../../src/suite/payments/types';
 import type { User } from '../../src/suite/people/types';
-import { isAdmin } from '../community/memberships';
+import { type CreditOwner, getSpendable } from '../credits/ledger';
 import type { Data } from '../data';
 import { getAccountKey } from '../integrations/sample';
 import { findById } from '../lists';
+import { isAdmin } from '../rights';
 import { Refusal } from '../router';
 import type { Card } from './cards';
 import { areas, getPrice, type Offer } from './prices';
@@ -27,35 +28,32 @@ interface Purchase extends Buyer, Offer {
 type Option = Omit<PaymentOption, 'id'>;
 
 /** Members of the network's other locations can spend a part of their credits, but not in its shop. */
-function getCreditOptions(data: Data, { creditsBranchQuote = 0, id }: Organization, purchase: Purchase): Option[] {
-  const { area, userRef } = purchase;
+function getCreditOptions(data: Data, { area, organizationRef, userRef }: Purchase): Option[] {
   const isUsable = (membership: Membership) =>
     membership.userRef === userRef &&
-    (membership.organizationRef === id || (area !== 'services' && creditsBranchQuote > 0));
+    (membership.organizationRef === organizationRef ||
+      (area !== 'services' && getSpendable(data, membership, organizationRef).quotePercent));
   return data.memberships.filter(isUsable).flatMap((membership) => {
-    const isHere = membership.organizationRef === id;
     const home = data.organizations.find((each) => each.id === membership.organizationRef);
     if (!home?.creditsEnabled) return [];
-    const account = (balance: number) => ({
-      balance: isHere ? balance : (balance * creditsBranchQuote) / 100,
+    const account = (owner: CreditOwner) => ({
+      ...getSpendable(data, owner, organizationRef),
       creditsEmoji: data.network.creditsEmoji,
       membershipRefOwner: String(membership.id),
       organizationRef: membership.organizationRef,
       organizationTitle: home.title,
-      ...(!isHere && { balanceInBranch: balance, quotePercent: creditsBranchQuote }),
     });
     const company = data.companies.find((known) => known.id === membership.companyRef);
     const isSold = data.creditOptions.some(({ organizationRef }) => organizationRef === membership.organizationRef);
     const personal: Option = {
-      ...account(membership.creditsBalance ?? 0),
+      ...account(membership),
       isCreditsPurchaseAvailable: isSold,
       type: 'PAYMENT_TYPE_CREDITS_PERSONAL',
     };
     if (!company) return [personal];
-    const { creditsBalance, title: companyTitle } = company;
     const ofCompany: Option = {
-      ...account(creditsBalance ?? 0),
-      companyTitle,
+      ...account(company),
+      companyTitle: company.title,
       isCreditsPurchaseAvailable: isSold && membership.companyPermission === 'USER_TEAM_ADMIN',
       isCreditsPurchaseAvailableByCompanyManager: isSold,
       type: 'PAYMENT_TYPE_CREDITS_COMPANY',
@@ -157,7 +155,7 @@ export function getPaymentOptions(data: Data, purchase: Purchase): Option[] {
   // What a discount makes free in money takes no credits either.
   if (money === 0 || (!credits && !money)) return [{ type: 'PAYMENT_TYPE_FREE' }];
   const { chargeCardEnabled, currencyCode } = organization;
-  const options = credits ? getCreditOptions(data, organization, purchase) : [];
+  const options = credits ? getCreditOptions(data, purchase) : [];
   if (money) {
     options.push(...getOnlineOptions(data, purchase, areas[area]));
     if (chargeCardEnabled) options.push(...getBillOptions(data, purchase, currencyCode));
@@ -166,9 +164,25 @@ export function getPaymentOptions(data: Data, purchase: Purchase): Option[] {
   return options;
 }
 
-/** What was offered may have been switched off since. */
-export function refuseUnoffered(data: Data, purchase: Purchase, paymentType: PaymentType | undefined) {
-  if (!getPaymentOptions(data, purchase).some(({ type }) => type === paymentType)) {
-    throw new Refusal('EXCEPTION_PAYMENT_METHOD_NOT_VALID');
-  }
+interface Choice {
+  /** Who pays. */
+  membershipId?: number | string | null;
+  /** A saved card. */
+  paymentMethodId?: string;
+  paymentType?: PaymentType;
+}
+
+/** What was offered may have been switched off since, and nobody pays with what belongs to others. */
+export function refuseUnoffered(
+  data: Data,
+  purchase: Purchase,
+  { membershipId, paymentMethodId, paymentType }: Choice,
+) {
+  const { organizationRef, userRef } = purchase;
+  const own = data.memberships.find((each) => each.userRef === userRef && each.organizationRef === organizationRef);
+  const isChosen = (option: Option) =>
+    option.type === paymentType &&
+    option.paymentMethodId === paymentMethodId &&
+    (!membershipId || String(membershipId) === (option.membershipRefOwner ?? String(own?.id)));
+  if (!getPaymentOptions(data, purchase).some(isChosen)) throw new Refusal('EXCEPTION_PAYMENT_METHOD_NOT_VALID');
 }

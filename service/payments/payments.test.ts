@@ -21,9 +21,10 @@ function open() {
     await nora('PUT', amirsPlan, { membership: { ...membership, ...changes } });
   };
   const getOptions = (query: string) => amir('GET', `/payments/v1.1/methods?${query}`);
-  const bookRoom = (paymentType: string, roomRef = 'linden-room', start = inThreeDays) =>
+  const bookRoom = (paymentType: string, { payment = {}, roomRef = 'linden-room', start = inThreeDays } = {}) =>
     amir('POST', '/room_bookings/v1.0', {
       membershipId: '3',
+      ...payment,
       roomBooking: {
         attendees: [],
         dateEnd: start + hourMsec,
@@ -82,7 +83,7 @@ test.each<[string, string[], (opened: Opened) => Promise<unknown>]>([
   const types = ['CREDITS_PERSONAL', 'STRIPE', 'USER_BILL'];
   const refused: string[] = [];
   for (const [index, type] of types.entries()) {
-    const { error } = await opened.bookRoom(`PAYMENT_TYPE_${type}`, 'linden-room', inThreeDays + 2 * index * hourMsec);
+    const { error } = await opened.bookRoom(`PAYMENT_TYPE_${type}`, { start: inThreeDays + 2 * index * hourMsec });
     if (error) refused.push(type);
   }
   expect(refused).toEqual(ended);
@@ -90,12 +91,45 @@ test.each<[string, string[], (opened: Opened) => Promise<unknown>]>([
 
 test('where a location lets members hold one free booking, the second is refused', async () => {
   const { bookRoom, change } = open();
-  const bookFree = (hours: number) => bookRoom('PAYMENT_TYPE_FREE', 'phone-booth', inThreeDays + hours * hourMsec);
+  const bookFree = (hours: number) =>
+    bookRoom('PAYMENT_TYPE_FREE', { roomRef: 'phone-booth', start: inThreeDays + hours * hourMsec });
   await change({ roomBookForFree: 'ORGANIZATION_ROOM_BOOK_FOR_FREE_ONE_ACTIVE' });
   expect(await bookFree(0)).toHaveProperty('roomBooking');
   expect((await bookFree(2)).error.type).toBe('EXCEPTION_ROOM_BOOK_FOR_FREE_LIMIT_EXCEEDED');
   await change({ roomBookForFree: 'ORGANIZATION_ROOM_BOOK_FOR_FREE_UNLIMITED' });
   expect(await bookFree(2)).toHaveProperty('roomBooking');
+});
+
+test.each([
+  ['with somebody else’s credits', { membershipId: '1', paymentType: 'PAYMENT_TYPE_CREDITS_PERSONAL' }],
+  ['with somebody else’s card', { paymentMethodId: 'visa-of-nora', paymentType: 'PAYMENT_TYPE_STRIPE_CARD' }],
+])('nobody orders %s', async (_, { paymentType, ...payment }) => {
+  const { bookRoom } = open();
+  expect((await bookRoom(paymentType, { payment })).error.type).toBe('EXCEPTION_PAYMENT_METHOD_NOT_VALID');
+});
+
+test('only administrators say what a booking costs', async () => {
+  const { bookRoom } = open();
+  const { roomBooking } = await bookRoom('PAYMENT_TYPE_USER_BILL', { payment: { priceMoney: 0 } });
+  expect(roomBooking.billItem.amount).toBe(16.2);
+});
+
+test('members spend as large a part of their credits elsewhere as their own location lets them', async () => {
+  const { amir, bookRoom, change, getOptions } = open();
+  await change({ creditsBranchQuote: 5 });
+  const [credits] = (await getOptions('roomRef=pier-room')).paymentMethods;
+  expect(credits).toMatchObject({ balance: 1.8, balanceInBranch: 36, quotePercent: 5 });
+  const refused = await bookRoom(credits.type, { roomRef: 'pier-room' });
+  expect(refused.error.type).toBe('EXCEPTION_BOOKING_POINT_BALANCE_INVALID');
+  expect((await amir('GET', '/memberships/v1.2/3')).membership.creditsBalance).toBe(36);
+});
+
+test('a booking that was deleted can’t be paid any more', async () => {
+  const { amir, bookRoom } = open();
+  const { paymentRequest, roomBooking } = await bookRoom(gateway.paymentType);
+  await amir('DELETE', `/room_bookings/v1.0/${roomBooking.id}`);
+  const late = await amir('POST', `/payments/v1.1/window/${paymentRequest.id}/success`);
+  expect(late.error.type).toBe('EXCEPTION_PAYMENT_ALREADY_FINISHED');
 });
 
 const gateway = { paymentType: 'PAYMENT_TYPE_STRIPE' };

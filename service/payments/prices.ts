@@ -1,6 +1,7 @@
 import type { Company } from '../../src/suite/community/companies/types';
 import type { Price } from '../../src/suite/payments/types';
 import type { PlanAssignment } from '../../src/suite/plans/types';
+import { toCents } from '../bills/ledger';
 import type { Data } from '../data';
 
 interface Area {
@@ -89,6 +90,6 @@ export function getPrice(data: Data, offer: Offer, userRef: string | undefined):
   const organization = data.organizations.find(({ id }) => id === organizationRef);
   return {
     credits: organization?.creditsEnabled === false ? null : price.credits,
-    money: price.money && Math.round(price.money * (100 - getDiscount(data, offer, userRef))) / 100,
+    money: price.money && toCents((price.money * (100 - getDiscount(data, offer, userRef))) / 100),
   };
 }

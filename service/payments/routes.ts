@@ -1,11 +1,12 @@
 import type { PaymentMethod, PaymentMethodSetup } from '../../src/suite/payments/types';
+import type { User } from '../../src/suite/people/types';
 import { getBillPayment } from '../bills/routes';
-import { allowOwn, allowOwnCompany } from '../community/memberships';
 import { getCreditOptionOffer } from '../credits/options';
 import type { Data } from '../data';
 import { getDeskOffer } from '../desks/routes';
 import { getEventOffer } from '../events/routes';
-import { findById, removeById, updateById } from '../lists';
+import { findById, removeById } from '../lists';
+import { allowOwn, allowOwnCompany } from '../rights';
 import { getRoomOffer } from '../rooms/routes';
 import { Refusal, route } from '../router';
 import { getServiceOptionOffer } from '../services/charges';
@@ -37,15 +38,29 @@ function getSetups(data: Data, url: URL, userRef: string): PaymentMethodSetup[] 
   return setups.map((setup) => ({ ...setup, setupUrl: getPaymentWindowUrl(url) }));
 }
 
-function removeCard(data: Data, id: string) {
-  removeById(data.cards, id);
-  carryDefaults(data);
+const isSameOwner = (first: Card, second: Card) =>
+  first.companyRef ? first.companyRef === second.companyRef : !second.companyRef && first.userRef === second.userRef;
+
+/** The card, for its owner or whoever runs the location. */
+function findCard(data: Data, user: User, id: string): Card {
+  const card = findById(data.cards, id, 'EXCEPTION_PAYMENT_METHOD_NOT_VALID');
+  if (card.companyRef) allowOwnCompany(data, user, card.companyRef);
+  else allowOwn(data, user, card);
+  return card;
 }
 
-const setDefault = (data: Data, isOfOwner: (card: Card) => boolean, id: string) => {
-  for (const card of data.cards.filter(isOfOwner)) card.isDefault = card.id === id;
-  carryDefaults(data);
-};
+const removing = (path: `${string}/:cardId`) =>
+  route('DELETE', path, ({ data, params, user }) => {
+    removeById(data.cards, findCard(data, user, params.cardId).id);
+    carryDefaults(data);
+  });
+
+const settingDefault = (path: `${string}/:cardId/default`) =>
+  route('PUT', path, ({ data, params, user }) => {
+    const chosen = findCard(data, user, params.cardId);
+    for (const card of data.cards.filter((each) => isSameOwner(chosen, each))) card.isDefault = card === chosen;
+    carryDefaults(data);
+  });
 
 export const paymentRoutes = [
   route('GET', '/payments/v1.1/methods', ({ data, query, url, user }) => {
@@ -64,22 +79,25 @@ export const paymentRoutes = [
   }),
   route('POST', '/payments/v1.1/methods', ({ body, data, url, user }) => {
     const owner = body<CardOwner>();
+    if (owner.companyRef) allowOwnCompany(data, user, owner.companyRef);
     const paymentMethodSetupId = requestPayment(data, { pay: () => addCard(data, user, owner) });
     return { paymentMethodSetupId, setupUrl: getPaymentWindowUrl(url) };
   }),
-  route('PUT', '/payments/v1.1/methods/:id', ({ body, data, params }) => {
-    const { paymentMethod } = body<{ paymentMethod: PaymentMethod }>();
-    return { paymentMethod: updateById(data.cards, params.id, paymentMethod, 'EXCEPTION_PAYMENT_METHOD_NOT_VALID') };
+  route('PUT', '/payments/v1.1/methods/:id', ({ body, data, params, user }) => ({
+    paymentMethod: Object.assign(
+      findCard(data, user, params.id),
+      body<{ paymentMethod: PaymentMethod }>().paymentMethod,
+    ),
+  })),
+  route('DELETE', '/payments/v1.1/setups/:id', ({ data, params, user }) => {
+    const setup = findById(data.paymentSetups, params.id, 'EXCEPTION_PAYMENT_METHOD_NOT_VALID');
+    allowOwn(data, user, setup);
+    removeById(data.paymentSetups, setup.id);
   }),
-  route('DELETE', '/payments/v1.1/setups/:id', ({ data, params }) => removeById(data.paymentSetups, params.id)),
   route('GET', '/settings/v1.0/payment_methods', ({ data, user }) => ({
     paymentMethods: data.cards.filter(({ companyRef, userRef }) => userRef === user.id && !companyRef),
   })),
-  route('DELETE', '/settings/v1.0/payment_methods/:id', ({ data, params, user }) => {
-    const card = findById(data.cards, params.id, 'EXCEPTION_PAYMENT_METHOD_NOT_VALID');
-    if (card.userRef !== user.id) throw new Refusal('EXCEPTION_USER_HAS_NO_PERMISSION', 403);
-    removeCard(data, params.id);
-  }),
+  removing('/settings/v1.0/payment_methods/:cardId'),
   route('GET', '/users/v1.1/:userRef/payment_methods', ({ data, params, query, url, user }) => {
     allowOwn(data, user, { organizationRef: query.get('organizationRef'), userRef: params.userRef });
     return {
@@ -96,10 +114,7 @@ export const paymentRoutes = [
     const isOwn = (card: Card) => card.userRef === userRef && !card.companyRef;
     return { paymentMethods: data.cards.filter((card) => isOwn(card) && card.organizationRef === organizationRef) };
   }),
-  route('PUT', '/memberships/v1.3/:membershipId/payment_methods/:id/default', ({ data, params }) => {
-    const { userRef } = findById(data.memberships, params.membershipId, 'EXCEPTION_USER_NOT_FOUND');
-    setDefault(data, (card) => card.userRef === userRef && !card.companyRef, params.id);
-  }),
+  settingDefault('/memberships/v1.3/:membershipId/payment_methods/:cardId/default'),
   route('GET', '/companies/v1.1/:companyId/payment_methods', ({ data, params, user }) => {
     allowOwnCompany(data, user, params.companyId);
     return {
@@ -107,8 +122,6 @@ export const paymentRoutes = [
       paymentMethodSetups: [],
     };
   }),
-  route('PUT', '/companies/v1.1/:companyId/payment_methods/:id/default', ({ data, params }) =>
-    setDefault(data, ({ companyRef }) => companyRef === params.companyId, params.id),
-  ),
-  route('DELETE', '/companies/v1.1/:companyId/payment_methods/:id', ({ data, params }) => removeCard(data, params.id)),
+  settingDefault('/companies/v1.1/:companyId/payment_methods/:cardId/default'),
+  removing('/companies/v1.1/:companyId/payment_methods/:cardId'),
 ];

@@ -28,6 +28,13 @@ export function requestPayment(data: Data, outcomes: Outcomes): string {
   return id;
 }
 
+/** Nobody pays any more for what is given up. */
+export function endPayment({ paymentRequests }: Data, id: string | null | undefined) {
+  const request = paymentRequests.get(id ?? '');
+  paymentRequests.delete(id ?? '');
+  request?.fail?.();
+}
+
 /** Ends the reservations that nobody has paid for in time. */
 export function cancelUnpaid({ paymentRequests }: Data) {
   for (const [id, { cancel, startMsec = Date.now() }] of paymentRequests) {

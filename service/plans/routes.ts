@@ -4,31 +4,18 @@ import type { Membership } from '../../src/suite/organizations/types';
 import type { User } from '../../src/suite/people/types';
 import type { Plan, PlanAssignment } from '../../src/suite/plans/types';
 import { billPlan } from '../bills/plans';
-import { isAdmin } from '../community/memberships';
 import type { Data } from '../data';
-import { findById, removeById, updateById } from '../lists';
+import { findById, removeById } from '../lists';
+import { allow, findForAdmin, isAdmin } from '../rights';
 import { Refusal, route } from '../router';
 import { getPlanDates } from './periods';
 
 type Owner = Company | Membership;
 
-function allow(data: Data, user: User, organizationId: string) {
-  if (!isAdmin(data, user, organizationId)) throw new Refusal('EXCEPTION_USER_HAS_NO_PERMISSION', 403);
-}
+const findPlan = (data: Data, user: User, planId: string) => findForAdmin(data, user, data.plans, planId);
 
-const findPlan = (data: Data, planId: string) => findById(data.plans, planId);
-
-function findPlanForAdmin(data: Data, user: User, planId: string): Plan {
-  const plan = findPlan(data, planId);
-  allow(data, user, plan.organizationRef);
-  return plan;
-}
-
-function findOwner<Item extends Owner>(data: Data, user: User, list: Item[], id: string): Item {
-  const owner = findById<Item>(list, id, 'EXCEPTION_USER_NOT_FOUND');
-  allow(data, user, owner.organizationRef);
-  return owner;
-}
+const findOwner = <Item extends Owner>(data: Data, user: User, list: Item[], id: string) =>
+  findForAdmin(data, user, list, id, 'EXCEPTION_USER_NOT_FOUND');
 
 /** Works out what follows from a plan's terms: its dates, and what it costs with its add-ons. */
 function setPlan<Item extends Owner>(data: Data, owner: Item, plan: PlanAssignment): Item {
@@ -53,7 +40,7 @@ function assign<Item extends Owner>(
   owner: Item,
   { planCreditsAmount = 0, ...terms }: PlanAssignment & { planCreditsAmount?: number },
 ): Item {
-  const template = terms.planRef ? findPlan(data, terms.planRef) : undefined;
+  const template = terms.planRef ? findById(data.plans, terms.planRef) : undefined;
   const credits = (owner.creditsBalancePermanent ?? 0) + planCreditsAmount;
   Object.assign(owner, { creditsBalance: credits, creditsBalanceExpiring: planCreditsAmount });
   return setPlan(data, owner, {
@@ -82,25 +69,22 @@ function end(data: Data, owner: Owner) {
 export const planRoutes = [
   route('GET', '/plans/v1.0', ({ data, query, user }) => {
     const organizationId = query.get('organizationRef') ?? '';
-    allow(data, user, organizationId);
+    allow(isAdmin(data, user, organizationId));
     return { plans: data.plans.filter(({ organizationRef }) => organizationRef === organizationId) };
   }),
-  route('GET', '/plans/v1.0/:planId', ({ data, params, user }) => ({
-    plan: findPlanForAdmin(data, user, params.planId),
-  })),
+  route('GET', '/plans/v1.0/:planId', ({ data, params, user }) => ({ plan: findPlan(data, user, params.planId) })),
   route('POST', '/plans/v1.0', ({ body, data, user }) => {
     const { plan: draft } = body<{ plan: Omit<Plan, 'id'> }>();
-    allow(data, user, draft.organizationRef);
+    allow(isAdmin(data, user, draft.organizationRef));
     const plan: Plan = { ...draft, createDate: new Date().toISOString(), id: randomUUID() };
     data.plans.push(plan);
     return { plan };
   }),
-  route('PUT', '/plans/v1.0/:planId', ({ body, data, params, user }) => {
-    findPlanForAdmin(data, user, params.planId);
-    return { plan: updateById(data.plans, params.planId, body<{ plan: Plan }>().plan) };
-  }),
+  route('PUT', '/plans/v1.0/:planId', ({ body, data, params, user }) => ({
+    plan: Object.assign(findPlan(data, user, params.planId), body<{ plan: Plan }>().plan),
+  })),
   route('DELETE', '/plans/v1.0/:planId', ({ data, params, user }) => {
-    const { id } = findPlanForAdmin(data, user, params.planId);
+    const { id } = findPlan(data, user, params.planId);
     const isInUse = ({ planPeriod, planRef }: PlanAssignment) => planRef === id && Boolean(planPeriod);
     if ([...data.companies, ...data.memberships].some(isInUse)) {
       throw new Refusal('EXCEPTION_ORGANIZATION_PLAN_ALREADY_PURCHASED');

@@ -1,18 +1,10 @@
 import type { Network } from '../../src/suite/organizations/types';
-import type { User } from '../../src/suite/people/types';
-import { allow } from '../community/memberships';
-import type { Data } from '../data';
 import { findById, getPage } from '../lists';
 import { isDomainReady } from '../organizations/settings';
+import { allow, hasEditPermission, isNetworkEditor } from '../rights';
 import { openRoute, route } from '../router';
 
 const PAGE_SIZE = 4;
-
-const hasEditPermission = (data: Data, user: User) =>
-  data.settings.some((own) => own.userRef === user.id && own.hasProductSettingsEditPermission);
-
-const allowEditors = (data: Data, user: User) =>
-  allow(hasEditPermission(data, user) || data.network.userRef === user.id);
 
 /** An uploaded icon is named by its key. */
 const withIcon = (network: Network): Network => ({
@@ -34,7 +26,7 @@ const withMessengers = (network: Network): Network => ({
 export const productRoutes = [
   openRoute('GET', '/networks/v1.0/:networkId', ({ data }) => ({ network: data.network })),
   route('PUT', '/networks/v1.0/:networkId', ({ body, data, user }) => {
-    allowEditors(data, user);
+    allow(isNetworkEditor(data, user));
     return { network: Object.assign(data.network, withMessengers(withIcon(body<{ network: Network }>().network))) };
   }),
   route('DELETE', '/networks/v1.1/:networkId', ({ data, user }) => {
@@ -51,7 +43,7 @@ export const productRoutes = [
     return { users: data.users.filter(({ id }) => userRefs.has(id)) };
   }),
   route('GET', '/networks/v1.0/:networkId/oauth_client', ({ data, user }) => {
-    allowEditors(data, user);
+    allow(isNetworkEditor(data, user));
     return { oauthClient: { id: `${data.network.subdomain}-programs`, secret: 'sk_sample_4f1b9c27d5e08a63' } };
   }),
   route('GET', '/product_updates/v1.0', ({ data, query }) => {

@@ -6,10 +6,11 @@ import { allowFeature, getBookingAccess, getBookingPerson } from '../account/vis
 import type { CreditMovement } from '../credits/ledger';
 import type { Data } from '../data';
 import { findById, getPage, removeById } from '../lists';
-import { charge, type Payment, refund } from '../payments/charges';
+import { cancel, charge, type Payment } from '../payments/charges';
 import { refuseUnoffered } from '../payments/options';
 import { getPrice } from '../payments/prices';
 import { getPaymentWindowUrl } from '../payments/window';
+import { allowOwn } from '../rights';
 import { openRoute, Refusal, route } from '../router';
 import { hourMsec } from '../time';
 import { findRoom, getRoomOffer } from './routes';
@@ -59,7 +60,7 @@ const findBooking = (data: Data, id: string) => findById(data.roomBookings, id, 
 /** The viewer sees what the people of the booking let them see; whoever is invited sees who comes, and to what. */
 function present(
   data: Data,
-  { userRefCreator, userRefOwner, ...booking }: StoredRoomBooking,
+  { membershipId: _, userRefCreator, userRefOwner, ...booking }: StoredRoomBooking,
   viewer?: User,
 ): RoomBooking {
   const findUser = (userRef: string) => getBookingPerson(data, userRef, booking.organizationRef);
@@ -73,8 +74,8 @@ function present(
   const arePeopleShown = access.people || isInvited;
   return {
     ...booking,
+    ...access.hidden,
     attendees: arePeopleShown ? attendees : [],
-    memo: access.memo ? booking.memo : undefined,
     roomTitle: data.rooms.find(({ id }) => id === booking.roomRef)?.title,
     title: access.title || isInvited ? booking.title : undefined,
     userCreator: arePeopleShown ? findUser(userRefCreator) : undefined,
@@ -142,11 +143,11 @@ const getDescription =
     };
   };
 
-function getSale(data: Data, room: Room, booking: StoredRoomBooking) {
+function getSale(data: Data, user: User, booking: StoredRoomBooking) {
   const hours = (booking.dateEnd - booking.dateStart) / hourMsec;
-  const { credits, money } = getPrice(data, getRoomOffer(data, room.id), booking.userRefOwner);
+  const { credits, money } = getPrice(data, getRoomOffer(data, booking.roomRef), booking.userRefOwner);
   const price = { credits: hours * (credits ?? 0), money: hours * (money ?? 0) };
-  return { describe: getDescription(data, booking), price };
+  return { describe: getDescription(data, booking), price, user };
 }
 
 const toAttendees = (attendees: RoomBookingDraft['attendees']) =>
@@ -155,27 +156,31 @@ const toAttendees = (attendees: RoomBookingDraft['attendees']) =>
 export const roomBookingRoutes = [
   openRoute('GET', '/organizations/v1.0/:organizationId/room_bookings', ({ data, params, query, user }) => {
     allowFeature(data, user, params.organizationId, 'rooms');
+    const userRef = query.get('userRef');
+    if (userRef) allowOwn(data, user, { organizationRef: params.organizationId, userRef });
     return getBookings(
       data,
       { query, viewer: user },
       ({ organizationRef, userRefOwner }) =>
-        organizationRef === params.organizationId && [null, userRefOwner].includes(query.get('userRef')),
+        organizationRef === params.organizationId && [null, userRefOwner].includes(userRef),
     );
   }),
   openRoute('GET', '/rooms/v1.0/:roomId/bookings', ({ data, params, query, user }) => {
     allowFeature(data, user, findRoom(data, params.roomId).organizationRef, 'rooms');
     return getBookings(data, { query, viewer: user }, ({ roomRef }) => roomRef === params.roomId);
   }),
-  route('GET', '/users/v1.1/:userRef/room_bookings', ({ data, params, query, user }) =>
-    getBookings(
+  route('GET', '/users/v1.1/:userRef/room_bookings', ({ data, params, query, user }) => {
+    const asked = { organizationRef: query.get('organizationRef'), userRef: params.userRef };
+    allowOwn(data, user, asked);
+    return getBookings(
       data,
       { query, viewer: user },
       ({ organizationRef, userRefOwner }) =>
-        userRefOwner === params.userRef && organizationRef === query.get('organizationRef'),
-    ),
-  ),
-  route('GET', '/rooms/v1.0/:roomId/price', ({ data, params, user }) => ({
-    price: getPrice(data, getRoomOffer(data, params.roomId), user.id),
+        userRefOwner === asked.userRef && organizationRef === asked.organizationRef,
+    );
+  }),
+  route('GET', '/rooms/v1.0/:roomId/price', ({ data, params, query, user }) => ({
+    price: getPrice(data, getRoomOffer(data, params.roomId), query.get('userRef') ?? user.id),
   })),
 
   route('GET', '/room_bookings/v1.0/:bookingId', ({ data, params, user }) => ({
@@ -186,8 +191,9 @@ export const roomBookingRoutes = [
     const room = findRoom(data, draft.roomRef);
     const { organizationRef } = room;
     allowFeature(data, user, organizationRef, 'rooms');
+    allowOwn(data, user, { organizationRef, userRef: draft.userRefOwner });
     const purchase = { ...getRoomOffer(data, room.id), organizationRef, url, user, userRef: draft.userRefOwner };
-    refuseUnoffered(data, purchase, draft.paymentType);
+    refuseUnoffered(data, purchase, { ...payment, paymentType: draft.paymentType });
     refuseSecondFree(data, draft, organizationRef);
     refuseConflict(data, room, draft);
     const booking: StoredRoomBooking = {
@@ -199,7 +205,7 @@ export const roomBookingRoutes = [
       refundThreshold: room.bookingRefundThreshold,
       userRefCreator: user.id,
     };
-    const paymentRequest = charge(data, booking, getSale(data, room, booking), payment, {
+    const paymentRequest = charge(data, booking, getSale(data, user, booking), payment, {
       cancel: () => removeById(data.roomBookings, booking.id),
       url: getPaymentWindowUrl(url),
     });
@@ -209,22 +215,30 @@ export const roomBookingRoutes = [
   route('PUT', '/room_bookings/v1.0/:bookingId', ({ body, data, params, user }) => {
     const { roomBooking: changes, ...payment } = body<BookingBody>();
     const booking = findBooking(data, params.bookingId);
-    const room = findRoom(data, booking.roomRef);
+    allowOwn(data, user, { ...booking, userRef: booking.userRefOwner });
     const { dateEnd, dateStart, memo, title } = changes;
-    refuseConflict(data, room, { dateEnd, dateStart, id: booking.id });
+    refuseConflict(data, findRoom(data, booking.roomRef), { dateEnd, dateStart, id: booking.id });
     const moved = { ...booking, attendees: toAttendees(changes.attendees), dateEnd, dateStart, memo, title };
-    charge(data, moved, getSale(data, room, moved), payment);
+    charge(data, moved, getSale(data, user, moved), payment);
     return { roomBooking: present(data, Object.assign(booking, moved), user) };
   }),
-  route('DELETE', '/room_bookings/v1.0/:bookingId', ({ data, params }) => {
+  route('DELETE', '/room_bookings/v1.0/:bookingId', ({ data, params, user }) => {
     const booking = findBooking(data, params.bookingId);
+    const answer = cancel(data, booking, {
+      describe: getDescription(data, booking),
+      isRefunded: isRefunded(booking.dateStart, booking.refundThreshold),
+      user,
+    });
     removeById(data.roomBookings, booking.id);
-    return isRefunded(booking.dateStart, booking.refundThreshold)
-      ? { refund: refund(data, booking, getDescription(data, booking)) }
-      : {};
+    return answer;
   }),
-  route('DELETE', '/room_bookings/v1.0/attendees/:attendeeId', ({ data, params }) => {
-    for (const booking of data.roomBookings) removeById(booking.attendees, params.attendeeId);
+  route('DELETE', '/room_bookings/v1.0/attendees/:attendeeId', ({ data, params, user }) => {
+    const isAsked = ({ id }: { id: string }) => id === params.attendeeId;
+    const booking = data.roomBookings.find(({ attendees }) => attendees.some(isAsked));
+    if (!booking) throw new Refusal('EXCEPTION_BOOKING_NOT_FOUND', 404);
+    const isInvited = booking.attendees.some((attendee) => isAsked(attendee) && attendee.userRef === user.id);
+    if (!isInvited) allowOwn(data, user, { ...booking, userRef: booking.userRefOwner });
+    removeById(booking.attendees, params.attendeeId);
   }),
 ];
 

@@ -1,14 +1,14 @@
 import { getName } from '../account/names';
-import { isAdmin } from '../community/memberships';
 import { findById } from '../lists';
-import { Refusal, route } from '../router';
+import { allow, allowOwn, isAdmin } from '../rights';
+import { route } from '../router';
 import { findRoom } from './routes';
 
 /** What the tablet at a room's door asks, signed in as an administrator. */
 export const roomDisplayRoutes = [
   route('GET', '/rooms/v1.0/:roomId/bookings/display_mode', ({ data, params, query, user }) => {
     const room = findRoom(data, params.roomId);
-    if (!isAdmin(data, user, room.organizationRef)) throw new Refusal('EXCEPTION_USER_HAS_NO_PERMISSION', 403);
+    allow(isAdmin(data, user, room.organizationRef));
     const from = Number(query.get('startDate'));
     const until = Number(query.get('endDate'));
     const bookings = data.roomBookings.filter(
@@ -22,7 +22,9 @@ export const roomDisplayRoutes = [
       })),
     };
   }),
-  route('POST', '/room_bookings/v1.0/:bookingId/check_in', ({ data, params }) => {
-    findById(data.roomBookings, params.bookingId, 'EXCEPTION_BOOKING_NOT_FOUND').isCheckedIn = true;
+  route('POST', '/room_bookings/v1.0/:bookingId/check_in', ({ data, params, user }) => {
+    const booking = findById(data.roomBookings, params.bookingId, 'EXCEPTION_BOOKING_NOT_FOUND');
+    allowOwn(data, user, { ...booking, userRef: booking.userRefOwner });
+    booking.isCheckedIn = true;
   }),
 ];

@@ -2,11 +2,14 @@ import { randomUUID } from 'node:crypto';
 import type { User } from '../../src/suite/people/types';
 import type { Room, RoomDraft } from '../../src/suite/rooms/types';
 import type { Data } from '../data';
-import { findById, removeById, removeWhere, updateById } from '../lists';
+import { findById, removeById, removeWhere } from '../lists';
 import { getListPrice, getPrice, type Offer } from '../payments/prices';
+import { allow, findForAdmin, isAdmin } from '../rights';
 import { openRoute, route } from '../router';
 
-export const findRoom = (data: Data, id: string) => findById(data.rooms, id, 'EXCEPTION_PROPERTY_NOT_FOUND');
+const missing = 'EXCEPTION_PROPERTY_NOT_FOUND';
+
+export const findRoom = (data: Data, id: string) => findById(data.rooms, id, missing);
 
 export function getRoomOffer(data: Data, id: string): Offer {
   const { priceCredits, priceMoney, ...room } = findRoom(data, id);
@@ -55,19 +58,19 @@ export const roomRoutes = [
   })),
   route('POST', '/rooms/v1.0', ({ body, data, user }) => {
     const { room: draft } = body<{ room: RoomDraft }>();
+    allow(isAdmin(data, user, draft.organizationRef));
     const room: Room = { ...withPicture(draft), createDate: new Date().toISOString(), id: randomUUID() };
     data.rooms.push(room);
     return { room: present(data, room, user) };
   }),
   route('PUT', '/rooms/v1.0/:roomId', ({ body, data, params, user }) => {
-    const changes = withPicture(body<{ room: Room }>().room);
-    const room = updateById(data.rooms, params.roomId, changes, 'EXCEPTION_PROPERTY_NOT_FOUND');
-    return { room: present(data, room, user) };
+    const room = findForAdmin(data, user, data.rooms, params.roomId, missing);
+    return { room: present(data, Object.assign(room, withPicture(body<{ room: Room }>().room)), user) };
   }),
-  route('DELETE', '/rooms/v1.0/:roomId', ({ data, params }) => {
-    findRoom(data, params.roomId);
-    removeById(data.rooms, params.roomId);
-    removeWhere(data.roomBookings, ({ roomRef }) => roomRef === params.roomId);
+  route('DELETE', '/rooms/v1.0/:roomId', ({ data, params, user }) => {
+    const { id } = findForAdmin(data, user, data.rooms, params.roomId, missing);
+    removeById(data.rooms, id);
+    removeWhere(data.roomBookings, ({ roomRef }) => roomRef === id);
   }),
   route('GET', '/rooms/v1.0/:roomId/translation', ({ data, params, query }) => ({
     text: `[${query.get('locale')}] ${findRoom(data, params.roomId).description}`,

@@ -1,11 +1,10 @@
 import type { ServiceApplication, ServiceOption } from '../../src/suite/services/types';
 import { getTaxes, putOnBill, toCents } from '../bills/ledger';
-import { moveCredits } from '../credits/ledger';
+import { payCredits } from '../credits/ledger';
 import type { Data } from '../data';
 import { findById, removeById } from '../lists';
 import { takeMoney } from '../payments/money';
 import { getListPrice, getPrice, type Offer } from '../payments/prices';
-import { Refusal } from '../router';
 
 /** Takes what an order costs from whoever pays it, writes that into the order, and answers what is left to pay. */
 export function chargeOrder(data: Data, order: ServiceApplication, paymentMethodId: string | undefined) {
@@ -19,9 +18,13 @@ export function chargeOrder(data: Data, order: ServiceApplication, paymentMethod
     const isOfCompany = paymentType === 'PAYMENT_TYPE_CREDITS_COMPANY';
     const payer = isOfCompany ? company : membership;
     const amount = toCents((serviceOption.priceCredits ?? 0) * quantity);
-    if (!payer || (payer.creditsBalance ?? 0) < amount) throw new Refusal('EXCEPTION_BOOKING_POINT_BALANCE_INVALID');
     const type = 'TRANSACTION_CREDITS_TYPE_SERVICE_APPLICATION';
-    moveCredits(data, payer, { ...subject, amount: -amount, serviceApplicationQuantity: quantity, type });
+    payCredits(data, payer, organizationRef, {
+      ...subject,
+      amount: -amount,
+      serviceApplicationQuantity: quantity,
+      type,
+    });
     order.transaction = { amount: -amount, company: isOfCompany ? company : undefined };
     return undefined;
   }

@@ -5,6 +5,7 @@ import { createCatalogueRoutes } from '../catalogue/routes';
 import { findById, getPage } from '../lists';
 import { refuseUnoffered } from '../payments/options';
 import { getPrice } from '../payments/prices';
+import { allowOwn } from '../rights';
 import { route } from '../router';
 import { chargeOrder, getOffer, getServiceOptionOffer } from './charges';
 
@@ -36,7 +37,7 @@ export const serviceRoutes = [
     allowFeature(data, user, organizationRef, 'services');
     if (serviceOptionRef) {
       const offer = getServiceOptionOffer(data, serviceOptionRef, organizationRef);
-      refuseUnoffered(data, { ...offer, url, user, userRef: user.id }, paymentType);
+      refuseUnoffered(data, { ...offer, url, user, userRef: user.id }, { paymentMethodId, paymentType });
     }
     const order: ServiceApplication = {
       ...draft,
@@ -51,8 +52,9 @@ export const serviceRoutes = [
     data.serviceApplications.unshift(order);
     return { paymentRequest };
   }),
-  route('GET', '/service_applications/v1.0', ({ data, query }) => {
+  route('GET', '/service_applications/v1.0', ({ data, query, user }) => {
     const userRef = query.get('userRef');
+    allowOwn(data, user, { organizationRef: query.get('organizationRef'), userRef });
     const { items, searchQueryNext } = getPage(
       data.serviceApplications.filter(
         (order) => order.organizationRef === query.get('organizationRef') && (!userRef || order.userRef === userRef),

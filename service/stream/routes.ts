@@ -8,10 +8,10 @@ import type {
   LinkPreview,
 } from '../../src/suite/stream/types';
 import { allowFeature } from '../account/visibility';
-import { allow, isAdmin } from '../community/memberships';
 import type { Data } from '../data';
-import { findById, getFeedPage, removeById, removeWhere, updateById } from '../lists';
+import { findById, getFeedPage, removeById, removeWhere } from '../lists';
 import { getActivityNotifications } from '../notifications/sample';
+import { allow, allowOwn, isAdmin } from '../rights';
 import { openRoute, Refusal, route } from '../router';
 import type { StoredActivity, StoredReaction } from './sample';
 
@@ -19,11 +19,6 @@ const path = '/activities/v1.0/:activityId';
 
 const findActivity = (data: Data, id: string) => findById(data.activities, id, 'EXCEPTION_STREAM_ACTIVITY_NOT_FOUND');
 const findUser = (data: Data, userRef: string) => data.users.find(({ id }) => id === userRef);
-
-/** Whoever wrote it, and the location's administrators. */
-function allowChange(data: Data, user: User, { organizationRef, userRef }: StoredActivity) {
-  allow(userRef === user.id || isAdmin(data, user, organizationRef));
-}
 
 /** Everybody whom a comment names by their id, as they are called now. */
 const getMentions = (data: Data, text: string) =>
@@ -116,6 +111,7 @@ export const streamRoutes = [
   }),
   openRoute('GET', path, ({ data, params, user }) => {
     const activity = findActivity(data, params.activityId);
+    allowFeature(data, user, activity.organizationRef, 'stream');
     return { activity: presentActivity(data, activity, user), users: getAuthors(data, [activity]) };
   }),
   route('POST', '/activities/v1.1', ({ body, data, user }) => {
@@ -134,14 +130,14 @@ export const streamRoutes = [
     return { activity: presentActivity(data, activity, user) };
   }),
   route('PUT', '/activities/v1.1/:activityId', ({ body, data, params, user }) => {
-    allowChange(data, user, findActivity(data, params.activityId));
+    const activity = findActivity(data, params.activityId);
+    allowOwn(data, user, activity);
     const { attachments, text } = body<{ activity: Activity }>().activity;
-    const changes = { attachments: withTypes(data, attachments), text };
-    const activity = updateById(data.activities, params.activityId, changes, 'EXCEPTION_STREAM_ACTIVITY_NOT_FOUND');
+    Object.assign(activity, { attachments: withTypes(data, attachments), text });
     return { activity: presentActivity(data, activity, user) };
   }),
   route('DELETE', path, ({ data, params, user }) => {
-    allowChange(data, user, findActivity(data, params.activityId));
+    allowOwn(data, user, findActivity(data, params.activityId));
     removeById(data.activities, params.activityId);
     removeWhere(data.reactions, ({ activityRef }) => activityRef === params.activityId);
     removeWhere(data.notifications, ({ activityRef }) => activityRef === params.activityId);
@@ -152,7 +148,8 @@ export const streamRoutes = [
     text: `[${query.get('locale')}] ${findActivity(data, params.activityId).text}`,
   })),
   openRoute('GET', `${path}/reactions`, ({ data, params, query, user }) => {
-    const { id } = findActivity(data, params.activityId);
+    const { id, organizationRef } = findActivity(data, params.activityId);
+    allowFeature(data, user, organizationRef, 'stream');
     return {
       reactions: getReactions(data, id, query.get('type')).map((reaction) => presentReaction(data, reaction, user)),
     };
@@ -167,7 +164,8 @@ export const streamRoutes = [
   }),
   route('DELETE', '/reactions/v1.0/:reactionId', ({ data, params, user }) => {
     const { activityRef, id, userRef } = findById(data.reactions, params.reactionId);
-    allow(userRef === user.id || isAdmin(data, user, findActivity(data, activityRef).organizationRef));
+    const { organizationRef } = findActivity(data, activityRef);
+    allowOwn(data, user, { organizationRef, userRef });
     removeWhere(data.reactions, (reaction) => reaction.id === id || reaction.parentReactionRef === id);
   }),
   openRoute('GET', '/stream/v1.0/og', ({ data, query }) => {

@@ -1,17 +1,23 @@
 import { randomUUID } from 'node:crypto';
 import type { Membership } from '../../src/suite/organizations/types';
+import type { User } from '../../src/suite/people/types';
 import type { Ticket, TicketActivity, TicketCommentDraft } from '../../src/suite/support/types';
 import { allowFeature } from '../account/visibility';
-import { allow, isAdmin } from '../community/memberships';
 import type { Data } from '../data';
 import { findById, removeById } from '../lists';
 import { getTicketNotifications } from '../notifications/sample';
+import { allow, allowOwn, findForAdmin, isAdmin } from '../rights';
 import { route } from '../router';
 import type { StoredTicket } from './sample';
 
 const path = '/tickets/v1.0/:ticketId';
 
-const findTicket = (data: Data, id: string) => findById(data.tickets, id);
+/** The ticket, for whoever asked for it and for whoever runs the location. */
+function findTicket(data: Data, user: User, id: string): StoredTicket {
+  const ticket = findById(data.tickets, id);
+  allowOwn(data, user, { ...ticket, userRef: ticket.userRefRequester });
+  return ticket;
+}
 
 /** The record with the people whom it names. */
 function present(data: Data, { activities, ...ticket }: StoredTicket): Ticket {
@@ -50,8 +56,7 @@ const updating = <Field extends 'status' | 'type' | 'userRefAssignee'>(
   ) => Partial<TicketActivity> & Pick<TicketActivity, 'type'>,
 ) =>
   route('PUT', `${path}/${part}`, ({ body, data, params, user }) => {
-    const ticket = findTicket(data, params.ticketId);
-    allow(isAdmin(data, user, ticket.organizationRef));
+    const ticket = findForAdmin(data, user, data.tickets, params.ticketId);
     const before = ticket[field];
     const after = body<Pick<StoredTicket, Field>>()[field];
     ticket[field] = after;
@@ -77,7 +82,7 @@ export const supportRoutes = [
         .map((ticket) => present(data, ticket)),
     };
   }),
-  route('GET', path, ({ data, params }) => ({ ticket: present(data, findTicket(data, params.ticketId)) })),
+  route('GET', path, ({ data, params, user }) => ({ ticket: present(data, findTicket(data, user, params.ticketId)) })),
   route('POST', '/tickets/v1.0', ({ body, data, user }) => {
     const { ticket: draft } = body<{ ticket: Pick<Ticket, 'description' | 'organizationRef' | 'type'> }>();
     allowFeature(data, user, draft.organizationRef, 'support');
@@ -103,14 +108,21 @@ export const supportRoutes = [
   })),
   route('POST', '/tickets/v1.0/comment', ({ body, data, user }) => {
     const { mediaKey, text, ticketRef } = body<{ ticketActivity: TicketCommentDraft }>().ticketActivity;
-    const ticket = findTicket(data, ticketRef);
+    const ticket = findTicket(data, user, ticketRef);
+    allowFeature(data, user, ticket.organizationRef, 'support');
     const { height = 0, type: mime = '', width = 0 } = data.files.get(mediaKey ?? '') ?? {};
     const media = mediaKey ? { height, mime, url: `/storage/${mediaKey}`, width } : undefined;
     log(data, ticket, { media, text, type: 'comment', userRef: user.id });
     return { ticketActivity: present(data, ticket).activities?.at(-1) };
   }),
-  route('DELETE', '/tickets/v1.0/comment/:ticketActivityId', ({ data, params }) => {
-    for (const { activities } of data.tickets) removeById(activities, params.ticketActivityId);
+  route('DELETE', '/tickets/v1.0/comment/:ticketActivityId', ({ data, params, user }) => {
+    const comment = findById(
+      data.tickets.flatMap(({ activities }) => activities),
+      params.ticketActivityId,
+    );
+    const { activities, organizationRef } = findById(data.tickets, comment.ticketRef);
+    allowOwn(data, user, { organizationRef, userRef: comment.userRef });
+    removeById(activities, comment.id);
   }),
   route('PUT', '/organizations/v1.3/:organizationId/support/managers', ({ body, data, params, user }) => {
     allow(isAdmin(data, user, params.organizationId));

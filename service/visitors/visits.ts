@@ -3,7 +3,8 @@ import type { User } from '../../src/suite/people/types';
 import type { Visit, VisitDraft } from '../../src/suite/visitors/types';
 import { allowFeature } from '../account/visibility';
 import type { Data } from '../data';
-import { findById, getPage, removeById, updateById } from '../lists';
+import { findById, getPage, removeById } from '../lists';
+import { allow, allowOwn, isAdmin } from '../rights';
 import { Refusal, route } from '../router';
 import { hourMsec } from '../time';
 
@@ -29,14 +30,21 @@ export const getVisitsAhead = (data: Data, user: User) =>
     })
     .map((visit) => ({ userHost: data.users.find(({ id }) => id === visit.userRefHost), visit }));
 
-const findVisit = (data: Data, id: string) => findById(data.visits, id);
+/** The visit, for its host, its visitor and whoever runs the location. */
+function findVisit(data: Data, user: User, id: string): Visit {
+  const visit = findById(data.visits, id);
+  if (visit.userRefVisitor !== user.id) allowOwn(data, user, { ...visit, userRef: visit.userRefHost });
+  return visit;
+}
 
 interface CodeBody {
   code: string;
   organizationRef: string;
 }
 
-function findVisitByCode(data: Data, { code, organizationRef }: CodeBody): Visit {
+/** Guests type their codes on a tablet that an administrator has signed in to. */
+function findVisitByCode(data: Data, user: User, { code, organizationRef }: CodeBody): Visit {
+  allow(isAdmin(data, user, organizationRef));
   const visit = data.visits.find((each) => each.code === code && each.organizationRef === organizationRef);
   if (!visit) throw new Refusal('EXCEPTION_CODE_NOT_VALID');
   return visit;
@@ -48,14 +56,15 @@ export const visitRoutes = [
       ({ organizationRef, userRefHost }) => organizationRef === query.get('organizationRef') && userRefHost === user.id,
     ),
   })),
-  route('GET', '/visits/v1.0/all', ({ data, query }) => {
+  route('GET', '/visits/v1.0/all', ({ data, query, user }) => {
+    allow(isAdmin(data, user, query.get('organizationRef')));
     const isHere = ({ organizationRef }: Visit) => organizationRef === query.get('organizationRef');
     const visits = data.visits.filter(isHere).sort((a, b) => b.date.localeCompare(a.date));
     const { items, searchQueryNext } = getPage(visits, query);
     return { searchQueryNext, visits: items };
   }),
-  route('GET', '/visits/v1.0/:visitId', ({ data, params }) => {
-    const visit = findVisit(data, params.visitId);
+  route('GET', '/visits/v1.0/:visitId', ({ data, params, user }) => {
+    const visit = findVisit(data, user, params.visitId);
     return { user: data.users.find(({ id }) => id === visit.userRefHost), visit };
   }),
   route('POST', '/visits/v1.0', ({ body, data, user }) => {
@@ -64,20 +73,20 @@ export const visitRoutes = [
     const visitor = data.users.find(({ email }) => email === visit.visitorEmail);
     return { visit: addVisit(data, { ...visit, userRefHost: user.id, userRefVisitor: visitor?.id }) };
   }),
-  route('PUT', '/visits/v1.0/:visitId', ({ body, data, params }) => {
+  route('PUT', '/visits/v1.0/:visitId', ({ body, data, params, user }) => {
     const { comment } = body<{ visit: Visit }>().visit;
-    return { visit: updateById(data.visits, params.visitId, { comment }) };
+    return { visit: Object.assign(findVisit(data, user, params.visitId), { comment }) };
   }),
-  route('DELETE', '/visits/v1.0/:visitId', ({ data, params }) =>
-    removeById(data.visits, findVisit(data, params.visitId).id),
+  route('DELETE', '/visits/v1.0/:visitId', ({ data, params, user }) =>
+    removeById(data.visits, findVisit(data, user, params.visitId).id),
   ),
-  route('POST', '/visits/v1.0/checkin', ({ body, data }) => {
-    const visit = findVisitByCode(data, body<CodeBody>());
+  route('POST', '/visits/v1.0/checkin', ({ body, data, user }) => {
+    const visit = findVisitByCode(data, user, body<CodeBody>());
     if (visit.checkInDate) throw new Refusal('EXCEPTION_VISIT_ALREADY_CHECKED_IN', 400, { visit });
     return { visit: Object.assign(visit, { checkInDate: new Date().toISOString() }) };
   }),
-  route('POST', '/visits/v1.0/checkout', ({ body, data }) => {
-    const visit = findVisitByCode(data, body<CodeBody>());
+  route('POST', '/visits/v1.0/checkout', ({ body, data, user }) => {
+    const visit = findVisitByCode(data, user, body<CodeBody>());
     if (visit.checkOutDate) throw new Refusal('EXCEPTION_VISIT_ALREADY_CHECKED_OUT', 400, { visit });
     return { visit: Object.assign(visit, { checkOutDate: new Date().toISOString() }) };
   }),

@@ -71,5 +71,5 @@ export async function renderScreen<Name extends ScreenName>(
     </SafeAreaProvider>,
   );
   await act(async () => undefined);
-  return { ...view, fetchFromService, mails, store };
+  return { ...view, fetchFromService, mails, service, store };
 }

@@ -6,7 +6,7 @@ import { tap } from '../../test/tap';
 
 const organizationId = 'old-brewery';
 
-test('a member applies for what is there once for everybody, and administrators read what they wrote', async () => {
+test('a member applies for what is there once for everybody, and what they wrote is kept', async () => {
   const page = { benefitId: 'climbing', organizationId };
   const { fetchFromService } = await renderScreen('PageOrganizationBenefitDetails', page, { as: 'leo' });
   await tap('Apply');
@@ -17,7 +17,7 @@ test('a member applies for what is there once for everybody, and administrators 
   await tap('Cancel');
   expect(await screen.findByRole('button', { name: 'Apply' })).toBeDisabled();
 
-  const answer = await fetchFromService(`/benefit_applications/v1.0?organizationRef=${organizationId}`);
+  const answer = await fetchFromService(`/benefit_applications/v1.0?organizationRef=${organizationId}&userRef=leo`);
   const [benefitApplication] = (await answer.json()).benefitApplications;
   expect(benefitApplication).toMatchObject({ comment: 'I have shoes.', userRef: 'leo' });
 });

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { createSend } from '../../../service/fetch';
 import type { RootState } from '../../store/store';
 import { answerAlert } from '../../test/answerAlert';
 import { renderScreen } from '../../test/renderScreen';
@@ -37,15 +38,13 @@ test('a member books two seats together, and can delete but not move them on the
 });
 
 test('whoever is second sees which seats are left, and keeps the form', async () => {
-  const { fetchFromService } = await openDesks('leo');
+  const { fetchFromService, service } = await openDesks('leo');
   await tap(/Window Desk/);
   expect(await screen.findByRole('checkbox', { name: 'Seat 1' })).toBeDisabled();
   const [seat] = (await (await fetchFromService('/desks/v1.0/south-window')).json()).desk.seats.slice(1);
   const deskBooking = { date: '2026-10-20', deskRef: 'south-window', paymentType: 'PAYMENT_TYPE_FREE', seats: [seat] };
-  await fetchFromService('/desk_bookings/v1.0', {
-    body: JSON.stringify({ deskBooking: { ...deskBooking, userRefOwner: 'amir' } }),
-    headers: { 'content-type': 'application/json' },
-    method: 'POST',
+  await createSend(service, 'amir')('POST', '/desk_bookings/v1.0', {
+    deskBooking: { ...deskBooking, userRefOwner: 'amir' },
   });
   await tap('Book for ✦ 2');
   expect((await answerAlert('OK')).text).toBe('Another booking already exists at the same time.');

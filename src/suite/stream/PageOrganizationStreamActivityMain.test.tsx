@@ -1,7 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Platform } from 'react-native';
+import { createFetch } from '../../../service/fetch';
 import { resetOpenGuard } from '../../navigation/open-guard';
 import { answerAlert } from '../../test/answerAlert';
+import { changeOrganizationElsewhere, getSavedOrganization } from '../../test/organizationElsewhere';
 import { renderScreen } from '../../test/renderScreen';
 import { tap } from '../../test/tap';
 
@@ -47,14 +49,13 @@ test('a member answers a comment, and what they type meanwhile stays', async () 
 });
 
 test('a visitor who doesn’t want to sign in isn’t asked again when the field gets the focus back', async () => {
-  const { fetchFromService, store } = await renderScreen('PageOrganizationStreamActivityMain', link);
-  const { organization } = await (await fetchFromService('/organizations/v1.0/old-brewery')).json();
-  const everybody = {
+  const { fetchFromService, service, store } = await renderScreen('PageOrganizationStreamActivityMain', link);
+  await changeOrganizationElsewhere(createFetch(service, { userRef: 'nora' }), link.organizationId, {
     streamCommentPermissionType: 'public',
     streamCommentsVisibilityType: 'public',
     streamVisibilityType: 'public',
-  };
-  const payload = { organization: { ...organization, ...everybody } };
+  });
+  const payload = { organization: await getSavedOrganization(fetchFromService, link.organizationId) };
   act(() => void store.dispatch({ type: 'FETCH_ORGANIZATION_UPDATE_SUCCESS', meta: undefined, payload } as never));
   await screen.findByLabelText('Add a comment...');
   await act(async () => fireEvent(field(), 'focus'));
