@@ -69,7 +69,7 @@ interface Options {
   lastTap?: object;
   onLog?: (kind: string, text: string) => void;
   platform: Platform;
-  saved?: Map<string, string>;
+  saved?: Map<string, string | Uint8Array>;
   scheme: string;
   size?: { height: number; width: number };
 }

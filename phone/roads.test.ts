@@ -38,6 +38,12 @@ describe.each(platforms)('on %s', (platform) => {
     await me.sees('✦ 34');
   });
 
+  test('a bill opens in the viewer of the phone', async () => {
+    const me = await takePhone({ as: 'leo', platform });
+    await me.tap('Membership', /^Bills/, '2026-11, Paid', 'View PDF');
+    expect(me.heard.at(-1)).toMatch(/cache\/2026-11\.pdf$/);
+  });
+
   test('a photo is posted', async () => {
     const me = await takePhone({ answers: { photo: {} }, as: 'leo', platform });
     await me.tap('Stream', 'Create Post');

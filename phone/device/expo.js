@@ -51,8 +51,8 @@
     cancel() {}
   }
 
-  /** Files live as long as the app. */
-  const files = new Map();
+  /** Files lie beside everything else that is saved. */
+  const { saved: files } = host;
   class FileSystemFile extends SharedObject {
     constructor(...parts) {
       super();
@@ -60,6 +60,9 @@
         .map((part) => part.uri ?? part)
         .join('/')
         .replace(/(?<!:|\/)\/\/+/g, '/');
+    }
+    get contentUri() {
+      return this.uri.replace('file:', 'content:');
     }
     get exists() {
       return files.has(this.uri);
@@ -73,6 +76,12 @@
     }
     create() {
       files.set(this.uri, new Uint8Array());
+    }
+    delete() {
+      files.delete(this.uri);
+    }
+    async text() {
+      return files.get(this.uri);
     }
     write(content) {
       files.set(this.uri, content);
@@ -164,6 +173,7 @@
       FileSystemUploadTask,
       FileSystemWatcher: Unused,
     },
+    PdfViewer: { openAsync: async (uri) => host.log('opened outside', uri) },
     ExponentConstants: { manifest: '{}' },
     ExponentImagePicker: { launchCameraAsync: pickPhoto, launchImageLibraryAsync: pickPhoto },
   };
