@@ -35,7 +35,11 @@ export function DialogCard({ anchor, content, onDismiss }: Props) {
   const { height, width } = useWindowDimensions();
   const isAtStart = anchor && anchor.x + anchor.width / 2 < width / 2;
   return (
-    <View accessibilityViewIsModal style={anchor ? StyleSheet.absoluteFill : [StyleSheet.absoluteFill, styles.window]}>
+    <View
+      accessibilityViewIsModal
+      onAccessibilityEscape={onDismiss}
+      style={anchor ? StyleSheet.absoluteFill : [StyleSheet.absoluteFill, styles.window]}
+    >
       <Pressable
         accessible={false}
         onPress={onDismiss}

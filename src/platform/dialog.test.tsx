@@ -1,7 +1,8 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { IntlProvider } from 'react-intl';
 import { Text } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { openChoice } from './choice';
 import { DialogHost, leaveDialog, openDialog } from './dialog';
 import { ToastHost } from './toast';
 
@@ -12,8 +13,7 @@ function Broken(): never {
   throw new Error('no picture');
 }
 
-test('a dialog that crashes closes by itself, and the app stays', () => {
-  const error = jest.spyOn(console, 'error').mockImplementation();
+beforeEach(() => {
   render(
     <SafeAreaProvider initialMetrics={metrics}>
       <IntlProvider locale="en">
@@ -23,6 +23,18 @@ test('a dialog that crashes closes by itself, and the app stays', () => {
       </IntlProvider>
     </SafeAreaProvider>,
   );
+});
+
+test("who can't see where a menu ends leaves it by VoiceOver's gesture", async () => {
+  const onChoice = jest.fn();
+  act(() => void openChoice({ labels: ['Edit'] }).then(onChoice));
+  fireEvent(screen.getByRole('menuitem', { name: 'Edit' }), 'accessibilityEscape');
+  expect(screen.queryByText('Edit')).not.toBeOnTheScreen();
+  await waitFor(() => expect(onChoice).toHaveBeenCalledWith(undefined));
+});
+
+test('a dialog that crashes closes by itself, and the app stays', () => {
+  const error = jest.spyOn(console, 'error').mockImplementation();
   const onDismiss = jest.fn();
   act(() => openDialog(() => <Broken />, { onDismiss }));
   expect(screen.getByText('Home')).toBeOnTheScreen();

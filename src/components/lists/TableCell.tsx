@@ -54,7 +54,13 @@ export function TableCellHeader<Column extends string>({
       onTap={() => onSortByTap(column)}
       style={[styles.cell, styles.header, isAtEnd && styles.headerAtEnd, { width: styleWidth }]}
     >
-      <StyledText material="textAppearanceTitleSmall" numberOfLines={1} style={styles.title} styleColor={color}>
+      <StyledText
+        material="textAppearanceTitleSmall"
+        numberOfLines={2}
+        style={styles.title}
+        styleColor={color}
+        styleTextAlign={isAtEnd ? 'right' : undefined}
+      >
         {children}
       </StyledText>
       {isSorted && (

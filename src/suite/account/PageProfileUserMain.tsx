@@ -41,7 +41,6 @@ function Profile({ user }: { user: User }) {
           {hasPhoneNumber && (
             <ListItemLabelValue
               isBorderBottom={hasEmail}
-              isSmallIOS
               label={intl.formatMessage({ id: 'utils-fields-phone-number', defaultMessage: 'Phone Number' })}
               value={phoneNumber}
             />

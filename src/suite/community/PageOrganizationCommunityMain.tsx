@@ -4,7 +4,7 @@ import { Platform, useWindowDimensions } from 'react-native';
 import { TabsBarTop } from '../../components/bodies/TabsBarTop';
 import { ButtonFull } from '../../components/buttons/ButtonFull';
 import { FAB } from '../../components/buttons/FAB';
-import { getMediaMobileMaxWidth } from '../../components/layout/sizes';
+import { BUTTON_FULL_PHOTO_BIG, getMediaMobileMaxWidth } from '../../components/layout/sizes';
 import { menuButton, notOnAndroid, searchOnAndroid, textButton } from '../../components/nav-bars/bar-buttons';
 import { NavBarForPages } from '../../components/nav-bars/NavBarForPages';
 import type { ScreenProps } from '../../navigation/table';
@@ -65,6 +65,7 @@ export default function PageOrganizationCommunityMain({
         actionRow={
           isListLedByAction && (
             <ButtonFull
+              iconLeftContainerWidth={BUTTON_FULL_PHOTO_BIG}
               iconLeftNameIOS="person.badge.plus"
               isBorderBottom
               isWide={isWide}

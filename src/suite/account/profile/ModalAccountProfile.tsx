@@ -55,7 +55,6 @@ function ConnectedEmail() {
     >
       <ListItemLabelValue
         iconLeftNameAndroid="email"
-        isSmallIOS
         label={intl.formatMessage({ defaultMessage: 'Email' })}
         value={email}
       />

@@ -48,7 +48,7 @@ export function HolderTableHead({ labelName, onSortByChange, organization, sortB
 
 function CellText({ children, color }: { children?: ReactNode; color?: string }) {
   return (
-    <StyledText material="textAppearanceBodyMedium" numberOfLines={2} styleColor={color}>
+    <StyledText material="textAppearanceBodyMedium" numberOfLines={3} styleColor={color}>
       {children || '-'}
     </StyledText>
   );

@@ -75,7 +75,6 @@ export default function ModalOrganizationVisitRequestCreateNative({ organization
             <ListItemLabelValue
               iconLeftNameAndroid="people-outline"
               isDisabled={form.isBusy}
-              isSmallIOS
               label={hostLabel}
               onTap={chooseHost}
               value={
