@@ -27,6 +27,29 @@ export const isLike =
     // The service may leave out, or send as null, what is empty.
     fields.every((field) => isEqual(record[field] || null, draft[field] || null));
 
+/**
+ * Looks for a record in the list that holds all of its kind: it is there if one says the same in these fields. The
+ * service answers a record under the name under which it was sent.
+ */
+export const inList =
+  <
+    Name extends string,
+    Draft extends object,
+    Field extends keyof Draft,
+    List extends string,
+    Lists extends { [Key in List]: readonly ({ id: string } & { [Key in Field]?: unknown })[] },
+  >(
+    fetchList: (draft: Draft) => Thunk<Promise<Lists>>,
+    list: List,
+    fields: readonly Field[],
+  ) =>
+  (args: Record<Name, Draft>): Thunk<Promise<Found<Record<Name, Lists[List][number]>>[]>> =>
+  async (dispatch) => {
+    const [[name, draft]] = Object.entries(args) as [[Name, Draft]];
+    const { [list]: records } = await dispatch(fetchList(draft));
+    return toFound(records.filter(isLike(draft, ...fields)), (record) => ({ [name]: record }) as never);
+  };
+
 /** What a request that makes something says of it, so that it is made once though its answer may get lost. */
 export interface Creation<Args, Payload> {
   /**

@@ -1,5 +1,5 @@
 import { defineMessage } from 'react-intl';
-import { isLike, toFound } from '../../store/creation';
+import { inList, isLike, toFound } from '../../store/creation';
 import { dispatching, plain } from '../../store/request';
 import type { Thunk } from '../../store/store';
 import { updating } from '../../store/updating';
@@ -26,14 +26,11 @@ export const fetchBenefitCreate = dispatching('FETCH_BENEFIT_CREATE_SUCCESS', {
   creates: {
     name: 'benefit',
     label: defineMessage({ defaultMessage: 'Benefit' }),
-    find:
-      ({ benefit }) =>
-      async (dispatch) => {
-        const { benefits } = await dispatch(
-          fetchBenefitsByCategoryRefGet({ benefitCategoryRef: benefit.benefitCategoryRef ?? '' }),
-        );
-        return toFound(benefits.filter(isLike(benefit, 'title')), (made) => ({ benefit: made }));
-      },
+    find: inList(
+      (benefit) => fetchBenefitsByCategoryRefGet({ benefitCategoryRef: benefit.benefitCategoryRef ?? '' }),
+      'benefits',
+      ['title'],
+    ),
   },
 });
 
@@ -113,16 +110,9 @@ export const fetchBenefitCategoryCreate = dispatching('FETCH_BENEFIT_CATEGORY_CR
   creates: {
     name: 'benefitCategory',
     label: defineMessage({ defaultMessage: 'Category' }),
-    find:
-      ({ benefitCategory }) =>
-      async (dispatch) => {
-        const { benefitCategories } = await dispatch(
-          fetchBenefitCategoriesGet({ networkRef: benefitCategory.networkRef }),
-        );
-        return toFound(benefitCategories.filter(isLike(benefitCategory, 'title')), (made) => ({
-          benefitCategory: made,
-        }));
-      },
+    find: inList((category) => fetchBenefitCategoriesGet({ networkRef: category.networkRef }), 'benefitCategories', [
+      'title',
+    ]),
   },
 });
 

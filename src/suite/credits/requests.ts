@@ -1,5 +1,5 @@
 import { defineMessage } from 'react-intl';
-import { type Found, isLike, toFound } from '../../store/creation';
+import { type Found, inList, isLike, toFound } from '../../store/creation';
 import { EXCEPTION_USER_NOT_FOUND } from '../../store/error-types';
 import { toTypedError } from '../../store/errors';
 import { dispatching, download, plain } from '../../store/request';
@@ -34,12 +34,10 @@ export const fetchCreditOptionCreate = dispatching('FETCH_CREDIT_OPTION_CREATE_S
   creates: {
     name: 'creditOption',
     label: defineMessage({ defaultMessage: 'Credit Option' }),
-    find:
-      ({ creditOption: draft }) =>
-      async (dispatch) => {
-        const { creditOptions } = await dispatch(fetchCreditOptionsGet({ organizationId: draft.organizationRef }));
-        return toFound(creditOptions.filter(isLike(draft, 'amount', 'price')), (creditOption) => ({ creditOption }));
-      },
+    find: inList((option) => fetchCreditOptionsGet({ organizationId: option.organizationRef }), 'creditOptions', [
+      'amount',
+      'price',
+    ]),
   },
 });
 

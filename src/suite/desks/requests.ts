@@ -1,5 +1,5 @@
 import { defineMessage } from 'react-intl';
-import { isLike, toFound } from '../../store/creation';
+import { inList } from '../../store/creation';
 import { dispatching, plain } from '../../store/request';
 import { updating } from '../../store/updating';
 
@@ -17,12 +17,7 @@ export const fetchDeskCreate = dispatching('FETCH_DESK_CREATE_SUCCESS', {
   creates: {
     name: 'desk',
     label: defineMessage({ defaultMessage: 'Desk' }),
-    find:
-      ({ desk: draft }) =>
-      async (dispatch) => {
-        const { desks } = await dispatch(fetchDesksGet({ organizationId: draft.organizationRef }));
-        return toFound(desks.filter(isLike(draft, 'title')), (desk) => ({ desk }));
-      },
+    find: inList((desk) => fetchDesksGet({ organizationId: desk.organizationRef }), 'desks', ['title']),
   },
 });
 

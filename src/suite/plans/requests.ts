@@ -1,5 +1,5 @@
 import { defineMessage } from 'react-intl';
-import { isLike, toFound } from '../../store/creation';
+import { inList } from '../../store/creation';
 import { dispatching, plain } from '../../store/request';
 import { updating } from '../../store/updating';
 import { compareTexts } from '../../utils/search';
@@ -22,12 +22,11 @@ export const fetchPlanCreate = dispatching('FETCH_PLAN_CREATE_SUCCESS', {
   creates: {
     name: 'plan',
     label: defineMessage({ defaultMessage: 'Plan' }),
-    find:
-      ({ plan: draft }) =>
-      async (dispatch) => {
-        const { plans } = await dispatch(fetchPlansGet({ organizationId: draft.organizationRef }));
-        return toFound(plans.filter(isLike(draft, 'period', 'price', 'title')), (plan) => ({ plan }));
-      },
+    find: inList((plan) => fetchPlansGet({ organizationId: plan.organizationRef }), 'plans', [
+      'period',
+      'price',
+      'title',
+    ]),
   },
 });
 

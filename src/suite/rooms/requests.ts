@@ -1,5 +1,5 @@
 import { defineMessage } from 'react-intl';
-import { isLike, toFound } from '../../store/creation';
+import { inList } from '../../store/creation';
 import { dispatching, plain } from '../../store/request';
 import { updating } from '../../store/updating';
 
@@ -19,12 +19,7 @@ export const fetchRoomCreate = dispatching('FETCH_ROOM_CREATE_SUCCESS', {
   creates: {
     name: 'room',
     label: defineMessage({ defaultMessage: 'Room' }),
-    find:
-      ({ room: draft }) =>
-      async (dispatch) => {
-        const { rooms } = await dispatch(fetchRoomsGet({ organizationId: draft.organizationRef }));
-        return toFound(rooms.filter(isLike(draft, 'title')), (room) => ({ room }));
-      },
+    find: inList((room) => fetchRoomsGet({ organizationId: room.organizationRef }), 'rooms', ['title']),
   },
 });
 

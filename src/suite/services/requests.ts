@@ -1,5 +1,5 @@
 import { defineMessage } from 'react-intl';
-import { isLike, toFound } from '../../store/creation';
+import { inList, isLike, toFound } from '../../store/creation';
 import { dispatching, plain } from '../../store/request';
 import type { Thunk } from '../../store/store';
 import { updating } from '../../store/updating';
@@ -27,14 +27,11 @@ export const fetchServiceCreate = dispatching('FETCH_SERVICE_CREATE_SUCCESS', {
   creates: {
     name: 'service',
     label: defineMessage({ defaultMessage: 'Product' }),
-    find:
-      ({ service }) =>
-      async (dispatch) => {
-        const { services } = await dispatch(
-          fetchServicesByCategoryRefGet({ serviceCategoryRef: service.serviceCategoryRef ?? '' }),
-        );
-        return toFound(services.filter(isLike(service, 'title')), (made) => ({ service: made }));
-      },
+    find: inList(
+      (service) => fetchServicesByCategoryRefGet({ serviceCategoryRef: service.serviceCategoryRef ?? '' }),
+      'services',
+      ['title'],
+    ),
   },
 });
 
@@ -112,16 +109,9 @@ export const fetchServiceCategoryCreate = dispatching('FETCH_SERVICE_CATEGORY_CR
   creates: {
     name: 'serviceCategory',
     label: defineMessage({ defaultMessage: 'Category' }),
-    find:
-      ({ serviceCategory }) =>
-      async (dispatch) => {
-        const { serviceCategories } = await dispatch(
-          fetchServiceCategoriesGet({ networkRef: serviceCategory.networkRef }),
-        );
-        return toFound(serviceCategories.filter(isLike(serviceCategory, 'title')), (made) => ({
-          serviceCategory: made,
-        }));
-      },
+    find: inList((category) => fetchServiceCategoriesGet({ networkRef: category.networkRef }), 'serviceCategories', [
+      'title',
+    ]),
   },
 });
 

@@ -1,5 +1,5 @@
 import { defineMessage } from 'react-intl';
-import { isLike, toFound } from '../../store/creation';
+import { inList, isLike, toFound } from '../../store/creation';
 import { dispatching } from '../../store/request';
 import type { Membership } from '../organizations/types';
 import type { TicketCommentDraft, TicketStatus, TicketType } from './types';
@@ -18,12 +18,10 @@ export const fetchTicketCreate = dispatching('FETCH_TICKET_CREATE_SUCCESS', {
   creates: {
     name: 'ticket',
     label: defineMessage({ defaultMessage: 'Support Ticket' }),
-    find:
-      ({ ticket: draft }) =>
-      async (dispatch) => {
-        const { tickets } = await dispatch(fetchTicketsGet({ organizationId: draft.organizationRef }));
-        return toFound(tickets.filter(isLike(draft, 'description', 'type')), (ticket) => ({ ticket }));
-      },
+    find: inList((ticket) => fetchTicketsGet({ organizationId: ticket.organizationRef }), 'tickets', [
+      'description',
+      'type',
+    ]),
   },
 });
 

@@ -1,5 +1,5 @@
 import { defineMessage } from 'react-intl';
-import { isLike, toFound } from '../../../store/creation';
+import { inList, toFound } from '../../../store/creation';
 import { dispatching, flag } from '../../../store/request';
 import { updating } from '../../../store/updating';
 import { hasPlan, planChange } from '../../plans/rules';
@@ -23,12 +23,7 @@ export const fetchCompanyCreate = dispatching('FETCH_COMPANY_CREATE_SUCCESS', {
   creates: {
     name: 'company',
     label: defineMessage({ defaultMessage: 'Company' }),
-    find:
-      ({ company: draft }) =>
-      async (dispatch) => {
-        const { companies } = await dispatch(fetchCompaniesGet({ organizationRef: draft.organizationRef }));
-        return toFound(companies.filter(isLike(draft, 'title')), (company) => ({ company }));
-      },
+    find: inList((company) => fetchCompaniesGet({ organizationRef: company.organizationRef }), 'companies', ['title']),
   },
 });
 

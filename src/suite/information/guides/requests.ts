@@ -1,5 +1,5 @@
 import { defineMessage } from 'react-intl';
-import { isLike, toFound } from '../../../store/creation';
+import { inList } from '../../../store/creation';
 import { dispatching } from '../../../store/request';
 import { updating } from '../../../store/updating';
 import type { Guide } from './types';
@@ -21,12 +21,7 @@ export const fetchGuideCreate = dispatching('FETCH_GUIDE_CREATE_SUCCESS', {
   creates: {
     name: 'guide',
     label: defineMessage({ defaultMessage: 'Guide' }),
-    find:
-      ({ guide: draft }) =>
-      async (dispatch) => {
-        const { guides } = await dispatch(fetchGuidesGet({ organizationId: draft.organizationRef }));
-        return toFound(guides.filter(isLike(draft, 'title')), (guide) => ({ guide }));
-      },
+    find: inList((guide) => fetchGuidesGet({ organizationId: guide.organizationRef }), 'guides', ['title']),
   },
 });
 
