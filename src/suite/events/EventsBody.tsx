@@ -1,11 +1,7 @@
 import { useIntl } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
-import { PageBodyError } from '../../components/bodies/PageBodyError';
-import { PageBodyLoader } from '../../components/bodies/PageBodyLoader';
-import { PageBodyNoData } from '../../components/bodies/PageBodyNoData';
+import { PageBodyNoRecords } from '../../components/bodies/PageBodyNoRecords';
 import { PageBodySafeAreaScrollView } from '../../components/bodies/PageBodySafeAreaScrollView';
-import { ButtonBigPrimary } from '../../components/buttons/ButtonBigPrimary';
-import { ButtonsBigWrapper } from '../../components/buttons/ButtonsBigWrapper';
 import { FAB, FAB_ROOM } from '../../components/buttons/FAB';
 import { EDGE } from '../../components/layout/sizes';
 import { ListFooter } from '../../components/lists/ListFooter';
@@ -53,15 +49,24 @@ function Events({ feed, hasAccess, onCreate, organizationId }: Props) {
   const { openPage } = useScreen();
   const isAdmin = useAppSelector((state) => getIsAdmin(state, organizationId));
   const events = useAppSelector((state) => getEventsByIds(state, feed.ids));
-  const { error, errorNext, isLoading, isLoadingNext, isRefreshing, loadNext, refresh } = feed;
+  const { errorNext, isLoadingNext, isRefreshing, loadNext, refresh } = feed;
 
-  if (events.length === 0 && (isLoading || isRefreshing)) return <PageBodyLoader />;
   if (!hasAccess) return <NoAccess />;
   if (events.length === 0) {
-    return error ? (
-      <PageBodyError onRetry={refresh} text={getErrorTypeForSuite(error, intl)} />
-    ) : (
-      <NoEvents onCreate={isAdmin ? onCreate : undefined} onRefresh={refresh} />
+    return (
+      <PageBodyNoRecords
+        button={isAdmin && { label: intl.formatMessage(createEvent), onTap: onCreate }}
+        request={feed}
+        text={
+          isAdmin
+            ? intl.formatMessage({ defaultMessage: 'Create an event for members to easily find and join it.' })
+            : intl.formatMessage({ defaultMessage: 'Easily find and join events here.' })
+        }
+        title={intl.formatMessage({
+          id: 'suite-page-organization-events-main-no-events-title',
+          defaultMessage: 'No Events',
+        })}
+      />
     );
   }
   return (
@@ -92,31 +97,6 @@ function Events({ feed, hasAccess, onCreate, organizationId }: Props) {
       />
       {isAdmin && <View style={{ height: FAB_ROOM }} />}
     </PageBodySafeAreaScrollView>
-  );
-}
-
-function NoEvents({ onCreate, onRefresh }: { onCreate?: () => void; onRefresh: () => void }) {
-  const intl = useIntl();
-  return (
-    <PageBodyNoData
-      button={
-        onCreate && (
-          <ButtonsBigWrapper>
-            <ButtonBigPrimary label={intl.formatMessage(createEvent)} onTap={onCreate} />
-          </ButtonsBigWrapper>
-        )
-      }
-      onRefresh={onRefresh}
-      text={
-        onCreate
-          ? intl.formatMessage({ defaultMessage: 'Create an event for members to easily find and join it.' })
-          : intl.formatMessage({ defaultMessage: 'Easily find and join events here.' })
-      }
-      title={intl.formatMessage({
-        id: 'suite-page-organization-events-main-no-events-title',
-        defaultMessage: 'No Events',
-      })}
-    />
   );
 }
 

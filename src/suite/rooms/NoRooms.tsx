@@ -1,7 +1,6 @@
 import { defineMessage, useIntl } from 'react-intl';
-import { PageBodyNoData } from '../../components/bodies/PageBodyNoData';
-import { ButtonBigPrimary } from '../../components/buttons/ButtonBigPrimary';
-import { ButtonsBigWrapper } from '../../components/buttons/ButtonsBigWrapper';
+import { PageBodyNoRecords } from '../../components/bodies/PageBodyNoRecords';
+import type { RecordRequest } from '../../store/useRequest';
 
 export const addRoom = defineMessage({
   id: 'suite-page-organization-bookings-main-button-add-room',
@@ -12,26 +11,22 @@ interface Props {
   /** Administrators are told to add one. */
   isAdmin: boolean;
   onCreate?: () => void;
-  onRefresh: () => void;
+  request: RecordRequest;
+  textFailed: string;
 }
 
-export function NoRooms({ isAdmin, onCreate, onRefresh }: Props) {
+export function NoRooms({ isAdmin, onCreate, request, textFailed }: Props) {
   const intl = useIntl();
   return (
-    <PageBodyNoData
-      button={
-        onCreate && (
-          <ButtonsBigWrapper>
-            <ButtonBigPrimary label={intl.formatMessage(addRoom)} onTap={onCreate} />
-          </ButtonsBigWrapper>
-        )
-      }
-      onRefresh={onRefresh}
+    <PageBodyNoRecords
+      button={onCreate && { label: intl.formatMessage(addRoom), onTap: onCreate }}
+      request={request}
       text={
         isAdmin
           ? intl.formatMessage({ defaultMessage: 'Add a room for members to easily find and book it.' })
           : intl.formatMessage({ defaultMessage: 'Easily find and book rooms.' })
       }
+      textFailed={textFailed}
       title={intl.formatMessage({ defaultMessage: 'No Rooms' })}
     />
   );

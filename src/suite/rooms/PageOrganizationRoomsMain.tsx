@@ -1,7 +1,5 @@
 import { defineMessage, useIntl } from 'react-intl';
 import { useWindowDimensions } from 'react-native';
-import { PageBodyError } from '../../components/bodies/PageBodyError';
-import { PageBodyLoader } from '../../components/bodies/PageBodyLoader';
 import { PageBodySafeAreaScrollView } from '../../components/bodies/PageBodySafeAreaScrollView';
 import { ButtonsGridCellWrapper, ButtonsGridWrapper } from '../../components/buttons/ButtonsGridWrapper';
 import { iconButton } from '../../components/nav-bars/bar-buttons';
@@ -13,7 +11,7 @@ import { useRequest } from '../../store/useRequest';
 import { useOpenedEvent, useTrackEvent } from '../../store/useUsageEvents';
 import { useNow } from '../../utils/useNow';
 import { getBookingWindow } from '../organizations/booking-window';
-import { getHasFeatureAccess, getIsAdmin } from '../organizations/selectors';
+import { getIsAdmin } from '../organizations/selectors';
 import type { Organization } from '../organizations/types';
 import { useOrganization } from '../organizations/useOrganization';
 import { ButtonRoom } from './ButtonRoom';
@@ -45,9 +43,8 @@ export default function PageOrganizationRoomsMain({ organizationId }: ScreenProp
   const track = useTrackEvent();
   const organization = useOrganization(organizationId);
   const rooms = useAppSelector((state) => getRoomsByOrganizationId(state, organizationId));
-  const hasAccess = useAppSelector((state) => getHasFeatureAccess(state, organizationId, 'rooms'));
   const isAdmin = useAppSelector((state) => getIsAdmin(state, organizationId));
-  const { error, isLoading, isRefreshing, refresh } = useRequest(fetchRoomsGet, { organizationId });
+  const request = useRequest(fetchRoomsGet, { organizationId });
   const bookings = useAllBookingsOfToday(organization);
   useOpenedEvent('AMPLITUDE_EVENT_BOOKINGS_OPENED', { organizationId });
 
@@ -65,13 +62,12 @@ export default function PageOrganizationRoomsMain({ organizationId }: ScreenProp
       organization,
     });
   const isUnanswered = !bookings.answer && bookings.error !== undefined && !bookings.isRefreshing;
-  const refreshAll = () => Promise.all([refresh(), bookings.refresh()]);
+  const refreshAll = () => Promise.all([request.refresh(), bookings.refresh()]);
 
   const renderBody = () => {
-    if (rooms.length === 0 && (isLoading || isRefreshing)) return <PageBodyLoader />;
     if (rooms.length > 0) {
       return (
-        <PageBodySafeAreaScrollView onRefresh={refreshAll} refreshing={isRefreshing || bookings.isRefreshing}>
+        <PageBodySafeAreaScrollView onRefresh={refreshAll} refreshing={request.isRefreshing || bookings.isRefreshing}>
           <ButtonsGridWrapper {...gridMargin}>
             {rooms.map((room) => (
               <ButtonsGridCellWrapper key={room.id} screenWidth={width}>
@@ -87,28 +83,26 @@ export default function PageOrganizationRoomsMain({ organizationId }: ScreenProp
         </PageBodySafeAreaScrollView>
       );
     }
-    return error ? (
-      <PageBodyError
-        onRetry={refreshAll}
-        text={intl.formatMessage({
+    return (
+      <NoRooms
+        isAdmin={isAdmin}
+        onCreate={isAdmin ? create : undefined}
+        request={{ ...request, refresh: refreshAll }}
+        textFailed={intl.formatMessage({
           id: 'suite-page-organization-bookings-main-get-failure',
           defaultMessage: "Couldn't show rooms. Check the internet and try again.",
         })}
       />
-    ) : (
-      <NoRooms isAdmin={isAdmin} onCreate={isAdmin ? create : undefined} onRefresh={refreshAll} />
     );
   };
 
   return (
     <>
       <NavBarForPages
-        rightButtons={
-          hasAccess && [
-            iconButton('NAVBAR_BUTTON_ROOMS_CALENDAR_OPEN', 'dashboard', allRooms, openCalendar),
-            isAdmin && iconButton('NAVBAR_BUTTON_ROOM_CREATE_OPEN', 'add', addRoom, create),
-          ]
-        }
+        rightButtons={[
+          iconButton('NAVBAR_BUTTON_ROOMS_CALENDAR_OPEN', 'dashboard', allRooms, openCalendar),
+          isAdmin && iconButton('NAVBAR_BUTTON_ROOM_CREATE_OPEN', 'add', addRoom, create),
+        ]}
       />
       {renderBody()}
       <BookingsUnknown isFailure isKnown={!isUnanswered || rooms.length === 0} retry={bookings.refresh} />

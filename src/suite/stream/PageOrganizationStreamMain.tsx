@@ -1,7 +1,5 @@
 import { useState } from 'react';
 import { defineMessage, useIntl } from 'react-intl';
-import { ButtonBigPrimary } from '../../components/buttons/ButtonBigPrimary';
-import { ButtonsBigWrapper } from '../../components/buttons/ButtonsBigWrapper';
 import { FAB } from '../../components/buttons/FAB';
 import { iconButton, notOnAndroid } from '../../components/nav-bars/bar-buttons';
 import { NavBarForPages } from '../../components/nav-bars/NavBarForPages';
@@ -44,13 +42,7 @@ export default function PageOrganizationStreamMain({ organizationId }: ScreenPro
         }
       />
       <StreamBody
-        buttonEmpty={
-          canPost && (
-            <ButtonsBigWrapper>
-              <ButtonBigPrimary label={label} onTap={create} />
-            </ButtonsBigWrapper>
-          )
-        }
+        buttonEmpty={canPost && { label, onTap: create }}
         feed={feed}
         listKey={String(postsWritten)}
         organizationId={organizationId}

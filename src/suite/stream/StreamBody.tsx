@@ -1,10 +1,7 @@
-import type { ReactNode } from 'react';
 import { useIntl } from 'react-intl';
 import { useWindowDimensions, View } from 'react-native';
-import { PageBodyError } from '../../components/bodies/PageBodyError';
 import { PageBodyFlatList } from '../../components/bodies/PageBodyFlatList';
-import { PageBodyLoader } from '../../components/bodies/PageBodyLoader';
-import { PageBodyNoData } from '../../components/bodies/PageBodyNoData';
+import { PageBodyNoRecords } from '../../components/bodies/PageBodyNoRecords';
 import { FAB_ROOM } from '../../components/buttons/FAB';
 import { ListFooter } from '../../components/lists/ListFooter';
 import { getErrorTypeForSuite } from '../../store/error-texts';
@@ -19,8 +16,8 @@ import type { Activity } from './types';
 export const STREAM_COLUMN_MAX_WIDTH = 576;
 
 interface Props {
-  /** Stands under the text of an empty stream. */
-  buttonEmpty?: ReactNode;
+  /** Writes the first post, for those who may. */
+  buttonEmpty?: { label: string; onTap: () => void } | false;
   feed: ReturnType<typeof useFeed>;
   hashtag?: string;
   /** A new value shows the list from its top. */
@@ -34,16 +31,13 @@ export function StreamBody({ buttonEmpty, feed, hashtag, listKey, organizationId
   const intl = useIntl();
   const { width } = useWindowDimensions();
   const activities = useAppSelector((state) => getStreamActivities(state, organizationId, hashtag));
-  const { error, errorNext, isLoading, isLoadingNext, isRefreshing, loadNext, refresh } = feed;
+  const { errorNext, isLoadingNext, isRefreshing, loadNext, refresh } = feed;
 
-  if (activities.length === 0 && (isLoading || isRefreshing)) return <PageBodyLoader />;
   if (activities.length === 0) {
-    return error ? (
-      <PageBodyError onRetry={refresh} text={getErrorTypeForSuite(error, intl)} />
-    ) : (
-      <PageBodyNoData
+    return (
+      <PageBodyNoRecords
         button={buttonEmpty}
-        onRefresh={refresh}
+        request={feed}
         text={textEmpty}
         title={intl.formatMessage({ id: 'suite-page-organization-stream-main-empty', defaultMessage: 'No Posts' })}
       />

@@ -10,7 +10,6 @@ import { NavBarForPages } from '../../components/nav-bars/NavBarForPages';
 import { SectionNoData } from '../../components/sections/SectionNoData';
 import type { ScreenProps } from '../../navigation/table';
 import { useScreen } from '../../navigation/useScreen';
-import { getErrorTypeForSuite } from '../../store/error-texts';
 import { useAppSelector } from '../../store/store';
 import { useRequest } from '../../store/useRequest';
 import { useOpenedEvent } from '../../store/useUsageEvents';
@@ -85,7 +84,6 @@ function Tickets({ isAdmin, onCreate, openManagers, organizationId }: TicketsPro
         button={isAdmin ? undefined : { label: intl.formatMessage(createTicket), onTap: onCreate }}
         request={request}
         text={text}
-        textFailed={getErrorTypeForSuite(request.error ?? {}, intl)}
         title={title}
       />
     );

@@ -14,7 +14,7 @@ import { useReappeared, useScreen } from '../../../navigation/useScreen';
 import { useAppDispatch, useAppSelector } from '../../../store/store';
 import type { RecordRequest } from '../../../store/useRequest';
 import { useRequest } from '../../../store/useRequest';
-import { getHasFeatureAccess, getIsAdmin, getMembershipByOrganizationIdAndUserId } from '../../organizations/selectors';
+import { getIsAdmin, getMembershipByOrganizationIdAndUserId } from '../../organizations/selectors';
 import { useOrganization } from '../../organizations/useOrganization';
 import { CompanyAbsent } from './CompanyAbsent';
 import { CompanyHead } from './CompanyHead';
@@ -37,12 +37,11 @@ export default function PageOrganizationCommunityCompanyMain({
   const dispatch = useAppDispatch();
   const { close } = useScreen();
   const isAdmin = useAppSelector((state) => getIsAdmin(state, organizationId));
-  const hasAccess = useAppSelector((state) => getHasFeatureAccess(state, organizationId, 'community'));
   const company = useAppSelector((state) => getCompanyById(state, companyId));
   const request = useRequest(fetchCompanyGet, { companyId });
   // Credits and bills may have changed on the pages above.
   useReappeared(() => {
-    if (hasAccess) dispatch(fetchCompanyGet({ companyId })).catch(() => undefined);
+    dispatch(fetchCompanyGet({ companyId })).catch(() => undefined);
   });
   const remove = useAction(async (isDeleteMembers: boolean) => {
     await dispatch(fetchCompanyDelete({ companyId, isDeleteMembers }));

@@ -1,6 +1,4 @@
 import { useIntl } from 'react-intl';
-import { PageBodyError } from '../../../components/bodies/PageBodyError';
-import { PageBodyLoader } from '../../../components/bodies/PageBodyLoader';
 import { PageBodySafeAreaViewColumn } from '../../../components/bodies/PageBodySafeAreaViewColumn';
 import { CalendarDateBar } from '../../../components/pickers/CalendarDateBar';
 import type { ScreenProps } from '../../../navigation/table';
@@ -32,22 +30,19 @@ export default function PageOrganizationRoomsCalendar({
   const organization = useOrganization(organizationId);
   const isAdmin = useAppSelector((state) => getIsAdmin(state, organizationId));
   const rooms = useAppSelector((state) => getRoomsByOrganizationId(state, organizationId));
-  const { error, isLoading, isRefreshing, refresh } = useRequest(fetchRoomsGet, { organizationId });
+  const request = useRequest(fetchRoomsGet, { organizationId });
 
   if (rooms.length > 0) return <RoomsDay asked={date} isAdmin={isAdmin} organization={organization} rooms={rooms} />;
-  if (isLoading || isRefreshing) return <PageBodyLoader />;
-  if (error) {
-    return (
-      <PageBodyError
-        onRetry={refresh}
-        text={intl.formatMessage({
-          id: 'suite-page-organization-bookings-calendar-get-failure',
-          defaultMessage: "Couldn't show rooms. Check the internet and try again.",
-        })}
-      />
-    );
-  }
-  return <NoRooms isAdmin={isAdmin} onRefresh={refresh} />;
+  return (
+    <NoRooms
+      isAdmin={isAdmin}
+      request={request}
+      textFailed={intl.formatMessage({
+        id: 'suite-page-organization-bookings-calendar-get-failure',
+        defaultMessage: "Couldn't show rooms. Check the internet and try again.",
+      })}
+    />
+  );
 }
 
 interface RoomsDayProps {
