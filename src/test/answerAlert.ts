@@ -5,7 +5,10 @@ const alert = jest.spyOn(Alert, 'alert').mockImplementation();
 
 /** Taps a button of the alert that was shown last, and answers what it said. */
 export async function answerAlert(label: string) {
-  const [title, text, buttons] = alert.mock.lastCall ?? [];
-  await act(async () => buttons?.find((button) => button.text === label)?.onPress?.());
+  if (!alert.mock.lastCall) throw new Error('No alert was shown.');
+  const [title, text, buttons = [{ text: 'OK' }]] = alert.mock.lastCall;
+  const button = buttons.find((each) => each.text === label);
+  if (!button) throw new Error(`"${title}" offers ${buttons.map((each) => each.text).join(' and ')}, not ${label}.`);
+  await act(async () => button.onPress?.());
   return { text, title };
 }

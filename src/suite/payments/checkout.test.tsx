@@ -112,10 +112,10 @@ test('whoever completes their payment too late is told, though the ticket has go
 });
 
 test('two taps in the same moment open one payment', async () => {
-  const { fetchFromService } = await checkouts.event('leo');
+  const { fetchFromService } = await checkouts.product('leo');
   const pay = passGateway(fetchFromService);
   await tap('Money', 'radio');
-  const button = screen.getByRole('button', { name: buttons.event });
+  const button = screen.getByRole('button', { name: buttons.product });
   await act(async () => {
     fireEvent.press(button);
     fireEvent.press(button);

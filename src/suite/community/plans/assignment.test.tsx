@@ -105,10 +105,18 @@ test('a plan that is ending can’t be saved again', async () => {
   const { fetchFromService, open } = await openForms(2);
   await open('ModalOrganizationCommunityUserPlanEdit');
   expect(await screen.findByRole('button', { name: 'Save' })).toBeEnabled();
-  globalThis.fetch = ((url: string, init?: RequestInit) =>
-    init?.method === 'DELETE' ? new Promise(() => undefined) : fetchFromService(url, init)) as typeof fetch;
+  let answer = () => {};
+  const isAnswered = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
+  globalThis.fetch = (async (url: string, init?: RequestInit) => {
+    if (init?.method === 'DELETE') await isAnswered;
+    return fetchFromService(url, init);
+  }) as typeof fetch;
   await tap('Deactivate');
   const [, yes] = jest.mocked(Alert.alert).mock.lastCall?.[2] ?? [];
   act(() => void yes?.onPress?.());
   await waitFor(() => expect(screen.getByRole('button', { name: 'Save' })).toBeDisabled());
+  answer();
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'Save' })).toBeNull());
 });
