@@ -27,7 +27,8 @@ test('two administrators change one page at the same time, and both changes hold
   app = await openApp({ as: 'nora', path: `${settings}/general` });
   const { open, page: first } = app;
   const second = await open({ as: 'mei' });
-  await second.request.put(new URL('/organizations/v1.3/old-brewery/add_admin', second.url()).href);
+  const membership = { roleType: 'ADMIN_ROLE_TYPE' };
+  await first.request.put(new URL('/memberships/v1.2/7', first.url()).href, { data: { membership } });
   await second.goto(first.url());
   await second.getByLabel('Bank Account').fill('DE99 0000');
 
