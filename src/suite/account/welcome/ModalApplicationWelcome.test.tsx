@@ -14,9 +14,11 @@ test('whoever loses the session while being welcomed isn’t held there', async 
 });
 
 test('a double tap consents to nothing that hasn’t been read', async () => {
+  const start = Date.now();
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(start);
   await welcome('STEP_1_WELCOME');
   const tapContinue = () => act(async () => fireEvent.press(screen.getByRole('button', { name: 'Continue' })));
-  await act(() => new Promise((resolve) => setTimeout(resolve, 400)));
+  clock.mockReturnValue(start + 1000);
   await tapContinue();
   await tapContinue();
   expect(screen.getByRole('heading', { name: 'Data & Privacy' })).toBeOnTheScreen();
