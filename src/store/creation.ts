@@ -86,6 +86,7 @@ export function declareCreation<Args, Payload>(creation: Creation<Args, Payload>
   creations.set(creation.name, { accept, creation } as unknown as Declared);
 }
 
+/** So long the service may take to charge somebody; whoever has waited longer isn't sure of an answer any more. */
 const longestChargingMsec = convertFromSecToMsec(10);
 
 /** After so long nobody asks any more for what the service doesn't tell. */
@@ -96,13 +97,26 @@ const isUnheard = (error: unknown) =>
 
 const end = ({ id }: Attempt): Action => ({ type: 'ATTEMPT_END', attemptId: id });
 
-/** Those of the signed-in person whose answer got lost. */
-const getLost = (): Thunk<Attempt[]> => (_dispatch, getState) => {
+/** Those of the signed-in person. */
+const getAttempts = (): Thunk<Attempt[]> => (_dispatch, getState) => {
   const { attemptsReducers, settingsReducers } = getState();
-  return attemptsReducers.attempts.filter(
-    ({ isRunning, userRef }) => !isRunning && userRef === settingsReducers.userRef,
-  );
+  return attemptsReducers.attempts.filter(({ userRef }) => userRef === settingsReducers.userRef);
 };
+
+/** As it is now; nothing once it is known what has become of it. */
+const getLatest =
+  ({ id: attemptId }: Attempt): Thunk<Attempt | undefined> =>
+  (_dispatch, getState) =>
+    getState().attemptsReducers.attempts.find(({ id }) => id === attemptId);
+
+/** Its answer got lost, or is so late that whoever left the form should know what became of it. */
+const isUnanswered = ({ isRunning, sentDate }: Attempt) => !isRunning || Date.now() > sentDate + longestChargingMsec;
+
+const isSame = <Args>(
+  { subject = (all) => all }: Pick<Creation<Args, unknown>, 'subject'>,
+  attempt: Attempt,
+  next: Args,
+) => JSON.stringify(subject(attempt.args as Args)) === JSON.stringify(subject(next));
 
 /** What has become of it: nothing when the service doesn't have it, null when it never will. */
 const findMade =
@@ -118,7 +132,7 @@ const findMade =
     return found.find(({ id }) => !formerIds?.includes(id));
   };
 
-/** The same for somebody who wants to do it again: what isn't there yet may still be being charged. */
+/** The same for somebody who wants to do it again: what isn't there yet may still be on its way, or being charged. */
 const findMadeInTime =
   <Args, Payload>(
     creation: Creation<Args, Payload>,
@@ -126,8 +140,10 @@ const findMadeInTime =
     next: Args,
   ): Thunk<Promise<Found<Payload> | null | undefined>> =>
   async (dispatch) => {
+    const isOnItsWay = dispatch(getLatest(attempt))?.isRunning && isSame(creation, attempt, next);
     const made = await dispatch(findMade(creation, attempt, next));
-    if (made !== undefined || !creation.isCharged || Date.now() > attempt.sentDate + longestChargingMsec) return made;
+    const isBeingCharged = creation.isCharged && Date.now() <= attempt.sentDate + longestChargingMsec;
+    if (made !== undefined || !(isOnItsWay || isBeingCharged)) return made;
     await new Promise((resolve) => setTimeout(resolve, convertFromSecToMsec(1)));
     return dispatch(findMadeInTime(creation, attempt, next));
   };
@@ -152,19 +168,20 @@ const getFormerIds =
 const settleEarlier =
   <Args, Payload>(creation: Creation<Args, Payload>, args: Args): Thunk<Promise<Found<Payload> | undefined>> =>
   async (dispatch) => {
-    const { label, name, subject = (all: Args): unknown => all } = creation;
-    for (const attempt of dispatch(getLost()).filter((lost) => lost.name === name)) {
+    const earlier = dispatch(getAttempts()).filter(({ name }) => name === creation.name);
+    for (const attempt of earlier.filter((each) => isUnanswered(each) || isSame(creation, each, args))) {
       const made = await dispatch(findMadeInTime(creation, attempt, args)).catch((error) => {
         if (isUnheard(error)) throw error;
         // Told once; after that it's the person's decision.
         dispatch(end(attempt));
         throw getErrorWithType(EXCEPTION_CREATION_UNKNOWN);
       });
+      if (made === undefined && dispatch(getLatest(attempt))?.isRunning) continue;
       dispatch(end(attempt));
       if (!made) continue;
-      if (JSON.stringify(subject(attempt.args as Args)) === JSON.stringify(subject(args))) return made;
+      if (isSame(creation, attempt, args)) return made;
       dispatch(accept(attempt, made));
-      if (label) throw getErrorWithType(EXCEPTION_CREATED_ALREADY);
+      if (creation.label) throw getErrorWithType(EXCEPTION_CREATED_ALREADY);
     }
     return undefined;
   };
@@ -193,8 +210,13 @@ export const makeOnce =
     dispatch({ type: 'ATTEMPT_BEGIN', attempt: { ...attempt, isRunning: true } });
     try {
       const payload = await request();
-      dispatch(end(attempt));
-      return payload;
+      if (dispatch(getLatest(attempt))) {
+        dispatch(end(attempt));
+        return payload;
+      }
+      // Somebody has asked for it meanwhile: the store knows it, and mustn't count it twice.
+      const known = await dispatch(findMade(creation, attempt, args)).catch(() => undefined);
+      return known?.payload ?? payload;
     } catch (error) {
       if (isAnswerLost(error)) {
         const made = await dispatch(findMade(creation, attempt, args)).catch(() => undefined);
@@ -221,7 +243,7 @@ const settle =
       if (age < longestDoubtMsec) throw error;
     });
     // The form itself may have found it meanwhile.
-    if (!dispatch(getLost()).some(({ id }) => id === attempt.id)) return undefined;
+    if (!dispatch(getLatest(attempt))) return undefined;
     // What isn't there yet may still be being made.
     if (made || age > longestMsec.writing) dispatch(end(attempt));
     if (made) dispatch(accept(attempt, made));
@@ -230,6 +252,7 @@ const settle =
 
 /** Asks what became of all that got no answer, and answers what people call those that were made. */
 export const settleLost = (): Thunk<Promise<MessageDescriptor[]>> => async (dispatch) => {
-  const settling = dispatch(getLost()).map((attempt) => dispatch(settle(attempt)).catch(() => undefined));
+  const unanswered = dispatch(getAttempts()).filter(isUnanswered);
+  const settling = unanswered.map((attempt) => dispatch(settle(attempt)).catch(() => undefined));
   return (await Promise.all(settling)).filter((label) => label !== undefined);
 };

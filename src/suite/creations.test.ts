@@ -334,6 +334,37 @@ test('a form goes on when the service can’t say what became of the last try', 
   expect(train.made).toBe(2);
 });
 
+test.each(Object.entries(creations))(
+  '%s is made once when it is sent again before its answer comes',
+  async (_name, create) => {
+    const train = useTrain();
+    const reach = globalThis.fetch;
+    const store = open();
+    let answer = () => {};
+    const isAnswered = new Promise<void>((resolve) => {
+      answer = resolve;
+    });
+    const isMade = new Promise<void>((resolve) => {
+      globalThis.fetch = (async (url: string, init: RequestInit) => {
+        const response = await reach(url, init);
+        if (init.method !== 'POST') return response;
+        resolve();
+        await isAnswered;
+        return response;
+      }) as typeof fetch;
+    });
+    const first = create(store);
+    await isMade;
+    await create(store);
+    const { billItemsReducers, membershipsReducers } = store.getState();
+    answer();
+    await first;
+    expect(train.made).toBe(1);
+    // What came twice counts once.
+    expect(store.getState()).toMatchObject({ billItemsReducers, membershipsReducers });
+  },
+);
+
 test('what the service is still making when the connection is lost isn’t made again', async () => {
   jest.useFakeTimers({ now: Date.now() });
   const train = useTrain();
