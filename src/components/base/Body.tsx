@@ -32,7 +32,6 @@ export interface BodyProps extends RefreshProps {
   extraScrollHeightIOS?: number;
   /** Keeps the focused input above the keyboard. */
   isKeyboardAware?: boolean;
-  keyboardDismissMode?: ScrollViewProps['keyboardDismissMode'];
   keyboardShouldPersistTaps?: ScrollViewProps['keyboardShouldPersistTaps'];
   /** For what goes on page by page. */
   onEndReached?: () => void;

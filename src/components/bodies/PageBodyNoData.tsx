@@ -1,21 +1,29 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BodyScroll } from '../base/Body';
 import { Door } from '../illustrations/Door';
+import { BelowBar } from '../nav-bars/BelowBar';
 import { SectionNoData, type SectionNoDataProps } from '../sections/SectionNoData';
 
 export interface PageBodyNoDataProps extends SectionNoDataProps {
+  /** Stands at the top. */
+  head?: ReactNode;
   /** Where content may have come meanwhile, the body can be pulled down like a list. */
   onRefresh?: () => void;
 }
 
 /** A body that says why there is no content. */
-export function PageBodyNoData({ image = <Door scene="empty" />, onRefresh, ...rest }: PageBodyNoDataProps) {
+export function PageBodyNoData({ head, image = <Door scene="empty" />, onRefresh, ...rest }: PageBodyNoDataProps) {
   return (
-    <BodyScroll onRefresh={onRefresh}>
-      <View style={styles.middle}>
-        <SectionNoData {...rest} image={image} />
-      </View>
-    </BodyScroll>
+    // The middle of a page that goes on under its bar would lie too low, and a button at the end out of sight.
+    <BelowBar>
+      <BodyScroll onRefresh={onRefresh}>
+        {head}
+        <View style={styles.middle}>
+          <SectionNoData {...rest} image={image} />
+        </View>
+      </BodyScroll>
+    </BelowBar>
   );
 }
 

@@ -26,9 +26,7 @@ export interface ListRowProps<Item> {
 
 type RenderRow<Item> = (props: ListRowProps<Item>) => ReactNode;
 
-export interface ListProps<Item>
-  extends RefreshProps,
-    Pick<ScrollViewProps, 'keyboardDismissMode' | 'keyboardShouldPersistTaps'> {
+export interface ListProps<Item> extends RefreshProps, Pick<ScrollViewProps, 'keyboardShouldPersistTaps'> {
   /** With `isRowMeasured` an estimate, for rows that weren't in view yet. */
   getRowHeight: (item: Item) => number;
   /** The row that is in view at first. */
@@ -159,6 +157,7 @@ function RowWindow<Item>({
     <ScrollView
       automaticallyAdjustKeyboardInsets
       contentInsetAdjustmentBehavior="automatic"
+      keyboardDismissMode="on-drag"
       keyboardShouldPersistTaps="handled"
       {...rest}
       {...start}

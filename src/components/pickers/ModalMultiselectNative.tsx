@@ -36,7 +36,6 @@ export default function ModalMultiselectNative({ items, itemsIdsSelected, onItem
       <PageBodyFlatList
         getRowHeight={() => BUTTON_FULL_ANDROID_HEIGHT}
         items={found}
-        keyboardDismissMode="on-drag"
         keyboardShouldPersistTaps="always"
         ListEmptyComponent={<PageBodySearchNoResults />}
         renderRow={({ isBorderBottom, item }) => (

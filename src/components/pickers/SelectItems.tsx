@@ -29,7 +29,6 @@ export default function SelectItems({ isSearchBar = false, items, onChange, rend
         getRowHeight={() => BUTTON_FULL_ANDROID_HEIGHT}
         initialIndex={found.findIndex(({ value }) => value === selected)}
         items={found}
-        keyboardDismissMode="on-drag"
         keyboardShouldPersistTaps="always"
         ListEmptyComponent={<PageBodySearchNoResults />}
         listKey={search}

@@ -47,7 +47,6 @@ export function CatalogueBody<Item extends Offer>({
         getTile={getTile}
         index={searchIndex}
         isManaged={isAdmin}
-        keyboardDismissMode="on-drag"
         onRefresh={refresh}
         refreshing={isRefreshing}
         search={search}

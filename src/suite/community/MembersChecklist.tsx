@@ -43,7 +43,6 @@ export function MembersChecklist({ candidates, hasCompanies = false, isMarked, o
       <PageBodyFlatList
         getRowHeight={() => LIST_ITEM_CHECKBOX_WITH_PHOTO_HEIGHT}
         items={found}
-        keyboardDismissMode="on-drag"
         keyboardShouldPersistTaps="always"
         ListFooterComponent={
           <ListFooter isLoading={isLoading || isRefreshing} onRetry={refresh} textFailed={textFailed} />

@@ -1,11 +1,8 @@
 import { useIntl } from 'react-intl';
-import { StyleSheet, View } from 'react-native';
 import { PageBodyNoData } from '../../components/bodies/PageBodyNoData';
-import { PageBodySafeAreaScrollView } from '../../components/bodies/PageBodySafeAreaScrollView';
 import { ButtonBigPrimary } from '../../components/buttons/ButtonBigPrimary';
 import { ButtonsBigWrapper } from '../../components/buttons/ButtonsBigWrapper';
 import { Door } from '../../components/illustrations/Door';
-import { SectionNoData } from '../../components/sections/SectionNoData';
 import { useAppSelector } from '../../store/store';
 import { getNetworkTitle } from '../organizations/selectors';
 import { useEntrance } from './useEntrance';
@@ -38,24 +35,17 @@ export function HomeWithoutLocation() {
   const intl = useIntl();
   const hasNetwork = useAppSelector(({ appConfigReducers }) => Boolean(appConfigReducers.appConfig?.id));
   return (
-    <PageBodySafeAreaScrollView>
-      <Widgets />
-      <View style={styles.middle}>
-        <SectionNoData
-          button={hasNetwork && <EntranceButton />}
-          image={<Door scene="empty" />}
-          text={intl.formatMessage({
-            id: 'suite-page-organizations-my-main-no-coworkings',
-            defaultMessage: 'To join a location, you need an invitation. Ask an administrator to invite you.',
-          })}
-          title={intl.formatMessage({
-            id: 'suite-page-organizations-my-main-no-coworkings-title',
-            defaultMessage: "Let's get started",
-          })}
-        />
-      </View>
-    </PageBodySafeAreaScrollView>
+    <PageBodyNoData
+      button={hasNetwork && <EntranceButton />}
+      head={<Widgets />}
+      text={intl.formatMessage({
+        id: 'suite-page-organizations-my-main-no-coworkings',
+        defaultMessage: 'To join a location, you need an invitation. Ask an administrator to invite you.',
+      })}
+      title={intl.formatMessage({
+        id: 'suite-page-organizations-my-main-no-coworkings-title',
+        defaultMessage: "Let's get started",
+      })}
+    />
   );
 }
-
-const styles = StyleSheet.create({ middle: { flexGrow: 1, justifyContent: 'center', paddingVertical: 16 } });

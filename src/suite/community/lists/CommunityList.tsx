@@ -55,7 +55,6 @@ export function CommunityList<Item>({
       <PageBodyFlatList
         {...list}
         items={items}
-        keyboardDismissMode="on-drag"
         keyboardShouldPersistTaps="always"
         ListEmptyComponent={<PageBodyNoData title={textEmpty} />}
         ListFooterComponent={

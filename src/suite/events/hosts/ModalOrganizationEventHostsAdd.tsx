@@ -8,6 +8,7 @@ import { saveButton } from '../../../components/nav-bars/bar-buttons';
 import { NavBarForModals } from '../../../components/nav-bars/NavBarForPages';
 import { useUnsavedWork } from '../../../components/nav-bars/ScreenFrame';
 import { useScreen } from '../../../navigation/useScreen';
+import { KeyboardColumn } from '../../../platform/keyboard';
 import { getErrorTypeForSuite } from '../../../store/error-texts';
 import { useAppDispatch, useAppStore } from '../../../store/store';
 import { usePages } from '../../../store/usePages';
@@ -58,23 +59,25 @@ export default function ModalOrganizationEventHostsAdd({ eventId, organization }
         searchBar
         searchValue={searchValue}
       />
-      <PageBodyPages
-        getRowHeight={() => LIST_ITEM_CHECKBOX_WITH_PHOTO_HEIGHT}
-        key={found.searchValue}
-        pages={{ ...pages, items: found.items }}
-        renderRow={({ isBorderBottom, item }) => (
-          <ListItemCheckboxWithPhoto
-            id={item.id}
-            isBorderBottom={isBorderBottom}
-            isChecked={chosenIds.includes(item.id)}
-            label={getUserFullNameForMembershipActivated(intl, item)}
-            onChange={choose}
-            photoUrl={item.photoUrl}
-          />
-        )}
-        textFailed={getErrorTypeForSuite(pages.error ?? {}, intl)}
-        titleEmpty={intl.formatMessage({ id: 'utils-search-nothing-found', defaultMessage: 'Nothing found.' })}
-      />
+      <KeyboardColumn style={{ flex: 1 }}>
+        <PageBodyPages
+          getRowHeight={() => LIST_ITEM_CHECKBOX_WITH_PHOTO_HEIGHT}
+          key={found.searchValue}
+          pages={{ ...pages, items: found.items }}
+          renderRow={({ isBorderBottom, item }) => (
+            <ListItemCheckboxWithPhoto
+              id={item.id}
+              isBorderBottom={isBorderBottom}
+              isChecked={chosenIds.includes(item.id)}
+              label={getUserFullNameForMembershipActivated(intl, item)}
+              onChange={choose}
+              photoUrl={item.photoUrl}
+            />
+          )}
+          textFailed={getErrorTypeForSuite(pages.error ?? {}, intl)}
+          titleEmpty={intl.formatMessage({ id: 'utils-search-nothing-found', defaultMessage: 'Nothing found.' })}
+        />
+      </KeyboardColumn>
     </>
   );
 }

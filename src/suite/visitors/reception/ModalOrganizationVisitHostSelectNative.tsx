@@ -56,7 +56,6 @@ export default function ModalOrganizationVisitHostSelectNative({ host, onIdle, o
       <PageBodyFlatList
         getRowHeight={() => BUTTON_FULL_ANDROID_HEIGHT}
         items={items}
-        keyboardDismissMode="on-drag"
         keyboardShouldPersistTaps="always"
         ListEmptyComponent={isLoading ? <ListItemLoader /> : <ListItemEmpty text={getEmptyText()} />}
         ListFooterComponent={
