@@ -17,14 +17,26 @@ async function fetchPage({ searchQueryNext = '0' }: { searchQueryNext?: string }
   };
 }
 
-async function renderPages() {
+function openPages() {
   const request = jest.fn(fetchPage);
   const store = createStore();
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
   const { result } = renderHook(() => usePages(request, {}, ({ items }) => items), { wrapper });
-  await act(async () => undefined);
   return { request, result };
 }
+
+async function renderPages() {
+  const opened = openPages();
+  await act(async () => undefined);
+  return opened;
+}
+
+test('a list that is pulled down while its first page comes asks for it once', async () => {
+  const { request, result } = openPages();
+  await act(() => result.current.refresh());
+  expect(result.current.items).toEqual(['a', 'b']);
+  expect(request).toHaveBeenCalledTimes(1);
+});
 
 test('a list that is refreshed keeps as many pages as were open', async () => {
   const { result } = await renderPages();

@@ -28,6 +28,7 @@ export function usePages<Filters extends object, Answer extends Page, Item>(
   const [isLoadingNext, setIsLoadingNext] = useState(false);
   const lastSent = useRef(0);
   const isNextSent = useRef(false);
+  const first = useRef<Promise<void>>(undefined);
 
   /**
    * One page after the other until there are as many items. A page can be empty although others follow: what isn't for
@@ -56,16 +57,19 @@ export function usePages<Filters extends object, Answer extends Page, Item>(
   };
   const loadFirst = useEffectEvent(() => load());
   useEffect(() => {
-    if (key) void loadFirst();
+    if (key) first.current = loadFirst();
   }, [key]);
 
   const isCurrent = pages.key === key;
   const next = isCurrent ? pages.next : undefined;
 
-  /** Asks anew for as much as is shown, so that whoever has scrolled far keeps their place. */
+  /**
+   * Asks anew for as much as is shown, so that whoever has scrolled far keeps their place. While the first answer is on
+   * its way, nothing is asked for twice.
+   */
   const refresh = async () => {
     setIsRefreshing(true);
-    await load({ count: Math.max(1, isCurrent ? pages.items.length : 0) });
+    await (isCurrent ? load({ count: Math.max(1, pages.items.length) }) : first.current);
     setIsRefreshing(false);
   };
 

@@ -3,6 +3,7 @@ import { RefreshControl } from 'react-native';
 import { answerAlert } from '../../../../test/answerAlert';
 import { renderScreen } from '../../../../test/renderScreen';
 import { tap } from '../../../../test/tap';
+import { fetchDeskBookingCreate } from '../requests';
 
 const organizationId = 'old-brewery';
 // A Tuesday, half past ten in Berlin.
@@ -59,6 +60,20 @@ test('a page that failed is told at the list’s end, and comes after all', asyn
   globalThis.fetch = fetchFromService as typeof fetch;
   await tap('Retry');
   expect(await screen.findByText('Tuesday, March 24, 2026')).toBeTruthy();
+});
+
+test('a day that is booked while the list lies below stands in it', async () => {
+  const { store } = await renderScreen(
+    'PageOrganizationMembershipUserDeskBookings',
+    { organizationId },
+    { as: 'leo', now },
+  );
+  await screen.findByText('Wednesday, October 21, 2026');
+  const deskBooking = { date: '2026-10-30', deskRef: 'corner-desk', seats: [{ id: 'corner-desk-1', number: 1 }] };
+  const payment = { paymentType: 'PAYMENT_TYPE_CREDITS_PERSONAL', userRefOwner: 'leo' } as const;
+  const creation = { deskBooking: { ...deskBooking, ...payment }, membershipId: '2' };
+  await act(async () => store.dispatch(fetchDeskBookingCreate(creation)));
+  expect(screen.getByText('Friday, October 30, 2026')).toBeTruthy();
 });
 
 test('a booking far down that was deleted elsewhere is gone after a pull', async () => {

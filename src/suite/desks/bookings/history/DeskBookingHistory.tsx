@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import { PageBodyPages } from '../../../../components/bodies/PageBodyPages';
 import { ButtonDeskBooking } from '../../../../components/buttons/ButtonDeskBooking';
@@ -21,12 +22,19 @@ interface Scope extends Pick<DeskBookingsScope, 'date'> {
 export const useDeskBookingPages = (scope: Scope) =>
   usePages(fetchDeskBookingsByOrganizationRefGet, { ...scope, limit: PAGE_SIZE }, ({ deskBookings }) => deskBookings);
 
-/** The store may hold what has been deleted since: as far as the pages go, they say what is there. */
-function getPresent(deskBookings: readonly DeskBooking[], pages: ReturnType<typeof useDeskBookingPages>) {
-  if (pages.isLoading || pages.error) return deskBookings;
-  const ids = new Set(pages.items.map(({ id }) => id));
-  const end = pages.hasNext ? deskBookings.findLastIndex(({ id }) => ids.has(id)) : deskBookings.length;
-  return deskBookings.filter(({ id }, index) => index > end || ids.has(id));
+/**
+ * What the store still holds although it has been deleted: as far as the pages go, they say what is there. Whatever
+ * comes into the store after them is new.
+ */
+function useDeleted(deskBookings: readonly DeskBooking[], pages: ReturnType<typeof useDeskBookingPages>) {
+  const { error, hasNext, isLoading, items } = pages;
+  const [known, setKnown] = useState<{ deleted: Set<string>; items?: readonly DeskBooking[] }>({ deleted: new Set() });
+  if (isLoading || error || known.items === items) return known.deleted;
+  const ids = new Set(items.map(({ id }) => id));
+  const end = hasNext ? deskBookings.findLastIndex(({ id }) => ids.has(id)) : deskBookings.length;
+  const deleted = new Set(deskBookings.slice(0, end).flatMap(({ id }) => (ids.has(id) ? [] : [id])));
+  setKnown({ deleted, items });
+  return deleted;
 }
 
 interface Props {
@@ -40,10 +48,11 @@ interface Props {
 export function DeskBookingHistory({ deskBookings, organizationId, pages, titleEmpty }: Props) {
   const intl = useIntl();
   const { openPage } = useScreen();
+  const deleted = useDeleted(deskBookings, pages);
   return (
     <PageBodyPages
       getRowHeight={() => BUTTON_3_LINES_HEIGHT}
-      pages={{ ...pages, items: getPresent(deskBookings, pages) }}
+      pages={{ ...pages, items: deskBookings.filter(({ id }) => !deleted.has(id)) }}
       renderRow={({ isBorderBottom, item: { date, deskTitle, id, seats } }) => {
         const link = { deskBookingId: id, organizationId };
         return (
