@@ -1,14 +1,13 @@
 import { useIntl } from 'react-intl';
 import { PageBodyLoader } from '../../components/bodies/PageBodyLoader';
 import { alertSuccess } from '../../components/feedback/alerts';
-import { useConfirmation } from '../../components/feedback/useConfirmation';
 import { useAction } from '../../components/helpers/useAction';
 import { deleteInMenu } from '../../components/nav-bars/bar-buttons';
 import { NavBarForPages } from '../../components/nav-bars/NavBarForPages';
 import type { ScreenProps } from '../../navigation/table';
-import { useScreen } from '../../navigation/useScreen';
 import { useAppDispatch } from '../../store/store';
 import { useOrganization } from '../organizations/useOrganization';
+import { useRecordDeletion } from '../organizations/useRecordDeletion';
 import { BillAbsent } from './BillAbsent';
 import { BillInWork } from './BillInWork';
 import { BillSent } from './BillSent';
@@ -21,31 +20,25 @@ import { useBillFinalization } from './useBillFinalization';
 export default function PageOrganizationCommunityBillMain({
   billId,
 }: ScreenProps<'PageOrganizationCommunityBillMain'>) {
+  const intl = useIntl();
+  const dispatch = useAppDispatch();
   const { bill, request } = useBill(billId);
-  const deletion = useBillDeletion();
+  const deletion = useRecordDeletion(
+    {
+      text: intl.formatMessage({ defaultMessage: 'Do you really want to delete bill? This action is irreversible.' }),
+      title: intl.formatMessage({ defaultMessage: 'Delete Bill' }),
+    },
+    async () => {
+      await dispatch(fetchBillDelete({ billId }));
+      if (bill) dispatch(refreshBillOwner(bill));
+    },
+  );
   if (deletion.isRunning) return <PageBodyLoader />;
   if (!bill) return <BillAbsent request={request} />;
   return <BillForAdmin bill={bill} onDelete={deletion.ask} />;
 }
 
-function useBillDeletion() {
-  const intl = useIntl();
-  const dispatch = useAppDispatch();
-  const { close } = useScreen();
-  const confirm = useConfirmation();
-  const remove = useAction(async (bill: Bill) => {
-    await dispatch(fetchBillDelete({ billId: bill.id }));
-    dispatch(refreshBillOwner(bill));
-    await close();
-  });
-  const question = {
-    text: intl.formatMessage({ defaultMessage: 'Do you really want to delete bill? This action is irreversible.' }),
-    title: intl.formatMessage({ defaultMessage: 'Delete Bill' }),
-  };
-  return { ask: (bill: Bill) => confirm(question, () => remove.run(bill)), isRunning: remove.isRunning };
-}
-
-function BillForAdmin({ bill, onDelete }: { bill: Bill; onDelete: (bill: Bill) => void }) {
+function BillForAdmin({ bill, onDelete }: { bill: Bill; onDelete: () => void }) {
   const intl = useIntl();
   const dispatch = useAppDispatch();
   const organization = useOrganization(bill.organizationRef);
@@ -72,11 +65,7 @@ function BillForAdmin({ bill, onDelete }: { bill: Bill; onDelete: (bill: Bill) =
         rightButtons={[
           // What its month may still add to has to stay.
           (!bill.isActive || Boolean(bill.finalizeDate)) &&
-            deleteInMenu(
-              'NAVBAR_BUTTON_COMPANY_BILL_DELETE',
-              () => onDelete(bill),
-              !finalization.isSending && !resend.isRunning,
-            ),
+            deleteInMenu('NAVBAR_BUTTON_COMPANY_BILL_DELETE', onDelete, !finalization.isSending && !resend.isRunning),
         ]}
       />
       {renderBody()}

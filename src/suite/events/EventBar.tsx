@@ -50,26 +50,12 @@ export function EventBar({ event, onDelete, organization }: Props) {
       },
       cancellation.run,
     );
-  const askToDelete = () =>
-    confirm(
-      {
-        text: intl.formatMessage({
-          id: 'alert-confirmation-organization-event-delete-text',
-          defaultMessage: 'Are you sure you want to delete this event? This action is irreversible.',
-        }),
-        title: intl.formatMessage({
-          id: 'alert-confirmation-organization-event-delete-title',
-          defaultMessage: 'Delete Event',
-        }),
-      },
-      onDelete,
-    );
   const edit = () => openModal('ModalOrganizationEventEdit', { event, organization });
   return (
     <NavBarForPages
       rightButtons={[
         shareButton('NAVBAR_BUTTON_EVENT_DETAILS_EVENT_SHARE', onShare, !share.isRunning),
-        isAdmin && deleteInMenu('NAVBAR_BUTTON_EVENT_DETAILS_EVENT_DELETE', askToDelete, isIdle),
+        isAdmin && deleteInMenu('NAVBAR_BUTTON_EVENT_DETAILS_EVENT_DELETE', onDelete, isIdle),
         isAdmin &&
           !event.cancelDate &&
           menuButton('NAVBAR_BUTTON_EVENT_DETAILS_EVENT_CANCEL', cancel, askToCancel, isIdle),

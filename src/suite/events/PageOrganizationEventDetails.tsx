@@ -2,12 +2,10 @@ import { useIntl } from 'react-intl';
 import { PageBodyLoader } from '../../components/bodies/PageBodyLoader';
 import { PageBodySafeAreaScrollView } from '../../components/bodies/PageBodySafeAreaScrollView';
 import { PageBodySafeAreaViewColumn } from '../../components/bodies/PageBodySafeAreaViewColumn';
-import { useAction } from '../../components/helpers/useAction';
 import { SectionRecord } from '../../components/sections/SectionRecord';
 import { TextDescription } from '../../components/texts/TextDescription';
 import { TextUniversalMedium } from '../../components/texts/TextUniversalMedium';
 import type { ScreenProps } from '../../navigation/table';
-import { useScreen } from '../../navigation/useScreen';
 import { useAppDispatch, useAppSelector } from '../../store/store';
 import { useRequest } from '../../store/useRequest';
 import { useOpenedEvent } from '../../store/useUsageEvents';
@@ -16,6 +14,7 @@ import { useNow } from '../../utils/useNow';
 import { NoAccess } from '../account/NoAccess';
 import { fetchNotificationEventDismiss, useDismissal } from '../notifications/dismissals';
 import { useOrganization } from '../organizations/useOrganization';
+import { useRecordDeletion } from '../organizations/useRecordDeletion';
 import { EventAbsent } from './EventAbsent';
 import { EventBar } from './EventBar';
 import { EventFooter } from './EventFooter';
@@ -27,8 +26,8 @@ import type { Event } from './types';
 
 export default function PageOrganizationEventDetails(props: ScreenProps<'PageOrganizationEventDetails'>) {
   const { eventId, organizationId } = props;
+  const intl = useIntl();
   const dispatch = useAppDispatch();
-  const { close } = useScreen();
   const organization = useOrganization(organizationId);
   const { networkRef: networkId } = organization;
   const request = useRequest(fetchEventGet, { eventId });
@@ -38,16 +37,25 @@ export default function PageOrganizationEventDetails(props: ScreenProps<'PageOrg
   const hasAccess = useAppSelector((state) => getHasEventAccess(state, organizationId, event));
   useDismissal(fetchNotificationEventDismiss({ eventId, networkId }));
   useOpenedEvent('AMPLITUDE_EVENT_EVENT_OPENED', { eventId, networkId, organizationId });
-  const remove = useAction(async () => {
-    await dispatch(fetchEventDelete({ eventId }));
-    await close();
-  });
+  const deletion = useRecordDeletion(
+    {
+      text: intl.formatMessage({
+        id: 'alert-confirmation-organization-event-delete-text',
+        defaultMessage: 'Are you sure you want to delete this event? This action is irreversible.',
+      }),
+      title: intl.formatMessage({
+        id: 'alert-confirmation-organization-event-delete-title',
+        defaultMessage: 'Delete Event',
+      }),
+    },
+    () => dispatch(fetchEventDelete({ eventId })),
+  );
 
-  if (remove.isRunning) return <PageBodyLoader />;
+  if (deletion.isRunning) return <PageBodyLoader />;
   if (!event) return <EventAbsent request={request} />;
   return (
     <>
-      <EventBar event={event} onDelete={remove.run} organization={organization} />
+      <EventBar event={event} onDelete={deletion.ask} organization={organization} />
       {hasAccess ? (
         <PageBodySafeAreaViewColumn>
           <PageBodySafeAreaScrollView>

@@ -1,5 +1,4 @@
 import { defineMessage, useIntl } from 'react-intl';
-import { useConfirmation } from '../../components/feedback/useConfirmation';
 import { useShareLink } from '../../components/feedback/useShareLink';
 import { useAction } from '../../components/helpers/useAction';
 import { deleteInMenu, editInMenu, menuButton, shareButton } from '../../components/nav-bars/bar-buttons';
@@ -24,7 +23,6 @@ interface Props {
 export function ActivityBar({ activity, onDelete }: Props) {
   const intl = useIntl();
   const dispatch = useAppDispatch();
-  const confirm = useConfirmation();
   const track = useTrackEvent();
   const { openModal } = useScreen();
   const share = useShareLink();
@@ -38,24 +36,10 @@ export function ActivityBar({ activity, onDelete }: Props) {
     const text = intl.formatMessage({ defaultMessage: 'Hey, check out this post.' });
     return share.run(text, { activityRef: activityId, organizationRef, type: 'streamActivity' });
   };
-  const askToDelete = () =>
-    confirm(
-      {
-        text: intl.formatMessage({
-          id: 'alert-confirmation-stream-delete-activity-text',
-          defaultMessage: 'Are you sure you want to delete post?',
-        }),
-        title: intl.formatMessage({
-          id: 'alert-confirmation-stream-delete-activity-title',
-          defaultMessage: 'Delete Post',
-        }),
-      },
-      onDelete,
-    );
   return (
     <NavBarForPages
       rightButtons={[
-        (isOwner || isAdmin) && deleteInMenu('NAVBAR_BUTTON_STREAM_ACTIVITY_DELETE', askToDelete),
+        (isOwner || isAdmin) && deleteInMenu('NAVBAR_BUTTON_STREAM_ACTIVITY_DELETE', onDelete),
         isOwner &&
           editInMenu('NAVBAR_BUTTON_STREAM_ACTIVITY_EDIT', () =>
             openModal('ModalOrganizationStreamActivityEdit', { activity }),

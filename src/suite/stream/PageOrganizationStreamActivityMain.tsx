@@ -14,6 +14,7 @@ import { useOpenedEvent } from '../../store/useUsageEvents';
 import { RecordAbsent } from '../account/RecordAbsent';
 import { fetchNotificationStreamActivityDismiss, useDismissal } from '../notifications/dismissals';
 import { getHasFeatureAccess } from '../organizations/selectors';
+import { useRecordDeletion } from '../organizations/useRecordDeletion';
 import { ActivityBar } from './ActivityBar';
 import { ActivityComposer } from './comments/ActivityComposer';
 import { SectionComments } from './comments/SectionComments';
@@ -38,12 +39,21 @@ export default function PageOrganizationStreamActivityMain(props: Props) {
   const activity = useAppSelector((state) => getActivityById(state, activityId));
   useDismissal(fetchNotificationStreamActivityDismiss({ activityId }));
   useOpenedEvent('AMPLITUDE_EVENT_STREAM_ACTIVITY_OPEN', { activityId, organizationId });
-  const removal = useAction(async () => {
-    await dispatch(fetchActivityDelete({ activityId }));
-    await close();
-  });
+  const deletion = useRecordDeletion(
+    {
+      text: intl.formatMessage({
+        id: 'alert-confirmation-stream-delete-activity-text',
+        defaultMessage: 'Are you sure you want to delete post?',
+      }),
+      title: intl.formatMessage({
+        id: 'alert-confirmation-stream-delete-activity-title',
+        defaultMessage: 'Delete Post',
+      }),
+    },
+    () => dispatch(fetchActivityDelete({ activityId })),
+  );
 
-  if (!activity && removal.isRunning) return <PageBodyLoader />;
+  if (!activity && deletion.isRunning) return <PageBodyLoader />;
   if (!activity) {
     return (
       <RecordAbsent
@@ -59,9 +69,9 @@ export default function PageOrganizationStreamActivityMain(props: Props) {
   return (
     <PostWithComments
       activity={activity}
-      isDeleting={removal.isRunning}
+      isDeleting={deletion.isRunning}
       isFocused={props.isCommentNewFormFocused}
-      onDelete={removal.run}
+      onDelete={deletion.ask}
       onRefresh={request.refresh}
     />
   );

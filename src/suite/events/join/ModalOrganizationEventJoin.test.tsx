@@ -52,7 +52,7 @@ test.each([
   ['full', { hasLimitedAttendees: true, maxAttendees: 1 }, 'Sold Out'],
   ['cancelled', { cancelDate: new Date().toISOString() }, 'Event Canceled'],
 ])('whoever joins an event that is %s by now learns so', async (_, changes, text) => {
-  const { fetchFromService } = await renderScreen('PageOrganizationEventDetails', link, { as: 'leo' });
+  const { fetchFromService } = await renderScreen('PageOrganizationEventDetails', link, { as: 'nora' });
   await tap('Join');
   await screen.findByRole('button', { name: 'Join for ✦ 4' });
   const path = `/events/v1.0/${link.eventId}`;
