@@ -2,6 +2,7 @@ import { randomUUID, webcrypto } from 'node:crypto';
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { createContext, Script } from 'node:vm';
+import { createTimers } from './timers';
 
 export type Platform = 'android' | 'ios';
 
@@ -74,9 +75,6 @@ interface Options {
   size?: { height: number; width: number };
 }
 
-/** Whoever waits half a second waits a fortieth of that: nothing is gained by watching a toast. */
-const HURRY = 40;
-
 const run = (context: object, code: string, filename: string) => new Script(code, { filename }).runInContext(context);
 
 /** One for all phones of this process. */
@@ -132,36 +130,7 @@ export function startPhone({
     }
   };
 
-  let timerCount = 0;
-  const timers = new Map<number, { due: number; fire: () => void; timeout: NodeJS.Timeout }>();
-  /** What has come due while the app lay in the background runs when it is back. */
-  const setTimer = (work: () => unknown, delay = 0, isRepeated = false) => {
-    timerCount += 1;
-    const id = timerCount;
-    const fire = () => {
-      if (isRepeated) begin();
-      else timers.delete(id);
-      guard('timer', work);
-    };
-    const begin = () => {
-      timers.set(id, { due: performance.now() + delay / HURRY, fire, timeout: setTimeout(fire, delay / HURRY) });
-    };
-    if (isOn) begin();
-    return id;
-  };
-  const clearTimer = (id: number) => {
-    clearTimeout(timers.get(id)?.timeout);
-    timers.delete(id);
-  };
-  const fireAfter = (msec: number) => {
-    for (const { due, fire, timeout } of [...timers.values()]) {
-      if ((due - performance.now()) * HURRY > msec) continue;
-      clearTimeout(timeout);
-      fire();
-    }
-  };
-  const setTimerFor = (work: (...args: unknown[]) => unknown, delay?: number, ...args: unknown[]) =>
-    setTimer(() => work(...args), delay);
+  const timers = createTimers((work) => guard('timer', work));
 
   const host = {
     ask: (kind: keyof Answers, question?: unknown) => {
@@ -206,7 +175,7 @@ export function startPhone({
       }
     },
     saved,
-    setTimeout: setTimerFor,
+    setTimeout: timers.setFor,
     size,
     toText: (bytes: Uint8Array) => Buffer.from(bytes).toString(),
     today: () => Date.now() + aheadMsec,
@@ -242,9 +211,9 @@ export function startPhone({
       'encoder.js',
     )((text: string) => Buffer.from(text)),
     __turboModuleProxy: modules.get,
-    cancelAnimationFrame: clearTimer,
-    clearInterval: clearTimer,
-    clearTimeout: clearTimer,
+    cancelAnimationFrame: timers.clear,
+    clearInterval: timers.clear,
+    clearTimeout: timers.clear,
     global,
     nativeFabricUIManager: fabric.manager,
     nativeLoggingHook: (text: string, level: number) =>
@@ -252,9 +221,9 @@ export function startPhone({
     // Older libraries look here.
     nativeModuleProxy: { WifiManager: modules.get('WifiManager') },
     nativePerformanceNow: host.now,
-    requestAnimationFrame: (work: (now: number) => void) => setTimer(() => work(host.now()), 16),
-    setInterval: (work: () => void, delay: number) => setTimer(work, delay, true),
-    setTimeout: setTimerFor,
+    requestAnimationFrame: (work: (now: number) => void) => timers.set(() => work(host.now()), 16),
+    setInterval: (work: () => void, delay: number) => timers.set(work, delay, true),
+    setTimeout: timers.setFor,
   });
 
   const emit = (name: string, event: object) =>
@@ -291,7 +260,7 @@ export function startPhone({
       emit('appStateDidChange', { app_state: 'background' });
       aheadMsec += msec;
       emit('appStateDidChange', { app_state: 'active' });
-      fireAfter(msec);
+      timers.fireWithin(msec);
       return rest();
     },
     /** Follows a link that another app has opened. */
@@ -339,7 +308,7 @@ export function startPhone({
     },
     stop: () => {
       isOn = false;
-      for (const id of [...timers.keys()]) clearTimer(id);
+      timers.stop();
     },
     touch: (view: View) => {
       // Nobody taps faster, and the app takes faster ones for a double tap.
