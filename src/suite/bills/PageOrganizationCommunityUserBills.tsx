@@ -1,8 +1,7 @@
-import { useIntl } from 'react-intl';
 import type { ScreenProps } from '../../navigation/table';
 import { useAppSelector } from '../../store/store';
 import { useRequest } from '../../store/useRequest';
-import { RecordAbsent } from '../account/RecordAbsent';
+import { MemberAbsent } from '../community/MemberAbsent';
 import { fetchMembershipGet } from '../community/requests';
 import { getMembershipById } from '../organizations/selectors';
 import { useOrganization } from '../organizations/useOrganization';
@@ -14,18 +13,10 @@ export default function PageOrganizationCommunityUserBills({
   membershipSelectedId: membershipId,
   organizationId,
 }: ScreenProps<'PageOrganizationCommunityUserBills'>) {
-  const intl = useIntl();
   const organization = useOrganization(organizationId);
   const membership = useAppSelector((state) => getMembershipById(state, membershipId));
   const request = useRequest(fetchMembershipGet, { membershipId });
-  if (!membership) {
-    return (
-      <RecordAbsent
-        request={request}
-        textMissing={intl.formatMessage({ defaultMessage: 'This member may not exist or may have been removed.' })}
-      />
-    );
-  }
+  if (!membership) return <MemberAbsent request={request} />;
   return (
     <>
       <BillsBody

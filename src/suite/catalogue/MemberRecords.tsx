@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react';
-import { useIntl } from 'react-intl';
 import { useAppSelector } from '../../store/store';
 import { useRequest } from '../../store/useRequest';
-import { RecordAbsent } from '../account/RecordAbsent';
+import { MemberAbsent } from '../community/MemberAbsent';
 import { fetchMembershipGet } from '../community/requests';
 import { getMembershipById } from '../organizations/selectors';
 
@@ -13,14 +12,8 @@ interface Props {
 
 /** What one member has applied for or ordered, for administrators. */
 export function MemberRecords({ children, membershipId }: Props) {
-  const intl = useIntl();
   const membership = useAppSelector((state) => getMembershipById(state, membershipId));
   const request = useRequest(fetchMembershipGet, { membershipId });
   if (membership) return children(membership.userRef);
-  return (
-    <RecordAbsent
-      request={request}
-      textMissing={intl.formatMessage({ defaultMessage: 'This member may not exist or may have been removed.' })}
-    />
-  );
+  return <MemberAbsent request={request} />;
 }

@@ -14,7 +14,6 @@ import { useReappeared, useScreen } from '../../navigation/useScreen';
 import { useAppDispatch, useAppSelector } from '../../store/store';
 import { useRequest } from '../../store/useRequest';
 import { isFilled } from '../../utils/checks';
-import { RecordAbsent } from '../account/RecordAbsent';
 import { isMembershipAdmin } from '../organizations/rules';
 import { getIsAdmin } from '../organizations/selectors';
 import type { Membership, Organization } from '../organizations/types';
@@ -22,6 +21,7 @@ import { useOrganization } from '../organizations/useOrganization';
 import { getUserRef } from '../people/selectors';
 import type { User } from '../people/types';
 import { getCompanyById } from './companies/selectors';
+import { MemberAbsent } from './MemberAbsent';
 import { CompanyLink, PersonHead, PersonLink, SectionContacts } from './Person';
 import { fetchMembershipGet, fetchMembershipRemove } from './requests';
 import { SectionInvitation } from './SectionInvitation';
@@ -33,7 +33,6 @@ export default function PageOrganizationCommunityUserMain({
   membershipSelectedId,
   organizationId,
 }: ScreenProps<'PageOrganizationCommunityUserMain'>) {
-  const intl = useIntl();
   const dispatch = useAppDispatch();
   const { close, popToRoot } = useScreen();
   const organization = useOrganization(organizationId);
@@ -55,12 +54,7 @@ export default function PageOrganizationCommunityUserMain({
     const props = { ...member, organization };
     return isAdmin ? <MemberForAdmin {...props} onRemove={remove.run} /> : <Member {...props} />;
   }
-  return (
-    <RecordAbsent
-      request={request}
-      textMissing={intl.formatMessage({ defaultMessage: 'This member may not exist or may have been removed.' })}
-    />
-  );
+  return <MemberAbsent request={request} />;
 }
 
 interface MemberProps {

@@ -2,7 +2,7 @@ import { useIntl } from 'react-intl';
 import type { ScreenProps } from '../../navigation/table';
 import { useRequest } from '../../store/useRequest';
 import { NoAccess } from '../account/NoAccess';
-import { RecordAbsent } from '../account/RecordAbsent';
+import { MemberAbsent } from '../community/MemberAbsent';
 import { isOrganizationPrintersIntegrationSindoh } from '../organizations/rules';
 import { useOrganization } from '../organizations/useOrganization';
 import { PrintedPagesRows } from './PrintedPagesRows';
@@ -22,14 +22,7 @@ export default function PageOrganizationCommunityUserPrintedPages({ membershipSe
   const { answer } = request;
 
   if (!hasPrinters) return <NoAccess />;
-  if (!answer) {
-    return (
-      <RecordAbsent
-        request={request}
-        textMissing={intl.formatMessage({ defaultMessage: 'This member may not exist or may have been removed.' })}
-      />
-    );
-  }
+  if (!answer) return <MemberAbsent request={request} />;
   return (
     <PrintedPagesRows
       label={intl.formatMessage({

@@ -1,10 +1,9 @@
-import { useIntl } from 'react-intl';
 import { getHref } from '../../navigation/links';
 import type { ScreenProps } from '../../navigation/table';
 import { useScreen } from '../../navigation/useScreen';
 import { useAppSelector } from '../../store/store';
 import { useRequest } from '../../store/useRequest';
-import { RecordAbsent } from '../account/RecordAbsent';
+import { MemberAbsent } from '../community/MemberAbsent';
 import { fetchMembershipGet } from '../community/requests';
 import { getMembershipById } from '../organizations/selectors';
 import { useOrganization } from '../organizations/useOrganization';
@@ -18,19 +17,11 @@ type Props = ScreenProps<'PageOrganizationCommunityUserPayments'>;
 
 /** How a member pays, for administrators. */
 export default function PageOrganizationCommunityUserPayments({ membershipSelectedId, organizationId }: Props) {
-  const intl = useIntl();
   const { openPage } = useScreen();
   const organization = useOrganization(organizationId);
   const membership = useAppSelector((state) => getMembershipById(state, membershipSelectedId));
   const request = useRequest(fetchMembershipGet, { membershipId: membershipSelectedId });
-  if (!membership) {
-    return (
-      <RecordAbsent
-        request={request}
-        textMissing={intl.formatMessage({ defaultMessage: 'This member may not exist or may have been removed.' })}
-      />
-    );
-  }
+  if (!membership) return <MemberAbsent request={request} />;
   // The member's page is known by the membership, their history by the person.
   const link = { organizationId, userSelectedId: membership.userRef };
   return (

@@ -4,7 +4,7 @@ import type { ScreenProps } from '../../../navigation/table';
 import { useScreen } from '../../../navigation/useScreen';
 import { useAppSelector } from '../../../store/store';
 import { useRequest } from '../../../store/useRequest';
-import { RecordAbsent } from '../../account/RecordAbsent';
+import { MemberAbsent } from '../../community/MemberAbsent';
 import { fetchMembershipGet } from '../../community/requests';
 import { getMembershipById } from '../../organizations/selectors';
 import { useOrganization } from '../../organizations/useOrganization';
@@ -20,16 +20,7 @@ export default function PageOrganizationCommunityUserCredits({ membershipSelecte
   const organization = useOrganization(organizationId);
   const membership = useAppSelector((state) => getMembershipById(state, membershipSelectedId));
   const request = useRequest(fetchMembershipGet, { membershipId: membershipSelectedId });
-  if (!membership) {
-    return (
-      <RecordAbsent
-        request={request}
-        textMissing={intl.formatMessage({
-          defaultMessage: 'This member may not exist or may have been removed.',
-        })}
-      />
-    );
-  }
+  if (!membership) return <MemberAbsent request={request} />;
   if (!organization.creditsEnabled) return <CreditsOff />;
   // The page is known by the membership, the history by the person.
   const link = { organizationId, userSelectedId: membership.userRef };

@@ -1,8 +1,7 @@
-import { useIntl } from 'react-intl';
 import type { ScreenProps } from '../../../navigation/table';
 import { useAppSelector } from '../../../store/store';
 import { useRequest } from '../../../store/useRequest';
-import { RecordAbsent } from '../../account/RecordAbsent';
+import { MemberAbsent } from '../../community/MemberAbsent';
 import { fetchOrganizationMembershipsGet } from '../../community/requests';
 import { getMembershipsByOrganizationId } from '../../organizations/selectors';
 import { Tickets } from './Tickets';
@@ -11,17 +10,11 @@ type Props = ScreenProps<'PageOrganizationCommunityUserEventPasses'>;
 
 /** A member's tickets at a location, for its administrators. */
 export default function PageOrganizationCommunityUserEventPasses({ organizationId, userSelectedId }: Props) {
-  const intl = useIntl();
   const isMember = useAppSelector((state) =>
     getMembershipsByOrganizationId(state, organizationId).some(({ userRef }) => userRef === userSelectedId),
   );
   // A link names the person, whose membership can only be found among all.
   const request = useRequest(fetchOrganizationMembershipsGet, isMember ? undefined : { organizationId });
   if (isMember) return <Tickets organizationRef={organizationId} userRef={userSelectedId} />;
-  return (
-    <RecordAbsent
-      request={request}
-      textMissing={intl.formatMessage({ defaultMessage: 'This member may not exist or may have been removed.' })}
-    />
-  );
+  return <MemberAbsent request={request} />;
 }
