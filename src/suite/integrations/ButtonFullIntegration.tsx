@@ -21,13 +21,16 @@ function IntegrationStatus({ children, status }: { children: ReactNode; status: 
   return <StatusBadge color={colors[statusColors[status]]}>{children}</StatusBadge>;
 }
 
+/** Drawings leave room around the mark, which is to be as large as other rows' icons. */
+const ROOM = 4 / 3;
+
 /** Marks are drawn for light ground: in the dark they bring it along. */
 function VendorMark({ Icon, size }: Pick<Vendor, 'Icon'> & { size: number }) {
   const { isDark } = useTheme();
-  if (!isDark) return <Icon size={size} />;
+  if (!isDark) return <Icon size={size * ROOM} />;
   return (
     <View style={[styles.ground, { height: size, width: size }]}>
-      <Icon size={size * 0.75} />
+      <Icon size={size} />
     </View>
   );
 }
