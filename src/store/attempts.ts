@@ -1,8 +1,6 @@
 /** Something that the service was asked to make, for as long as it hasn't said what became of it. */
 export interface Attempt {
   args: unknown;
-  /** What there was before that is just like it; absent where that couldn't be found out. */
-  formerIds?: string[];
   id: string;
   /** Somebody else's, who only passes by: it isn't saved. */
   isPassing?: boolean;

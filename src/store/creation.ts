@@ -1,6 +1,8 @@
 import isEqual from 'fast-deep-equal';
 import type { MessageDescriptor } from 'react-intl';
 import { v1 as createId } from 'uuid';
+import { parseDateToTimestamp } from '../utils/dates';
+import { toServiceTime } from '../utils/service-time';
 import { convertFromDaysToMsec, convertFromSecToMsec } from '../utils/units';
 import type { Action } from './actions';
 import type { Attempt } from './attempts';
@@ -11,14 +13,15 @@ import { longestMsec } from './time-limit';
 
 /** A record of the service, with the answer that the one who made it got. */
 export interface Found<Payload> {
-  id: string;
+  /** Tells it from its like that was there before. */
+  createDate?: string | null;
   payload: Payload;
 }
 
-export const toFound = <Item extends { id: number | string }, Payload>(
-  items: readonly Item[] | null | undefined,
+export const toFound = <Item extends object, Payload>(
+  items: readonly (Item & { createDate?: string | null })[] | null | undefined,
   getPayload: (item: Item) => Payload,
-): Found<Payload>[] => (items ?? []).map((item) => ({ id: String(item.id), payload: getPayload(item) }));
+): Found<Payload>[] => (items ?? []).map((item) => ({ createDate: item.createDate, payload: getPayload(item) }));
 
 /** Whether a record says in these fields what was sent. */
 export const isLike =
@@ -37,7 +40,7 @@ export const inList =
     Draft extends object,
     Field extends keyof Draft,
     List extends string,
-    Lists extends { [Key in List]: readonly ({ id: string } & { [Key in Field]?: unknown })[] },
+    Lists extends { [Key in List]: readonly ({ createDate?: string | null } & { [Key in Field]?: unknown })[] },
   >(
     fetchList: (draft: Draft) => Thunk<Promise<Lists>>,
     list: List,
@@ -61,7 +64,7 @@ export interface Creation<Args, Payload> {
   isCharged?: boolean;
   /** It is made for somebody who only passes by, and isn't saved. */
   isPassing?: boolean;
-  /** There can't be two of it, so what was there before needn't be known. */
+  /** One that was there before is as good: there can't be two, or nobody could tell them apart. */
   isUnique?: boolean;
   /** What people call it; what needs no word is absent. */
   label?: MessageDescriptor;
@@ -118,18 +121,25 @@ const isSame = <Args>(
   next: Args,
 ) => JSON.stringify(subject(attempt.args as Args)) === JSON.stringify(subject(next));
 
+/** Clocks of the service may differ by so much. Nobody makes the same thing twice within it. */
+const toleranceMsec = convertFromSecToMsec(5);
+
+function isMadeSince(sentDate: number, createDate: string | null | undefined) {
+  const time = parseDateToTimestamp(createDate);
+  if (time === undefined) throw getErrorWithType(EXCEPTION_CREATION_UNKNOWN);
+  return time > toServiceTime(sentDate) - toleranceMsec;
+}
+
 /** What has become of it: nothing when the service doesn't have it, null when it never will. */
 const findMade =
   <Args, Payload>(
-    { find }: Creation<Args, Payload>,
-    { args, formerIds }: Attempt,
+    { find, isUnique }: Creation<Args, Payload>,
+    { args, sentDate }: Attempt,
     next?: Args,
   ): Thunk<Promise<Found<Payload> | null | undefined>> =>
   async (dispatch) => {
     const found = await dispatch(find(args as Args, next));
-    if (!found) return null;
-    if (!formerIds && found.length) throw getErrorWithType(EXCEPTION_CREATION_UNKNOWN);
-    return found.find(({ id }) => !formerIds?.includes(id));
+    return found ? found.find(({ createDate }) => isUnique || isMadeSince(sentDate, createDate)) : null;
   };
 
 /** The same for somebody who wants to do it again: what isn't there yet may still be on its way, or being charged. */
@@ -146,19 +156,6 @@ const findMadeInTime =
     if (made !== undefined || !(isOnItsWay || isBeingCharged)) return made;
     await new Promise((resolve) => setTimeout(resolve, convertFromSecToMsec(1)));
     return dispatch(findMadeInTime(creation, attempt, next));
-  };
-
-const getFormerIds =
-  <Args, Payload>({ find, isUnique }: Creation<Args, Payload>, args: Args): Thunk<Promise<string[] | undefined>> =>
-  async (dispatch) => {
-    if (isUnique) return [];
-    try {
-      return ((await dispatch(find(args))) ?? []).map(({ id }) => id);
-    } catch (error) {
-      if (isUnheard(error)) throw error;
-      // Who can't see a list may add to it all the same.
-      return undefined;
-    }
   };
 
 /**
@@ -205,8 +202,7 @@ export const makeOnce =
     if (earlier) return earlier.payload;
     const { isPassing, name } = creation;
     const { userRef = '' } = getState().settingsReducers;
-    const formerIds = await dispatch(getFormerIds(creation, args));
-    const attempt = { args, formerIds, id: createId(), isPassing, name, sentDate: Date.now(), userRef };
+    const attempt = { args, id: createId(), isPassing, name, sentDate: Date.now(), userRef };
     dispatch({ type: 'ATTEMPT_BEGIN', attempt: { ...attempt, isRunning: true } });
     try {
       const payload = await request();

@@ -81,7 +81,7 @@ test('of a door that stood open nothing is known at the next start', async () =>
 test('what was on its way has lost its answer by the next start, and what a guest asked for is forgotten', async () => {
   const { storage } = createStorage();
   const { persistence, store } = await start(storage);
-  const attempt = { args: {}, formerIds: [], id: '1', name: 'ticket', sentDate: 0, userRef: 'mara' };
+  const attempt = { args: {}, id: '1', name: 'ticket', sentDate: 0, userRef: 'mara' };
   store.dispatch({ type: 'ATTEMPT_BEGIN', attempt: { ...attempt, isRunning: true } });
   store.dispatch({ type: 'ATTEMPT_BEGIN', attempt: { ...attempt, id: '2', isPassing: true } });
   await untilWritten();

@@ -293,16 +293,25 @@ test.each(Object.entries(creations))('%s is found after a relaunch', async (name
   expect(await next.dispatch(settleLost())).toEqual([]);
 });
 
+test('what goes well asks the service for nothing else', async () => {
+  useTrain();
+  const send = jest.spyOn(globalThis, 'fetch');
+  await creations.comment?.(open());
+  expect(send).toHaveBeenCalledTimes(1);
+});
+
 test('two that are equal and meant as two are two, whatever becomes of the answers', async () => {
   const train = useTrain();
   const store = open();
   const comment = () => creations.comment?.(store);
   await comment();
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + convertFromSecToMsec(10));
   train.isInTunnel = true;
   await expect(comment()).rejects.toMatchObject(offline);
   train.isInTunnel = false;
   await comment();
   expect(train.made).toBe(2);
+  clock.mockRestore();
 });
 
 test('whoever sends something else after a lost answer is told first that there is one already', async () => {

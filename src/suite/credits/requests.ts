@@ -94,7 +94,7 @@ const creates = {
       const transactions = (await dispatch(fetchLatestOfOwner(draft))).transactions as TransactionCredits[];
       const isSame =
         draft.amount === undefined ? isLike(draft, 'type') : isLike(draft, 'amount', 'description', 'type');
-      const found = transactions.filter(isSame);
+      const found = transactions.filter(isSame).map(({ date: createDate }) => ({ createDate }));
       // What was left to the payment window is made only there.
       return found.length || !paymentTypeIsGateway(paymentType) ? toFound(found, () => ({})) : undefined;
     },

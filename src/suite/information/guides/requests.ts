@@ -21,7 +21,12 @@ export const fetchGuideCreate = dispatching('FETCH_GUIDE_CREATE_SUCCESS', {
   creates: {
     name: 'guide',
     label: defineMessage({ defaultMessage: 'Guide' }),
-    find: inList((guide) => fetchGuidesGet({ organizationId: guide.organizationRef }), 'guides', ['title']),
+    find: inList((guide) => fetchGuidesGet({ organizationId: guide.organizationRef }), 'guides', [
+      'description',
+      'title',
+    ]),
+    // The service doesn't say since when there is one.
+    isUnique: true,
   },
 });
 
