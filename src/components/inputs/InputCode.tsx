@@ -10,13 +10,17 @@ export const CODE_MAX_LENGTH = 6;
 
 const wholeCode = new RegExp(`\\b\\d{${CODE_MAX_LENGTH}}\\b`, 'g');
 
-/** A pasted message holds other numbers too. Else only digits count, and a whole code replaces what was typed before. */
-function readCode(text: string, before: string): string {
+/**
+ * A pasted message holds other numbers too. Else only digits count, and a whole code replaces what was typed before, as
+ * the first digit after a refused one does.
+ */
+function readCode(text: string, before: string, isRefused: boolean): string {
   const found = text.match(wholeCode)?.at(-1);
   if (found) return found;
   const digits = text.replace(/\D/g, '');
   const added = digits.startsWith(before) ? digits.slice(before.length) : digits;
-  return (added.length >= CODE_MAX_LENGTH ? added : digits).slice(0, CODE_MAX_LENGTH);
+  const isAnew = added.length >= CODE_MAX_LENGTH || (isRefused && digits.length > CODE_MAX_LENGTH);
+  return (isAnew ? added : digits).slice(0, CODE_MAX_LENGTH);
 }
 
 interface Props {
@@ -55,7 +59,7 @@ export function InputCode({
   useImperativeHandle(ref, () => ({ focus: () => input.current?.focus() }), []);
 
   const change = (text: string) => {
-    const code = readCode(text, value);
+    const code = readCode(text, value, !isValid);
     if (code !== value) onChange(code);
   };
   const activeCell = isFocused ? Math.min(value.length, CODE_MAX_LENGTH - 1) : undefined;

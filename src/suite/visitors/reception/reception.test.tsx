@@ -23,7 +23,7 @@ test('a guest reads what is wrong: the code, or the connection; the right code g
   globalThis.fetch = async () => {
     throw new TypeError('Network request failed');
   };
-  await typeCode(code);
+  for (const digit of code) await typeCode(screen.getByLabelText('Code').props.value + digit);
   expect(await screen.findByText('No internet connection.')).toBeTruthy();
 
   globalThis.fetch = async () => Response.json({ error: { type: 'EXCEPTION_INTERNAL_ERROR' } }, { status: 500 });
