@@ -55,7 +55,7 @@ test('after a reload a page’s own arrow leads where the person came from, as t
   await tap(page, /^Privacy and Security/, 'link');
   await expectPage(page, 'Privacy and Security', '/suite/account/security');
   await page.reload();
-  await tap(page, 'Back');
+  await page.getByRole('button', { name: 'Back' }).dblclick();
   await expectPage(page, 'Nora Lind', '/suite/account');
   await tap(page, 'Back');
   await expectPage(page, 'Old Brewery', '/');

@@ -18,6 +18,7 @@ import { forgetForward, goBackInHistory, goForwardInHistory } from '../platform/
 import { useTheme } from '../utils/theme';
 import type { Entry } from './entries';
 import { getRow } from './load';
+import { callOnceInInterval } from './open-guard';
 import { ScreenView, type ScreenViewProps } from './ScreenView';
 import { closeScreen, isFromBeforeReload, isWayBack, pushPageAtOnce, showModalAtOnce } from './stacks';
 
@@ -95,7 +96,7 @@ export function ScreenBar({ children, entry: { id, isFromAddress, name, props },
   const back: BarButton = {
     icon: isModalIOS ? undefined : 'arrow-back',
     id: isModal ? 'NAVBAR_BUTTON_CLOSE' : 'NAVBAR_BUTTON_BACK',
-    onTap: isFromAddress ? goBackInHistory : () => closeScreen(id),
+    onTap: isFromAddress ? () => callOnceInInterval(goBackInHistory) : () => closeScreen(id),
     text: isModal ? closeText : intl.formatMessage({ defaultMessage: 'Back' }),
   };
   const isBackAtEnd = isModalIOS && row.isViewOnly === true && hasBack;
