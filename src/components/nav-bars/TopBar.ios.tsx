@@ -1,8 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-import { useLayoutEffect, useRef } from 'react';
+import { useEffect, useLayoutEffect, useRef } from 'react';
 import { useIntl } from 'react-intl';
 import { Platform } from 'react-native';
+import type { SearchBarCommands } from 'react-native-screens';
 import { useTheme } from '../../utils/theme';
 import { BarButtons } from './BarButtons';
 import { type BarButton, COLOR_ON_BRAND } from './ScreenFrame';
@@ -16,10 +17,19 @@ export function TopBar({ back, bar, hasLargeTitle, isModal }: TopBarProps) {
   const intl = useIntl();
   const { colors } = useTheme();
   const navigation = useNavigation<NativeStackNavigationProp<Record<string, undefined>>>();
-  const { brandColor, rightButtons = [], searchBar, searchBarHideOnScroll } = bar;
+  const { brandColor, rightButtons = [], searchAutoFocus, searchBar, searchBarHideOnScroll } = bar;
   const leftButtons = bar.leftButtons ?? (isModal && back ? [back] : undefined);
   const color = brandColor ? COLOR_ON_BRAND : colors.onSurface;
   const placeholder = intl.formatMessage({ defaultMessage: 'Search' });
+
+  const searchField = useRef<SearchBarCommands>(null);
+  useEffect(() => {
+    if (!searchAutoFocus) return undefined;
+    // Before its screen stands, the system gives a field no focus.
+    return navigation.addListener('transitionEnd', ({ data }) => {
+      if (!data.closing) searchField.current?.focus();
+    });
+  }, [navigation, searchAutoFocus]);
 
   const latest = useRef({ bar, leftButtons });
   const drawn = useRef('');
@@ -57,6 +67,7 @@ export function TopBar({ back, bar, hasLargeTitle, isModal }: TopBarProps) {
             placeholder,
             // Within the bar's line, a search that was left can take the way back with it.
             placement: 'stacked',
+            ref: searchField,
           }
         : undefined,
       headerStyle: isBarClear && hasLargeTitle ? undefined : { backgroundColor: brandColor ?? colors.background },
