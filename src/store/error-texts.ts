@@ -1,11 +1,12 @@
 import { defineMessage, type IntlShape, type TypedMessageDescriptor } from 'react-intl';
 import * as types from './error-types';
-import { CREDENTIALS_REFUSED, FETCH_FAILURE_UNAUTHORIZED, RECORD_REMOVED } from './errors';
+import { CREDENTIALS_REFUSED, FETCH_FAILURE_UNAUTHORIZED, isRecordMissing, RECORD_REMOVED } from './errors';
 
 const internalError = defineMessage({
   id: 'suite-alerts-errors-internal-error',
   defaultMessage: 'Something went wrong. Try again.',
 });
+const recordMissing = defineMessage({ defaultMessage: 'This is missing or has been deleted.' });
 const priceInvalid = defineMessage({
   id: 'suite-alerts-errors-price-invalid',
   defaultMessage: 'The price is invalid. Check all fields and try again.',
@@ -237,7 +238,7 @@ interface ErrorLike {
 /** What a person reads about a failure. */
 export function getErrorTypeForSuite(error: ErrorLike | null | undefined, intl: IntlShape): string {
   if (error?.message && typesWithOwnWords.includes(error.type)) return error.message;
-  return intl.formatMessage(texts[error?.type ?? ''] ?? internalError);
+  return intl.formatMessage(texts[error?.type ?? ''] ?? (isRecordMissing(error) ? recordMissing : internalError));
 }
 
 export function getAlertErrorForSuite(error: ErrorLike | null | undefined, intl: IntlShape) {

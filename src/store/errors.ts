@@ -55,6 +55,8 @@ export const isAccessRefused = ({ type }: TypedError) =>
 
 /** Whether the service may have done what it was asked for, although it didn't say so. */
 export function isAnswerLost(error: unknown): boolean {
-  const { type } = toTypedError(error);
-  return type === undefined || type === EXCEPTION_NO_INTERNET || type === EXCEPTION_INTERNAL_ERROR;
+  const { status = 500, type } = toTypedError(error);
+  // A refusal needn't say why.
+  if (type === undefined) return status >= 500;
+  return type === EXCEPTION_NO_INTERNET || type === EXCEPTION_INTERNAL_ERROR;
 }

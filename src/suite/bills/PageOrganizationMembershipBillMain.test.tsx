@@ -61,6 +61,20 @@ test('a bill that was paid says so, though asking for it again fails', async () 
   expect(alert).not.toHaveBeenCalled();
 });
 
+test('a bill that somebody else has paid meanwhile isn’t charged again, and says so', async () => {
+  const { fetchFromService } = await open('kiln-studio-1', 'nora');
+  await tap(/^SEPA/, 'radio');
+  const payment = { paymentMethodId: 'amex-of-kiln-studio', paymentType: 'PAYMENT_TYPE_STRIPE_CARD' };
+  await fetchFromService('/bills/v1.0/kiln-studio-1/pay', {
+    body: JSON.stringify(payment),
+    headers: { 'content-type': 'application/json' },
+    method: 'POST',
+  });
+  await tap('Pay €180.00');
+  expect(await screen.findByText('Paid')).toBeTruthy();
+  expect(screen.getByText('American Express •••• 1005')).toBeTruthy();
+});
+
 test('a bill whose automatic charge has failed leaves it to the payer how to pay', async () => {
   await open('kiln-studio-1', 'nora');
   await screen.findByRole('radio', { checked: false, name: /^American Express/ });

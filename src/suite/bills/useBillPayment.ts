@@ -50,7 +50,11 @@ export function useBillPayment(bill: Bill) {
     { ...form, values: { paymentMethod } },
     {
       create: async (_values, { paymentMethodId, type: paymentType }) => {
-        const answer = await dispatch(fetchBillPay({ billId, paymentMethodId, paymentType }));
+        const answer = await dispatch(fetchBillPay({ billId, paymentMethodId, paymentType })).catch(async (error) => {
+          // Somebody else may have paid it meanwhile.
+          await fetchBill().catch(() => undefined);
+          throw error;
+        });
         if (!paymentTypeIsGateway(paymentType)) await refreshPaid();
         return answer;
       },

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { createFetch } from '../../../service/fetch';
 import { showModal } from '../../navigation/stacks';
 import { openPaymentWindow, type PaymentWindow } from '../../platform/payment-window';
 import { answerAlert } from '../../test/answerAlert';
@@ -109,6 +110,17 @@ test('whoever completes their payment too late is told, though the ticket has go
   await tap('Complete Payment');
   expect(await screen.findByRole('button', { name: 'Join' })).toBeTruthy();
   await waitFor(async () => expect((await answerAlert('OK')).text).toMatch(/^The payment went through, but/));
+});
+
+test.each<[What, string]>([
+  ['event', '/events/v1.0/pricing-talk'],
+  ['product', '/services/v1.0/coffee-pass'],
+])('whoever buys what was deleted meanwhile is told so: %s', async (what, path) => {
+  const { service } = await checkouts[what]('leo');
+  await tap(/•••• 4444/, 'radio');
+  await createFetch(service, { userRef: 'nora' })(path, { method: 'DELETE' });
+  await tap(buttons[what]);
+  await waitFor(async () => expect((await answerAlert('OK')).text).toBe('This is missing or has been deleted.'));
 });
 
 test('two taps in the same moment open one payment', async () => {
