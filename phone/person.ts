@@ -165,11 +165,6 @@ export async function takePhone({ answers, as, path, platform, was, ...options }
         () => `“${text}” is still there.`,
       ),
     mails,
-    /** Taps what one phone keeps in a menu and the other may have in its bar. */
-    async menu(name: string) {
-      if (!find(name)) await person.tap('More');
-      await person.tap(name);
-    },
     /** Taps a date and moves it, in each system's own way. */
     async move(name: string | RegExp, msec: number) {
       phone.answer({ date: ({ value }) => value + msec, time: ({ value }) => value });

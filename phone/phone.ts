@@ -18,8 +18,8 @@ export interface Answers {
   time?: Answer<number | undefined, { value: number }>;
   /** Whether push messages may come. */
   messages?: true;
-  /** The picker and the camera: `{}` is a picture, `{ code }` a failure. */
-  photo?: { code?: string };
+  /** What differs in the picked picture from the pretended one. */
+  photo?: object;
   /** Where the phone is, for an app that may know. */
   position?: { latitude: number; longitude: number };
   /** A page outside the app: the link that it ends with. */

@@ -20,6 +20,30 @@ test('Android opens another window in the language of the phone, without the men
 });
 
 describe.each(platforms)('on %s', (platform) => {
+  test("the link in somebody's mail signs them in", async () => {
+    const me = await takePhone({ platform });
+    await me.tap('Log In');
+    await me.type({ Email: 'leo@fernhill.example' });
+    await me.tap('Continue');
+    const { pathname, search } = new URL(me.mails[0]?.link ?? '');
+    await me.open(pathname + search);
+    await me.sees('Old Brewery', 'Membership');
+  });
+
+  test('doors and Wi-Fi wait until the app may know where the phone is', async () => {
+    const me = await takePhone({ answers: { canAskAgain: true }, as: 'leo', platform });
+    await me.tap('Access', 'Courtyard');
+    expect(me.heard.at(-1)).toContain('only for people near it');
+    me.answer({ position: { latitude: 52.5, longitude: 13.4 } });
+    await me.tap('Courtyard');
+    await me.sees('Unlocked');
+    await me.back();
+    await me.tap('Information', 'Connect');
+    // On Android the person chooses the network in the system's own panel.
+    await me.leave(1000);
+    await me.sees('Connected');
+  });
+
   test('a visit is moved to another day with the calendar of the phone', async () => {
     const me = await takePhone({ as: 'leo', platform });
     await me.tap('Visitors', 'Register Visit');

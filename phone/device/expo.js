@@ -100,7 +100,6 @@
   const answer = (value) => async () => value;
   const pickPhoto = async (options) => {
     const photo = host.ask('photo', options);
-    if (photo?.code) throw Object.assign(new Error(photo.message ?? ''), photo);
     const asset = { height: 100, mimeType: 'image/jpeg', uri: 'file:///photos/one.jpg', width: 100, ...photo };
     return photo ? { assets: [asset], canceled: false } : { assets: null, canceled: true };
   };

@@ -18,7 +18,6 @@
   const pickPhoto = async (options) => {
     const photo = host.ask('photo', options);
     if (!photo) throw Object.assign(new Error('Cancelled'), { code: 'E_PICKER_CANCELLED' });
-    if (photo.code) throw Object.assign(new Error(photo.message ?? ''), photo);
     const file = {
       data: 'AAAA',
       height: 100,
