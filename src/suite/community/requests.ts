@@ -9,7 +9,7 @@ import { fetchOrganizationsGet } from '../organizations/requests';
 import { getNetworkId } from '../organizations/selectors';
 import type { Membership, MembershipId } from '../organizations/types';
 import type { User } from '../people/types';
-import { hasPlan, planChange } from '../plans/rules';
+import { getAssignmentSubject, hasPlan, planChange } from '../plans/rules';
 import type { PlanAssignment } from '../plans/types';
 import { fetchCompanyGet } from './companies/requests';
 import type { MembershipRequest } from './types';
@@ -88,6 +88,7 @@ export const fetchMembershipPlanAssign = dispatching('FETCH_MEMBERSHIP_PLAN_ASSI
   meta: ({ membershipId }) => ({ membershipId }),
   creates: {
     name: 'membershipPlan',
+    subject: getAssignmentSubject,
     isUnique: true,
     label: defineMessage({ defaultMessage: 'Plan' }),
     find:

@@ -82,6 +82,12 @@ export const isPlanAssigned = (holder: PlanAssignment | null | undefined) => Boo
 export const hasPlan = (holder: PlanAssignment, { planRef, planTitle }: PlanAssignment) =>
   isPlanAssigned(holder) && isLike({ planRef, planTitle }, 'planRef', 'planTitle')(holder);
 
+/** What tells one assignment from another: a form that is opened again begins at a later moment of the same day. */
+export const getAssignmentSubject = <Assignment extends PlanAssignment>(assignment: Assignment) => ({
+  ...assignment,
+  planDateStart: assignment.planDateStart?.slice(0, 10),
+});
+
 export const isCompanyCreditBalance = (
   company: { creditsBalance?: number | null },
   organization: Pick<Organization, 'creditsEnabled'> | undefined,

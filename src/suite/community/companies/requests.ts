@@ -2,7 +2,7 @@ import { defineMessage } from 'react-intl';
 import { inList, toFound } from '../../../store/creation';
 import { dispatching, flag } from '../../../store/request';
 import { updating } from '../../../store/updating';
-import { hasPlan, planChange } from '../../plans/rules';
+import { getAssignmentSubject, hasPlan, planChange } from '../../plans/rules';
 import type { PlanAssignment } from '../../plans/types';
 import type { Company } from './types';
 
@@ -76,6 +76,7 @@ export const fetchCompanyPlanAssign = dispatching('FETCH_COMPANIES_PLAN_ASSIGN_S
   meta: ({ companyId }) => ({ companyId }),
   creates: {
     name: 'companyPlan',
+    subject: getAssignmentSubject,
     isUnique: true,
     label: defineMessage({ defaultMessage: 'Plan' }),
     find:
