@@ -8,7 +8,7 @@ import { useScreen } from '../../navigation/useScreen';
 import { getErrorTypeForSuite } from '../../store/error-texts';
 import { useAppSelector } from '../../store/store';
 import { useRequest } from '../../store/useRequest';
-import { fetchBillsGet } from './requests';
+import { fetchBillsGet } from '../payments/debts';
 import { type BillOwner, getBillsByOwner } from './selectors';
 import { getBillStatusTranslated } from './texts';
 import type { Bill } from './types';

@@ -9,6 +9,7 @@ import type { Thunk } from '../../store/store';
 import { updating } from '../../store/updating';
 import { fetchCompanyGet } from '../community/companies/requests';
 import { fetchMembershipGet } from '../community/requests';
+import { fetchBillsGet } from '../payments/debts';
 import { paymentTypeIsCard, paymentTypeIsOffered } from '../payments/payment-types';
 import type { PaymentOption, PaymentOptions } from '../payments/types';
 import { isBillToPay } from './rules';
@@ -29,13 +30,6 @@ export const refreshBillOwner =
     ];
     void Promise.allSettled(requests);
   };
-
-/** Those of a company, or of a member. */
-export const fetchBillsGet = dispatching('FETCH_BILLS_GET_SUCCESS', {
-  path: '/bills/v1.0',
-  list: 'bills',
-  query: ({ companyId, membershipId }) => ({ companyRef: companyId, membershipRef: membershipId }),
-});
 
 export const fetchBillCreate = dispatching('FETCH_BILL_CREATE_SUCCESS', {
   method: 'POST',

@@ -1,6 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
 import { Dimensions } from 'react-native';
 import { pushPage } from '../../navigation/stacks';
+import { getSavedOrganization } from '../../test/organizationElsewhere';
 import { renderScreen } from '../../test/renderScreen';
 import { tap } from '../../test/tap';
 
@@ -29,4 +30,18 @@ test('nobody counts a company’s members before they are loaded', async () => {
   await tap('Companies', 'tab');
   expect(await screen.findByText('2 Members')).toBeTruthy();
   await act(async () => Dimensions.set({ screen: device, window }));
+});
+
+test('what a company owes is in the currency of its bills, though the location has changed its own', async () => {
+  const { fetchFromService, store } = await renderScreen(
+    'PageOrganizationInformationMain',
+    { organizationId },
+    { as: 'nora' },
+  );
+  const organization = { ...(await getSavedOrganization(fetchFromService, organizationId)), currencyCode: 'USD' };
+  await act(async () => {
+    store.dispatch({ type: 'FETCH_ORGANIZATION_GET_SUCCESS', meta: { organizationId }, payload: { organization } });
+    pushPage({ name: 'PageOrganizationCommunityMain', props: { organizationId } });
+  });
+  expect(await screen.findByText(/Unpaid Bills €180\.00$/)).toBeTruthy();
 });

@@ -19,7 +19,7 @@ import type { PageName } from '../../navigation/table';
 import { useScreen } from '../../navigation/useScreen';
 import { hasOrganizationBillingEnabled, isOrganizationPrintersIntegrationSindoh } from '../organizations/rules';
 import type { Membership, Organization } from '../organizations/types';
-import { displayDebt } from '../payments/debts';
+import { displayDebt, useDebtBills } from '../payments/debts';
 import { displayCredits } from '../payments/money';
 import { displayMask } from '../payments/payment-methods';
 import type { Place } from './lists/holder-texts';
@@ -106,6 +106,7 @@ export function SectionMemberEntries({ membership, organization }: Props) {
   const intl = useIntl();
   const { openPage } = useScreen();
   const place = usePlace(organization);
+  useDebtBills({ membershipId: membership.id }, membership.billBalanceTotal);
   // Some pages know the member by their place here, others the person by their account.
   const ids = {
     membershipSelectedId: String(membership.id),

@@ -8,8 +8,6 @@ import {
   ButtonFullWithIconSettings,
 } from '../../components/buttons/ButtonFullWithIcon';
 import { useAppSelector } from '../../store/store';
-import { useRequest } from '../../store/useRequest';
-import { fetchBillsGet } from '../bills/requests';
 import type { Company } from '../community/companies/types';
 import {
   isMembershipCompanyBillsMainPermission,
@@ -19,7 +17,7 @@ import {
 } from '../organizations/membership-rules';
 import { getCreditsEmoji } from '../organizations/selectors';
 import type { MembershipOrNetworkMembership, Organization } from '../organizations/types';
-import { displayDebt, getDebtCurrencies } from '../payments/debts';
+import { displayDebt, getDebtCurrencies, useDebtBills } from '../payments/debts';
 import { displayCredits } from '../payments/money';
 import { displayMask } from '../payments/payment-methods';
 import { SectionEntries } from './SectionEntries';
@@ -37,8 +35,7 @@ export function SectionCompany({ company, membership, organization }: Props) {
   const place = { membership, organization };
   const mayPay = isMembershipCompanyBillsMainPermission(place);
   const debtCurrencies = useAppSelector(getDebtCurrencies);
-  // What is owed doesn't say its currency, but the bills do.
-  useRequest(fetchBillsGet, mayPay && company.billBalanceToPay ? { companyId: company.id } : undefined);
+  useDebtBills({ companyId: company.id }, mayPay ? company.billBalanceToPay : undefined);
   return (
     <SectionEntries
       entries={[

@@ -13,8 +13,6 @@ import {
 } from '../../components/buttons/ButtonFullWithIcon';
 import { PicturePlaceholder } from '../../components/illustrations/PicturePlaceholder';
 import { useAppSelector } from '../../store/store';
-import { useRequest } from '../../store/useRequest';
-import { fetchBillsGet } from '../bills/requests';
 import {
   isMembershipUserBillsMainPermission,
   isMembershipUserCreditsPermission,
@@ -23,7 +21,7 @@ import {
 import { hasFeatureAccess } from '../organizations/rules';
 import { getCreditsEmoji } from '../organizations/selectors';
 import type { Feature, MembershipOrNetworkMembership, Organization } from '../organizations/types';
-import { displayDebt, getDebtCurrencies } from '../payments/debts';
+import { displayDebt, getDebtCurrencies, useDebtBills } from '../payments/debts';
 import { displayCredits } from '../payments/money';
 import { displayMask } from '../payments/payment-methods';
 import { getUserRef } from '../people/selectors';
@@ -44,8 +42,7 @@ export function SectionPersonal({ membership, organization }: Props) {
     hasFeatureAccess(feature, { organization, roleType: membership?.roleType, userRef });
   const place = { membership, organization };
   const debtCurrencies = useAppSelector(getDebtCurrencies);
-  // What is owed doesn't say its currency, but the bills do.
-  useRequest(fetchBillsGet, membership?.billBalanceToPay ? { membershipId: membership.id } : undefined);
+  useDebtBills({ membershipId: membership?.id }, membership?.billBalanceToPay);
   return (
     <SectionEntries
       entries={[

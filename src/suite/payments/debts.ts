@@ -1,7 +1,16 @@
 import type { IntlShape } from 'react-intl';
-import { createAppSelector } from '../../store/store';
+import { dispatching } from '../../store/request';
+import { createAppSelector, useAppSelector } from '../../store/store';
+import { useRequest } from '../../store/useRequest';
 import type { MembershipId, Organization } from '../organizations/types';
 import { displayPrice, getBalancePositive } from './money';
+
+/** Those of a company, or of a member. */
+export const fetchBillsGet = dispatching('FETCH_BILLS_GET_SUCCESS', {
+  path: '/bills/v1.0',
+  list: 'bills',
+  query: ({ companyId, membershipId }) => ({ companyRef: companyId, membershipRef: membershipId }),
+});
 
 /**
  * By who owes it, a member or a company. Bills keep their currency when their location changes its own, and what is owed
@@ -16,6 +25,13 @@ export const getDebtCurrencies = createAppSelector(
         .map(({ companyRef, currencyCode, membershipRef }) => [String(companyRef ?? membershipRef), currencyCode]),
     ),
 );
+
+/** Asks for the bills of somebody who owes something, until one of them has told the currency. */
+export function useDebtBills(owner: Parameters<typeof fetchBillsGet>[0], balance: number | null | undefined) {
+  const id = String(owner.companyId ?? owner.membershipId);
+  const isKnown = useAppSelector((state) => getDebtCurrencies(state).has(id));
+  useRequest(fetchBillsGet, balance && !isKnown ? owner : undefined);
+}
 
 interface Place {
   /** Of those whose bills are known. */

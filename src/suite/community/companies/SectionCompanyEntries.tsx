@@ -12,7 +12,7 @@ import { useAppSelector } from '../../../store/store';
 import { hasOrganizationBillingEnabled } from '../../organizations/rules';
 import { getCreditsEmoji } from '../../organizations/selectors';
 import type { Organization } from '../../organizations/types';
-import { displayDebt, getDebtCurrencies } from '../../payments/debts';
+import { displayDebt, getDebtCurrencies, useDebtBills } from '../../payments/debts';
 import { displayCredits } from '../../payments/money';
 import { displayMask } from '../../payments/payment-methods';
 import type { Company } from './types';
@@ -29,6 +29,7 @@ export function SectionCompanyEntries({ company, organization }: Props) {
   const creditsEmoji = useAppSelector((state) => getCreditsEmoji(state, organization.id));
   const ids = { companyId: company.id, organizationId: organization.id };
   const debtCurrencies = useAppSelector(getDebtCurrencies);
+  useDebtBills({ companyId: company.id }, company.billBalanceTotal);
   return (
     <SectionGroup header={intl.formatMessage({ defaultMessage: 'Membership' })}>
       {organization.creditsEnabled && (
