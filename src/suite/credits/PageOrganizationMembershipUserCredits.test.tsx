@@ -29,6 +29,17 @@ test('credits are bought once, however often one taps, and stand under the lamp'
   expect(screen.getByText(/^✦ 8 expire on /)).toBeOnTheScreen();
 });
 
+test('a price that the page showed too early is right before anybody pays it', async () => {
+  const { store } = await openPurchase();
+  const { creditOptions } = store.getState().creditOptionsReducers;
+  const dearer = creditOptions.map((option) => ({ ...option, priceDiscounted: 100 }));
+  const meta = { organizationId };
+  act(() => {
+    store.dispatch({ type: 'FETCH_CREDIT_OPTIONS_GET_SUCCESS', meta, payload: { creditOptions: dearer } });
+  });
+  expect(screen.getByRole('button', { name: /^Get for/ })).toHaveAccessibleName('Get for €100.00');
+});
+
 test.each([
   ['the next request finds them', 1],
   ['the next tap finds them', 2],

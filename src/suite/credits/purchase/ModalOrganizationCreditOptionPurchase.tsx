@@ -15,14 +15,17 @@ import { getPriceSentence } from '../../payments/price-sentence';
 import { SectionPaymentMethods } from '../../payments/SectionPaymentMethods';
 import { CreditsLamp } from '../CreditsLamp';
 import { getPriceToPay } from '../rules';
+import { getCreditOptionById } from '../selectors';
 import { type CreditPurchase, creditsBoughtText, useCreditPurchase } from './useCreditPurchase';
 
 /** Sells a package of credits to a member or a company. */
 export default function ModalOrganizationCreditOptionPurchase(props: CreditPurchase) {
-  const { creditOption, organization } = props;
+  const { creditOption: opened, organization } = props;
+  // The page may have shown an old price, and the present one arrives while this is open.
+  const creditOption = useAppSelector((state) => getCreditOptionById(state, opened.id)) ?? opened;
   const intl = useIntl();
   const { close } = useScreen();
-  const purchase = useCreditPurchase(props);
+  const purchase = useCreditPurchase({ ...props, creditOption });
   const { buy, form, isBought, isBusy, payment, paymentOptions } = purchase;
   const creditsEmoji = useAppSelector((state) => getCreditsEmoji(state, organization.id));
 
