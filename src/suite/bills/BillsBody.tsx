@@ -4,12 +4,14 @@ import { View } from 'react-native';
 import { PageBodySafeAreaScrollView } from '../../components/bodies/PageBodySafeAreaScrollView';
 import { FAB_ROOM } from '../../components/buttons/FAB';
 import { SectionHeaderLabelValue } from '../../components/sections/SectionHeaderLabelValue';
-import { useAppSelector } from '../../store/store';
+import { useAppDispatch, useAppSelector } from '../../store/store';
+import { useRequest } from '../../store/useRequest';
 import type { Organization } from '../organizations/types';
-import { displayDebt, getDebtCurrencies } from '../payments/debts';
+import { displayDebt, fetchBillsGet, getDebtCurrencies } from '../payments/debts';
+import { refreshBillOwner } from './requests';
 import { SectionBills } from './SectionBills';
 
-interface Props extends ComponentProps<typeof SectionBills> {
+interface Props extends Omit<ComponentProps<typeof SectionBills>, 'request'> {
   /** Negative by what is owed. */
   balance: number | null | undefined;
   organization: Organization;
@@ -18,15 +20,23 @@ interface Props extends ComponentProps<typeof SectionBills> {
 /** What somebody owes a location, and the bills that it comes from. */
 export function BillsBody({ balance, organization, ...section }: Props) {
   const intl = useIntl();
+  const dispatch = useAppDispatch();
   const debtCurrencies = useAppSelector(getDebtCurrencies);
   const { owner } = section;
-  const id = 'companyId' in owner ? owner.companyId : owner.membershipId;
+  const { companyId, membershipId } = { companyId: undefined, membershipId: undefined, ...owner };
+  const request = useRequest(fetchBillsGet, owner);
+  const refresh = () => {
+    request.refresh();
+    dispatch(refreshBillOwner({ companyRef: companyId, membershipRef: membershipId }));
+  };
   // Administrators begin another bill by a button over the page.
   const hasFAB = section.page === 'PageOrganizationCommunityBillMain';
   return (
-    <PageBodySafeAreaScrollView>
-      <SectionHeaderLabelValue value={displayDebt({ debtCurrencies, intl, organization }, { balance, id })} />
-      <SectionBills {...section} />
+    <PageBodySafeAreaScrollView onRefresh={refresh} refreshing={request.isRefreshing}>
+      <SectionHeaderLabelValue
+        value={displayDebt({ debtCurrencies, intl, organization }, { balance, id: companyId ?? membershipId })}
+      />
+      <SectionBills {...section} request={request} />
       {hasFAB && <View style={{ height: FAB_ROOM }} />}
     </PageBodySafeAreaScrollView>
   );

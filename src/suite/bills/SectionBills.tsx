@@ -7,8 +7,7 @@ import { getHref } from '../../navigation/links';
 import { useScreen } from '../../navigation/useScreen';
 import { getErrorTypeForSuite } from '../../store/error-texts';
 import { useAppSelector } from '../../store/store';
-import { useRequest } from '../../store/useRequest';
-import { fetchBillsGet } from '../payments/debts';
+import type { RecordRequest } from '../../store/useRequest';
 import { type BillOwner, getBillsByOwner } from './selectors';
 import { getBillStatusTranslated } from './texts';
 import type { Bill } from './types';
@@ -19,13 +18,15 @@ interface Props {
   owner: BillOwner;
   /** What a bill opens: administrators and payers have pages of their own. */
   page: BillPage;
+  /** How loading them goes. */
+  request: RecordRequest;
 }
 
 /** Somebody's bills: first the one that is being written, then all others. */
-export function SectionBills({ owner, page }: Props) {
+export function SectionBills({ owner, page, request }: Props) {
   const intl = useIntl();
   const bills = useAppSelector((state) => getBillsByOwner(state, owner));
-  const { error, isLoading, isRefreshing, refresh } = useRequest(fetchBillsGet, owner);
+  const { error, isLoading, refresh } = request;
   return (
     <>
       <BillRows bills={bills.filter(({ isActive }) => isActive)} page={page} />
@@ -35,7 +36,7 @@ export function SectionBills({ owner, page }: Props) {
         page={page}
       />
       <ListFooter
-        isLoading={isRefreshing || (isLoading && bills.length === 0)}
+        isLoading={isLoading && bills.length === 0}
         onRetry={refresh}
         textFailed={error && getErrorTypeForSuite(error, intl)}
       />

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { Alert } from 'react-native';
+import { Alert, RefreshControl } from 'react-native';
 import { pushPage } from '../../navigation/stacks';
 import { answerAlert } from '../../test/answerAlert';
 import { renderScreen } from '../../test/renderScreen';
@@ -173,4 +173,19 @@ test('whoever sees a total isn’t asked to send another one, however late someb
   await answerAlert('OK');
   await waitFor(async () => expect((await answerAlert('OK')).title).toBe('Bill Has Changed'));
   expect(await screen.findByRole('button', { name: 'Make Ready for Payment' })).toBeTruthy();
+});
+
+test('a bill that another administrator has begun stands in the list after a pull', async () => {
+  const page = { membershipSelectedId: meiRef, organizationId };
+  const { fetchFromService } = await renderScreen('PageOrganizationCommunityUserBills', page, { as: 'nora' });
+  await screen.findByText('All Bills');
+  const count = screen.getAllByRole('button').length;
+  await fetchFromService('/bills/v1.0/', {
+    body: JSON.stringify({ bill: { membershipRef: meiRef } }),
+    headers: { 'content-type': 'application/json' },
+    method: 'POST',
+  });
+  const { props } = screen.UNSAFE_getByType(RefreshControl);
+  await act(async () => props.onRefresh());
+  await waitFor(() => expect(screen.getAllByRole('button')).toHaveLength(count + 1));
 });
