@@ -1,3 +1,4 @@
+import { useEffect, useState } from 'react';
 import type { IntlShape } from 'react-intl';
 import { dispatching } from '../../store/request';
 import { createAppSelector, useAppSelector } from '../../store/store';
@@ -31,6 +32,21 @@ export function useDebtBills(owner: Parameters<typeof fetchBillsGet>[0], balance
   const id = String(owner.companyId ?? owner.membershipId);
   const isKnown = useAppSelector((state) => getDebtCurrencies(state).has(id));
   useRequest(fetchBillsGet, balance && !isKnown ? owner : undefined);
+}
+
+/** How long a row stands still before somebody reads it. */
+const REST_MSEC = 300;
+
+/** The same for a row of a list that can be long: while it scrolls past, nothing is asked. */
+export function useDebtBillsOfRow(owner: Parameters<typeof fetchBillsGet>[0], balance: number | null | undefined) {
+  const id = String(owner.companyId ?? owner.membershipId);
+  const [restedId, setRestedId] = useState<string>();
+  useEffect(() => {
+    if (!balance) return;
+    const timeout = setTimeout(() => setRestedId(id), REST_MSEC);
+    return () => clearTimeout(timeout);
+  }, [balance, id]);
+  useDebtBills(owner, restedId === id ? balance : undefined);
 }
 
 interface Place {

@@ -4,7 +4,7 @@ import { IconWarningWithMarginLeft } from '../../../components/icons/IconWarning
 import { getHref } from '../../../navigation/links';
 import { useScreen } from '../../../navigation/useScreen';
 import { useTheme } from '../../../utils/theme';
-import { useDebtBills } from '../../payments/debts';
+import { useDebtBillsOfRow } from '../../payments/debts';
 import { getNumberOfMembers } from '../companies/number-of-members';
 import type { CommunityCompany } from '../companies/selectors';
 import { HolderRow } from './HolderRow';
@@ -29,7 +29,7 @@ export function CompanyRow({ company, hasMembers, isAdmin, isBorderBottom, isWid
   const { colors } = useTheme();
   const { openModal, openPage } = useScreen();
   const { intl, organization } = place;
-  useDebtBills({ companyId: company.id }, isAdmin ? company.billBalanceTotal : undefined);
+  useDebtBillsOfRow({ companyId: company.id }, isAdmin ? company.billBalanceTotal : undefined);
   const link = { companyId: company.id, organizationId: organization.id };
   const row = {
     href: getHref('PageOrganizationCommunityCompanyMain', link),

@@ -11,7 +11,7 @@ import { parseDateToTimestamp } from '../../../utils/dates';
 import { convertFromHoursToMsec } from '../../../utils/units';
 import { hasMembershipCompany, isMembershipAdmin } from '../../organizations/rules';
 import type { Membership } from '../../organizations/types';
-import { useDebtBills } from '../../payments/debts';
+import { useDebtBillsOfRow } from '../../payments/debts';
 import { getUserFullNameForMembershipActivated } from '../../people/names';
 import type { CommunityUser } from '../selectors';
 import { HolderRow } from './HolderRow';
@@ -34,7 +34,7 @@ export function MemberRow({ isAdmin, isBorderBottom, isWide, place, user }: Prop
   const { openModal, openPage } = useScreen();
   const { intl, now, organization } = place;
   const { company, membership, photoUrl } = user;
-  useDebtBills({ membershipId: membership.id }, isAdmin ? membership.billBalanceTotal : undefined);
+  useDebtBillsOfRow({ membershipId: membership.id }, isAdmin ? membership.billBalanceTotal : undefined);
   const name = getUserFullNameForMembershipActivated(intl, user);
   const link = { membershipSelectedId: String(membership.id), organizationId: organization.id };
   const row = {
