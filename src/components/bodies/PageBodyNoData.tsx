@@ -5,7 +5,7 @@ import { Door } from '../illustrations/Door';
 import { BelowBar } from '../nav-bars/BelowBar';
 import { SectionNoData, type SectionNoDataProps } from '../sections/SectionNoData';
 
-export interface PageBodyNoDataProps extends SectionNoDataProps {
+interface PageBodyNoDataProps extends SectionNoDataProps {
   /** Stands at the top. */
   head?: ReactNode;
   /** Where content may have come meanwhile, the body can be pulled down like a list. */
