@@ -1,5 +1,5 @@
-import { getDateTimeObjectFromTimestamp, getTimestampFromDate } from '../src/utils/dates';
-import { convertFromHoursToMsec } from '../src/utils/units';
+import { getDateTimeObjectFromTimestamp, getTimestampFromDate } from '@/utils/dates';
+import { convertFromHoursToMsec } from '@/utils/units';
 import { getMedian, print } from './report';
 
 const timezoneId = 'Europe/Berlin';

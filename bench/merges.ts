@@ -1,4 +1,4 @@
-import * as merge from '../src/store/merge';
+import * as merge from '@/store/merge';
 import { getMedian, print } from './report';
 
 const size = 10_000;

@@ -1,8 +1,8 @@
-import { createStore } from '../src/store/store';
-import { getRoomBookingsByOrganizationId } from '../src/suite/rooms/bookings/selectors';
-import type { RoomBooking } from '../src/suite/rooms/bookings/types';
-import { addDays } from '../src/utils/dates';
-import { convertFromMinToMsec } from '../src/utils/units';
+import { createStore } from '@/store/store';
+import { getRoomBookingsByOrganizationId } from '@/suite/rooms/bookings/selectors';
+import type { RoomBooking } from '@/suite/rooms/bookings/types';
+import { addDays } from '@/utils/dates';
+import { convertFromMinToMsec } from '@/utils/units';
 import { getMedian, print } from './report';
 
 const bookingsPerDay = 100;

@@ -1,7 +1,7 @@
 import type { Browser, Page } from 'playwright-core';
+import type { Activity } from '@/suite/stream/types';
 import { createService, type Service } from '../service';
 import { serve } from '../service/node';
-import type { Activity } from '../src/suite/stream/types';
 import { countDroppedFrames } from './scrolling';
 import { visit } from './visit';
 

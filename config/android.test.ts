@@ -3,7 +3,7 @@ import { cpSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs'
 import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
 import { promisify } from 'node:util';
-import { getTheme } from '../src/utils/theme';
+import { getTheme } from '@/utils/theme';
 import whiteLabel from './white-label.json';
 
 const folder = mkdtempSync(join(tmpdir(), 'android-'));

@@ -1,4 +1,4 @@
-import { languages as spoken } from '../src/assets/locale-data';
+import { languages as spoken } from '@/assets/locale-data';
 import texts from './permission-texts.json';
 
 const languages = Object.keys(spoken).filter((key) => key !== 'en-GB');

@@ -1,4 +1,4 @@
-import type { User } from '../src/suite/people/types';
+import type { User } from '@/suite/people/types';
 import type { Data } from './data';
 import { findById } from './lists';
 import { type ErrorType, Refusal, route } from './router';

@@ -1,5 +1,5 @@
-import type * as errorTypes from '../src/store/error-types';
-import type { User } from '../src/suite/people/types';
+import type * as errorTypes from '@/store/error-types';
+import type { User } from '@/suite/people/types';
 import type { Session } from './account/sessions';
 import type { Data } from './data';
 

@@ -1,4 +1,4 @@
-import type { User } from '../../src/suite/people/types';
+import type { User } from '@/suite/people/types';
 
 /** What somebody is called where the service itself writes it down. */
 export function getName({ users }: { users: User[] }, userRef: string | null | undefined): string {

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
-import type { UserSettings } from '../../src/suite/account/types';
-import type { User } from '../../src/suite/people/types';
+import type { UserSettings } from '@/suite/account/types';
+import type { User } from '@/suite/people/types';
 import type { Data } from '../data';
 import { findById } from '../lists';
 import { openRoute, Refusal, route } from '../router';

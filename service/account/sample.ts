@@ -1,5 +1,5 @@
-import type { UserSettings } from '../../src/suite/account/types';
-import type { User } from '../../src/suite/people/types';
+import type { UserSettings } from '@/suite/account/types';
+import type { User } from '@/suite/people/types';
 import { createSignInCodes, type Mail } from './sign-in-codes';
 
 interface Person {

@@ -1,4 +1,4 @@
-import type { User } from '../../src/suite/people/types';
+import type { User } from '@/suite/people/types';
 import { createSend } from '../fetch';
 import { createService } from '../index';
 

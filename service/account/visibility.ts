@@ -1,7 +1,7 @@
-import type { Company } from '../../src/suite/community/companies/types';
-import type { EventUser } from '../../src/suite/events/types';
-import type { Membership, Organization, VisibilityType } from '../../src/suite/organizations/types';
-import type { ProfileInBookingsVisibility, User } from '../../src/suite/people/types';
+import type { Company } from '@/suite/community/companies/types';
+import type { EventUser } from '@/suite/events/types';
+import type { Membership, Organization, VisibilityType } from '@/suite/organizations/types';
+import type { ProfileInBookingsVisibility, User } from '@/suite/people/types';
 import type { Data } from '../data';
 import type { StoredTicket } from '../events/sample';
 import { findById } from '../lists';

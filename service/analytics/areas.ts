@@ -1,6 +1,6 @@
-import type { Area, AreaFigures } from '../../src/suite/analytics/types';
-import type { PaymentType } from '../../src/suite/payments/types';
-import type { PlanAssignment } from '../../src/suite/plans/types';
+import type { Area, AreaFigures } from '@/suite/analytics/types';
+import type { PaymentType } from '@/suite/payments/types';
+import type { PlanAssignment } from '@/suite/plans/types';
 import type { Data } from '../data';
 import { hourMsec } from '../time';
 import type { Income } from './income';

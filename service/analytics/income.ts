@@ -1,6 +1,6 @@
-import type { RevenueSource } from '../../src/suite/analytics/types';
-import type { BillItemType } from '../../src/suite/bills/types';
-import type { TransactionMoneyType } from '../../src/suite/credits/types';
+import type { RevenueSource } from '@/suite/analytics/types';
+import type { BillItemType } from '@/suite/bills/types';
+import type { TransactionMoneyType } from '@/suite/credits/types';
 import type { Data } from '../data';
 import type { Calendar, Entry } from './ticks';
 

@@ -1,6 +1,6 @@
-import type { Area, HeadlineFigures } from '../../src/suite/analytics/types';
-import type { User } from '../../src/suite/people/types';
-import type { Ticket } from '../../src/suite/support/types';
+import type { Area, HeadlineFigures } from '@/suite/analytics/types';
+import type { User } from '@/suite/people/types';
+import type { Ticket } from '@/suite/support/types';
 import type { Data } from '../data';
 import { findById } from '../lists';
 import { allow, isAdmin } from '../rights';

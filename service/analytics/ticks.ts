@@ -1,4 +1,4 @@
-import type { Course, Point, Tick } from '../../src/suite/analytics/types';
+import type { Course, Point, Tick } from '@/suite/analytics/types';
 
 /** Something that counts on a day of the location's calendar, such as 2026-10-13. */
 export interface Entry {

@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import type { Benefit } from '../../src/suite/benefits/types';
+import type { Benefit } from '@/suite/benefits/types';
 import { allowFeature } from '../account/visibility';
 import { createCatalogueRoutes } from '../catalogue/routes';
 import type { Data } from '../data';

@@ -1,6 +1,6 @@
+import type { Benefit, BenefitApplication, BenefitCategory } from '@/suite/benefits/types';
+import type { User } from '@/suite/people/types';
 import whiteLabel from '../../config/white-label.json';
-import type { Benefit, BenefitApplication, BenefitCategory } from '../../src/suite/benefits/types';
-import type { User } from '../../src/suite/people/types';
 import { hourMsec } from '../time';
 
 /** Whether the locations offer it. */

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
-import type { Bill, BillItem, BillItemDraft } from '../../src/suite/bills/types';
-import type { Company } from '../../src/suite/community/companies/types';
-import type { Membership, Organization } from '../../src/suite/organizations/types';
+import type { Bill, BillItem, BillItemDraft } from '@/suite/bills/types';
+import type { Company } from '@/suite/community/companies/types';
+import type { Membership, Organization } from '@/suite/organizations/types';
 import { removeWhere } from '../lists';
 import { getInstant } from '../time';
 

@@ -1,4 +1,4 @@
-import type { BillItem } from '../../src/suite/bills/types';
+import type { BillItem } from '@/suite/bills/types';
 import { getPlanDates } from '../plans/periods';
 import { type Books, findActiveBill, getTaxes, openActiveBill, type Payer, settle } from './ledger';
 

@@ -1,7 +1,7 @@
-import type { Bill, BillItem, BillItemDraft } from '../../src/suite/bills/types';
-import type { TransactionMoneyPaymentType } from '../../src/suite/credits/types';
-import type { PaymentType } from '../../src/suite/payments/types';
-import type { User } from '../../src/suite/people/types';
+import type { Bill, BillItem, BillItemDraft } from '@/suite/bills/types';
+import type { TransactionMoneyPaymentType } from '@/suite/credits/types';
+import type { PaymentType } from '@/suite/payments/types';
+import type { User } from '@/suite/people/types';
 import { getName } from '../account/names';
 import type { Data } from '../data';
 import { push } from '../home/push';

@@ -1,6 +1,6 @@
-import type { Bill, BillItem } from '../../src/suite/bills/types';
-import type { Company } from '../../src/suite/community/companies/types';
-import type { Membership } from '../../src/suite/organizations/types';
+import type { Bill, BillItem } from '@/suite/bills/types';
+import type { Company } from '@/suite/community/companies/types';
+import type { Membership } from '@/suite/organizations/types';
 import { hourMsec } from '../time';
 import { addBillItem, type Books, getMonthOfBill, openBill, type Payer } from './ledger';
 import { billPlan } from './plans';

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
-import type { Category, Offer } from '../../src/suite/catalogue/types';
-import type { Notification } from '../../src/suite/notifications/types';
-import type { User } from '../../src/suite/people/types';
+import type { Category, Offer } from '@/suite/catalogue/types';
+import type { Notification } from '@/suite/notifications/types';
+import type { User } from '@/suite/people/types';
 import type { Data } from '../data';
 import { findById, removeById, removeWhere } from '../lists';
 import { getOfferNotifications } from '../notifications/sample';

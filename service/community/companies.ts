@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
-import type { Company } from '../../src/suite/community/companies/types';
-import type { Membership, MembershipId } from '../../src/suite/organizations/types';
+import type { Company } from '@/suite/community/companies/types';
+import type { Membership, MembershipId } from '@/suite/organizations/types';
 import type { Data } from '../data';
 import { findById, removeById, removeWhere } from '../lists';
 import { allow, allowOwnCompany, findForAdmin, isAdmin } from '../rights';

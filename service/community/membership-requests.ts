@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
-import type { MembershipRequest } from '../../src/suite/community/types';
-import type { User } from '../../src/suite/people/types';
+import type { MembershipRequest } from '@/suite/community/types';
+import type { User } from '@/suite/people/types';
 import { findOrAddUser } from '../account/routes';
 import type { Data } from '../data';
 import { push } from '../home/push';

@@ -1,5 +1,5 @@
-import type { Membership } from '../../src/suite/organizations/types';
-import type { User } from '../../src/suite/people/types';
+import type { Membership } from '@/suite/organizations/types';
+import type { User } from '@/suite/people/types';
 import { findOrAddUser } from '../account/routes';
 import type { Data } from '../data';
 import { findById, removeWhere } from '../lists';

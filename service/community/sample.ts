@@ -1,8 +1,8 @@
+import type { Company } from '@/suite/community/companies/types';
+import type { MembershipRequest } from '@/suite/community/types';
+import type { Membership, MembershipRoleType } from '@/suite/organizations/types';
+import type { User } from '@/suite/people/types';
 import whiteLabel from '../../config/white-label.json';
-import type { Company } from '../../src/suite/community/companies/types';
-import type { MembershipRequest } from '../../src/suite/community/types';
-import type { Membership, MembershipRoleType } from '../../src/suite/organizations/types';
-import type { User } from '../../src/suite/people/types';
 import { getInstant } from '../time';
 
 const joined = '2024-03-04T09:00:00.000Z';

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
-import type { Company } from '../../src/suite/community/companies/types';
-import type { TransactionCredits } from '../../src/suite/credits/types';
-import type { Membership } from '../../src/suite/organizations/types';
+import type { Company } from '@/suite/community/companies/types';
+import type { TransactionCredits } from '@/suite/credits/types';
+import type { Membership } from '@/suite/organizations/types';
 import type { Data } from '../data';
 import { Refusal } from '../router';
 

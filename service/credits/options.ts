@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
-import type { CreditOption } from '../../src/suite/credits/types';
-import type { User } from '../../src/suite/people/types';
+import type { CreditOption } from '@/suite/credits/types';
+import type { User } from '@/suite/people/types';
 import type { Data } from '../data';
 import { findById, removeById } from '../lists';
 import { getPrice, type Offer } from '../payments/prices';

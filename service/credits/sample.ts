@@ -1,6 +1,6 @@
-import type { Company } from '../../src/suite/community/companies/types';
-import type { CreditOption, TransactionCredits, TransactionMoney } from '../../src/suite/credits/types';
-import type { Membership } from '../../src/suite/organizations/types';
+import type { Company } from '@/suite/community/companies/types';
+import type { CreditOption, TransactionCredits, TransactionMoney } from '@/suite/credits/types';
+import type { Membership } from '@/suite/organizations/types';
 import { hourMsec } from '../time';
 import type { StoredTransactionMoney } from './transactions';
 

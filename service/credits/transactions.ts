@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
-import type { TransactionCredits, TransactionCreditsDraft, TransactionMoney } from '../../src/suite/credits/types';
-import type { User } from '../../src/suite/people/types';
+import type { TransactionCredits, TransactionCreditsDraft, TransactionMoney } from '@/suite/credits/types';
+import type { User } from '@/suite/people/types';
 import { putOnBill } from '../bills/ledger';
 import type { Data } from '../data';
 import { findById, getPage } from '../lists';

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
-import type { DeskBooking, DeskBookingDraft } from '../../src/suite/desks/types';
-import type { User } from '../../src/suite/people/types';
+import type { DeskBooking, DeskBookingDraft } from '@/suite/desks/types';
+import type { User } from '@/suite/people/types';
 import { allowFeature, getBookingAccess, getBookingPerson } from '../account/visibility';
 import type { CreditMovement } from '../credits/ledger';
 import type { Data } from '../data';

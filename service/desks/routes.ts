@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
-import type { Desk, DeskDraft } from '../../src/suite/desks/types';
-import type { User } from '../../src/suite/people/types';
+import type { Desk, DeskDraft } from '@/suite/desks/types';
+import type { User } from '@/suite/people/types';
 import type { Data } from '../data';
 import { findById, removeById, removeWhere } from '../lists';
 import { getListPrice, getPrice, type Offer } from '../payments/prices';

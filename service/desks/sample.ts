@@ -1,5 +1,5 @@
-import type { Desk, DeskSeat } from '../../src/suite/desks/types';
-import type { Membership, Organization } from '../../src/suite/organizations/types';
+import type { Desk, DeskSeat } from '@/suite/desks/types';
+import type { Membership, Organization } from '@/suite/organizations/types';
 import { getHistory, getInstant } from '../time';
 import type { StoredDeskBooking } from './bookings';
 

@@ -1,4 +1,4 @@
-import type { User } from '../../src/suite/people/types';
+import type { User } from '@/suite/people/types';
 import type { Data } from '../data';
 import { findAccount } from '../integrations/routes';
 import { findById } from '../lists';

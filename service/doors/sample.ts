@@ -1,6 +1,6 @@
-import type { KisiLock } from '../../src/suite/doors/types';
-import type { Organization } from '../../src/suite/organizations/types';
-import type { KisiGroup } from '../../src/suite/plans/types';
+import type { KisiLock } from '@/suite/doors/types';
+import type { Organization } from '@/suite/organizations/types';
+import type { KisiGroup } from '@/suite/plans/types';
 
 export const doorFeatures = {
   kisiAccessVisibilityType: 'members',

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
-import type { Event, EventDraft } from '../../src/suite/events/types';
-import type { User } from '../../src/suite/people/types';
+import type { Event, EventDraft } from '@/suite/events/types';
+import type { User } from '@/suite/people/types';
 import type { Data } from '../data';
 import { findById, getFeedPage, removeById, removeWhere } from '../lists';
 import { getOfferNotifications } from '../notifications/sample';

@@ -1,5 +1,5 @@
+import type { Event, EventUser } from '@/suite/events/types';
 import whiteLabel from '../../config/white-label.json';
-import type { Event, EventUser } from '../../src/suite/events/types';
 import { getInstant } from '../time';
 
 /** Whether the locations offer it. */

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
-import type { EventUser, EventUserDraft } from '../../src/suite/events/types';
-import type { User } from '../../src/suite/people/types';
+import type { EventUser, EventUserDraft } from '@/suite/events/types';
+import type { User } from '@/suite/people/types';
 import { allowFeature } from '../account/visibility';
 import type { Data } from '../data';
 import { findById, getPage, removeById } from '../lists';

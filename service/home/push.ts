@@ -1,4 +1,4 @@
-import type { PushAction } from '../../src/suite/home/push/types';
+import type { PushAction } from '@/suite/home/push/types';
 import type { Data } from '../data';
 import { removeWhere } from '../lists';
 import { openRoute, route } from '../router';

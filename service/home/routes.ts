@@ -1,5 +1,5 @@
-import type { WidgetItem } from '../../src/suite/home/types';
-import type { User } from '../../src/suite/people/types';
+import type { WidgetItem } from '@/suite/home/types';
+import type { User } from '@/suite/people/types';
 import { getBillsToPay } from '../bills/routes';
 import type { Data } from '../data';
 import { getDeskBookingsAhead } from '../desks/bookings';

@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import type { Guide, GuideMedia } from '../../src/suite/information/guides/types';
+import type { Guide, GuideMedia } from '@/suite/information/guides/types';
 import type { Data } from '../data';
 import { findById, removeById } from '../lists';
 import { allow, findForAdmin, isAdmin } from '../rights';

@@ -1,4 +1,4 @@
-import type { Guide } from '../../src/suite/information/guides/types';
+import type { Guide } from '@/suite/information/guides/types';
 
 const createGuides = (): Guide[] => [
   {

@@ -1,5 +1,5 @@
-import type { CaptivePortal, IronWifiAccount } from '../../src/suite/doors/ironwifi/types';
-import type { User } from '../../src/suite/people/types';
+import type { CaptivePortal, IronWifiAccount } from '@/suite/doors/ironwifi/types';
+import type { User } from '@/suite/people/types';
 import type { Data } from '../data';
 import { findById, removeById } from '../lists';
 import { adminRoute, allow, isAdmin } from '../rights';

@@ -1,6 +1,6 @@
-import type { IntegrationAccount } from '../../src/suite/integrations/types';
-import type { Network, Organization } from '../../src/suite/organizations/types';
-import type { User } from '../../src/suite/people/types';
+import type { IntegrationAccount } from '@/suite/integrations/types';
+import type { Network, Organization } from '@/suite/organizations/types';
+import type { User } from '@/suite/people/types';
 import type { Data } from '../data';
 import { findById } from '../lists';
 import { adminRoute, allow, isAdmin, isAdminAnywhere } from '../rights';

@@ -1,5 +1,5 @@
-import type { IntegrationAccount } from '../../src/suite/integrations/types';
-import type { Network, Organization } from '../../src/suite/organizations/types';
+import type { IntegrationAccount } from '@/suite/integrations/types';
+import type { Network, Organization } from '@/suite/organizations/types';
 import { hourMsec } from '../time';
 import { complete, vendors } from './vendors';
 

@@ -1,4 +1,4 @@
-import type { IntegrationAccount } from '../../src/suite/integrations/types';
+import type { IntegrationAccount } from '@/suite/integrations/types';
 import type { ErrorType } from '../router';
 
 type Fields = Record<string, unknown>;

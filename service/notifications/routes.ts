@@ -1,4 +1,4 @@
-import type { Notification } from '../../src/suite/notifications/types';
+import type { Notification } from '@/suite/notifications/types';
 import type { Data } from '../data';
 import { removeWhere } from '../lists';
 import { route } from '../router';

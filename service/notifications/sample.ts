@@ -1,8 +1,8 @@
+import type { MembershipRequest } from '@/suite/community/types';
+import type { Notification } from '@/suite/notifications/types';
+import type { Membership } from '@/suite/organizations/types';
+import type { VisitRequest } from '@/suite/visitors/types';
 import whiteLabel from '../../config/white-label.json';
-import type { MembershipRequest } from '../../src/suite/community/types';
-import type { Notification } from '../../src/suite/notifications/types';
-import type { Membership } from '../../src/suite/organizations/types';
-import type { VisitRequest } from '../../src/suite/visitors/types';
 import type { StoredActivity } from '../stream/sample';
 import type { StoredTicket } from '../support/sample';
 import { hourMsec } from '../time';

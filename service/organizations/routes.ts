@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
-import type { Organization } from '../../src/suite/organizations/types';
-import type { User } from '../../src/suite/people/types';
+import type { Organization } from '@/suite/organizations/types';
+import type { User } from '@/suite/people/types';
 import { addMembership } from '../community/memberships';
 import type { Data } from '../data';
 import { findById, removeById, removeWhere } from '../lists';

@@ -1,5 +1,5 @@
+import type { Network, Organization } from '@/suite/organizations/types';
 import whiteLabel from '../../config/white-label.json';
-import type { Network, Organization } from '../../src/suite/organizations/types';
 import { features } from './features';
 
 const { associatedDomain, name: networkTitle, networkId: networkRef } = whiteLabel.config;

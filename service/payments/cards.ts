@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
-import type { PaymentMethod } from '../../src/suite/payments/types';
-import type { User } from '../../src/suite/people/types';
+import type { PaymentMethod } from '@/suite/payments/types';
+import type { User } from '@/suite/people/types';
 import type { Data } from '../data';
 
 /** A saved card or account, of a person or of a company. */

@@ -1,6 +1,6 @@
-import type { PaymentType, Price } from '../../src/suite/payments/types';
-import type { User } from '../../src/suite/people/types';
-import type { BookingBillItem, BookingTransaction } from '../../src/suite/rooms/bookings/types';
+import type { PaymentType, Price } from '@/suite/payments/types';
+import type { User } from '@/suite/people/types';
+import type { BookingBillItem, BookingTransaction } from '@/suite/rooms/bookings/types';
 import { getTaxes, putOnBill, takeOffBill, toCents } from '../bills/ledger';
 import { type CreditMovement, payCredits } from '../credits/ledger';
 import type { Data } from '../data';

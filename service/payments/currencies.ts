@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
-import type { AltCurrency } from '../../src/suite/payments/types';
-import type { User } from '../../src/suite/people/types';
+import type { AltCurrency } from '@/suite/payments/types';
+import type { User } from '@/suite/people/types';
 import type { Data } from '../data';
 import { findById, removeById } from '../lists';
 import { allow, isAdmin } from '../rights';

@@ -1,5 +1,5 @@
-import type { TransactionMoney, TransactionSubject } from '../../src/suite/credits/types';
-import type { PaymentType } from '../../src/suite/payments/types';
+import type { TransactionMoney, TransactionSubject } from '@/suite/credits/types';
+import type { PaymentType } from '@/suite/payments/types';
 import type { CreditOwner } from '../credits/ledger';
 import { recordMoney } from '../credits/transactions';
 import type { Data } from '../data';

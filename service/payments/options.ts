@@ -1,6 +1,6 @@
-import type { Membership } from '../../src/suite/organizations/types';
-import type { PaymentOption, PaymentType } from '../../src/suite/payments/types';
-import type { User } from '../../src/suite/people/types';
+import type { Membership } from '@/suite/organizations/types';
+import type { PaymentOption, PaymentType } from '@/suite/payments/types';
+import type { User } from '@/suite/people/types';
 import { type CreditOwner, getSpendable } from '../credits/ledger';
 import type { Data } from '../data';
 import { getAccountKey } from '../integrations/sample';

@@ -1,4 +1,4 @@
-import type { Organization } from '../../src/suite/organizations/types';
+import type { Organization } from '@/suite/organizations/types';
 import { createSend } from '../fetch';
 import { createService } from '../index';
 import { hourMsec } from '../time';

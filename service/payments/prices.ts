@@ -1,6 +1,6 @@
-import type { Company } from '../../src/suite/community/companies/types';
-import type { Price } from '../../src/suite/payments/types';
-import type { PlanAssignment } from '../../src/suite/plans/types';
+import type { Company } from '@/suite/community/companies/types';
+import type { Price } from '@/suite/payments/types';
+import type { PlanAssignment } from '@/suite/plans/types';
 import { toCents } from '../bills/ledger';
 import type { Data } from '../data';
 

@@ -1,5 +1,5 @@
-import type { PaymentMethod, PaymentMethodSetup } from '../../src/suite/payments/types';
-import type { User } from '../../src/suite/people/types';
+import type { PaymentMethod, PaymentMethodSetup } from '@/suite/payments/types';
+import type { User } from '@/suite/people/types';
 import { getBillPayment } from '../bills/routes';
 import { getCreditOptionOffer } from '../credits/options';
 import type { Data } from '../data';

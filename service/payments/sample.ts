@@ -1,6 +1,6 @@
-import type { Company } from '../../src/suite/community/companies/types';
-import type { Membership, Organization } from '../../src/suite/organizations/types';
-import type { PaymentMethodSetup } from '../../src/suite/payments/types';
+import type { Company } from '@/suite/community/companies/types';
+import type { Membership, Organization } from '@/suite/organizations/types';
+import type { PaymentMethodSetup } from '@/suite/payments/types';
 import type { Card } from './cards';
 import { createPaymentRequests } from './window';
 

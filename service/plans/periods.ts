@@ -1,4 +1,4 @@
-import type { PlanAssignment, PlanPeriod, PlanRepeat } from '../../src/suite/plans/types';
+import type { PlanAssignment, PlanPeriod, PlanRepeat } from '@/suite/plans/types';
 import { getInstant } from '../time';
 
 /** Each stands at the number of its renewals. */

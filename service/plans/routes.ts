@@ -1,8 +1,8 @@
 import { randomUUID } from 'node:crypto';
-import type { Company } from '../../src/suite/community/companies/types';
-import type { Membership } from '../../src/suite/organizations/types';
-import type { User } from '../../src/suite/people/types';
-import type { Plan, PlanAssignment } from '../../src/suite/plans/types';
+import type { Company } from '@/suite/community/companies/types';
+import type { Membership } from '@/suite/organizations/types';
+import type { User } from '@/suite/people/types';
+import type { Plan, PlanAssignment } from '@/suite/plans/types';
 import { billPlan } from '../bills/plans';
 import type { Data } from '../data';
 import { findById, removeById } from '../lists';

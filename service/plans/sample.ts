@@ -1,6 +1,6 @@
-import type { Company } from '../../src/suite/community/companies/types';
-import type { Membership, Organization } from '../../src/suite/organizations/types';
-import type { Plan, PlanAddon, PlanAssignment, PlanPeriod, PlanRepeat } from '../../src/suite/plans/types';
+import type { Company } from '@/suite/community/companies/types';
+import type { Membership, Organization } from '@/suite/organizations/types';
+import type { Plan, PlanAddon, PlanAssignment, PlanPeriod, PlanRepeat } from '@/suite/plans/types';
 import { getInstant, hourMsec } from '../time';
 import { getPlanDates } from './periods';
 

@@ -1,4 +1,4 @@
-import type { Network } from '../../src/suite/organizations/types';
+import type { Network } from '@/suite/organizations/types';
 import { findById, getPage } from '../lists';
 import { isDomainReady } from '../organizations/settings';
 import { allow, hasEditPermission, isNetworkEditor } from '../rights';

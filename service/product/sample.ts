@@ -1,4 +1,4 @@
-import type { ProductUpdate } from '../../src/suite/product/updates/types';
+import type { ProductUpdate } from '@/suite/product/updates/types';
 
 const dayMsec = 24 * 60 * 60 * 1000;
 

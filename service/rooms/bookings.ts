@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
-import type { User } from '../../src/suite/people/types';
-import type { RoomBooking, RoomBookingDraft } from '../../src/suite/rooms/bookings/types';
-import type { RefundThreshold, Room, RoomPreparationMinutes } from '../../src/suite/rooms/types';
+import type { User } from '@/suite/people/types';
+import type { RoomBooking, RoomBookingDraft } from '@/suite/rooms/bookings/types';
+import type { RefundThreshold, Room, RoomPreparationMinutes } from '@/suite/rooms/types';
 import { allowFeature, getBookingAccess, getBookingPerson } from '../account/visibility';
 import type { CreditMovement } from '../credits/ledger';
 import type { Data } from '../data';

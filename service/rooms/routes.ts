@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
-import type { User } from '../../src/suite/people/types';
-import type { Room, RoomDraft } from '../../src/suite/rooms/types';
+import type { User } from '@/suite/people/types';
+import type { Room, RoomDraft } from '@/suite/rooms/types';
 import type { Data } from '../data';
 import { findById, removeById, removeWhere } from '../lists';
 import { getListPrice, getPrice, type Offer } from '../payments/prices';

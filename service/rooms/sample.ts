@@ -1,5 +1,5 @@
-import type { Membership, Organization } from '../../src/suite/organizations/types';
-import type { Room } from '../../src/suite/rooms/types';
+import type { Membership, Organization } from '@/suite/organizations/types';
+import type { Room } from '@/suite/rooms/types';
 import { getHistory, getInstant, hourMsec } from '../time';
 import type { StoredRoomBooking } from './bookings';
 

@@ -1,4 +1,4 @@
-import type { ServiceApplication, ServiceOption } from '../../src/suite/services/types';
+import type { ServiceApplication, ServiceOption } from '@/suite/services/types';
 import { getTaxes, putOnBill, toCents } from '../bills/ledger';
 import { payCredits } from '../credits/ledger';
 import type { Data } from '../data';

@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import type { Service, ServiceApplication, ServiceApplicationDraft } from '../../src/suite/services/types';
+import type { Service, ServiceApplication, ServiceApplicationDraft } from '@/suite/services/types';
 import { allowFeature } from '../account/visibility';
 import { createCatalogueRoutes } from '../catalogue/routes';
 import { findById, getPage } from '../lists';

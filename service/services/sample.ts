@@ -1,6 +1,6 @@
+import type { User } from '@/suite/people/types';
+import type { Service, ServiceApplication, ServiceCategory, ServiceOption } from '@/suite/services/types';
 import whiteLabel from '../../config/white-label.json';
-import type { User } from '../../src/suite/people/types';
-import type { Service, ServiceApplication, ServiceCategory, ServiceOption } from '../../src/suite/services/types';
 import { hourMsec } from '../time';
 
 /** Whether the locations offer it. */

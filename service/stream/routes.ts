@@ -1,12 +1,12 @@
 import { randomUUID } from 'node:crypto';
-import type { User } from '../../src/suite/people/types';
+import type { User } from '@/suite/people/types';
 import type {
   Activity,
   ActivityDraft,
   ActivityReaction,
   ActivityReactionDraft,
   LinkPreview,
-} from '../../src/suite/stream/types';
+} from '@/suite/stream/types';
 import { allowFeature } from '../account/visibility';
 import type { Data } from '../data';
 import { findById, getFeedPage, removeById, removeWhere } from '../lists';

@@ -1,4 +1,4 @@
-import type { Activity, ActivityAttachments, ActivityReaction } from '../../src/suite/stream/types';
+import type { Activity, ActivityAttachments, ActivityReaction } from '@/suite/stream/types';
 import { hourMsec } from '../time';
 
 /** Whether the locations offer it. */

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
-import type { Membership } from '../../src/suite/organizations/types';
-import type { User } from '../../src/suite/people/types';
-import type { Ticket, TicketActivity, TicketCommentDraft } from '../../src/suite/support/types';
+import type { Membership } from '@/suite/organizations/types';
+import type { User } from '@/suite/people/types';
+import type { Ticket, TicketActivity, TicketCommentDraft } from '@/suite/support/types';
 import { allowFeature } from '../account/visibility';
 import type { Data } from '../data';
 import { findById, removeById } from '../lists';

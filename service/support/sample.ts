@@ -1,4 +1,4 @@
-import type { Ticket, TicketActivity, TicketType } from '../../src/suite/support/types';
+import type { Ticket, TicketActivity, TicketType } from '@/suite/support/types';
 
 /** Whether the locations offer it. */
 export const supportFeatures = { supportEnabled: true };

@@ -1,4 +1,4 @@
-import type { Survey } from '../../src/suite/surveys/types';
+import type { Survey } from '@/suite/surveys/types';
 import { route } from '../router';
 
 const createDate = '2024-03-04T09:00:00.000Z';

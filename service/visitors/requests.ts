@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
-import type { User } from '../../src/suite/people/types';
-import type { VisitRequest } from '../../src/suite/visitors/types';
+import type { User } from '@/suite/people/types';
+import type { VisitRequest } from '@/suite/visitors/types';
 import type { Data } from '../data';
 import { findById, getPage, removeById, removeWhere } from '../lists';
 import { getVisitRequestNotification } from '../notifications/sample';

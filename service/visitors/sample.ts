@@ -1,4 +1,4 @@
-import type { Visit, VisitRequest } from '../../src/suite/visitors/types';
+import type { Visit, VisitRequest } from '@/suite/visitors/types';
 import type { Mail } from '../account/sign-in-codes';
 import { getInstant } from '../time';
 

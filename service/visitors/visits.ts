@@ -1,6 +1,6 @@
 import { randomInt, randomUUID } from 'node:crypto';
-import type { User } from '../../src/suite/people/types';
-import type { Visit, VisitDraft } from '../../src/suite/visitors/types';
+import type { User } from '@/suite/people/types';
+import type { Visit, VisitDraft } from '@/suite/visitors/types';
 import { allowFeature } from '../account/visibility';
 import type { Data } from '../data';
 import { findById, getPage, removeById } from '../lists';

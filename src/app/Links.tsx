@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
-import { openRoute } from '../navigation/stacks';
-import { getAppRoute } from '../platform/app-links';
-import { displayMode } from '../platform/display-mode';
-import { onUrl, takeInitialUrl } from '../platform/links';
-import { useAppStore } from '../store/store';
-import { signInByLink } from '../suite/account/sign-in/sign-in-link';
+import { openRoute } from '@/navigation/stacks';
+import { getAppRoute } from '@/platform/app-links';
+import { displayMode } from '@/platform/display-mode';
+import { onUrl, takeInitialUrl } from '@/platform/links';
+import { useAppStore } from '@/store/store';
+import { signInByLink } from '@/suite/account/sign-in/sign-in-link';
 
 /** Follows the link that started the app, and those that reach it while it runs. */
 export function Links() {

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { resetOpenGuard } from '../navigation/open-guard';
-import { openRoute } from '../navigation/stacks';
-import { renderScreen } from '../test/renderScreen';
+import { resetOpenGuard } from '@/navigation/open-guard';
+import { openRoute } from '@/navigation/stacks';
+import { renderScreen } from '@/test/renderScreen';
 
 async function open(route: string) {
   resetOpenGuard();

@@ -1,22 +1,22 @@
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
-import { PageBodyError, PageBodyErrorNotFound } from '../components/bodies/PageBodyError';
-import { PageBodyLoader } from '../components/bodies/PageBodyLoader';
-import type { GuardProps } from '../navigation/surroundings';
-import { useScreen } from '../navigation/useScreen';
-import { getErrorTypeForSuite } from '../store/error-texts';
-import { EXCEPTION_ORGANIZATION_NOT_FOUND, EXCEPTION_USER_HAS_NO_PERMISSION } from '../store/error-types';
-import { useAppSelector } from '../store/store';
-import { useRequest } from '../store/useRequest';
-import { NoAccess } from '../suite/account/NoAccess';
-import { fetchOrganizationGet } from '../suite/organizations/requests';
+import { PageBodyError, PageBodyErrorNotFound } from '@/components/bodies/PageBodyError';
+import { PageBodyLoader } from '@/components/bodies/PageBodyLoader';
+import type { GuardProps } from '@/navigation/surroundings';
+import { useScreen } from '@/navigation/useScreen';
+import { getErrorTypeForSuite } from '@/store/error-texts';
+import { EXCEPTION_ORGANIZATION_NOT_FOUND, EXCEPTION_USER_HAS_NO_PERMISSION } from '@/store/error-types';
+import { useAppSelector } from '@/store/store';
+import { useRequest } from '@/store/useRequest';
+import { NoAccess } from '@/suite/account/NoAccess';
+import { fetchOrganizationGet } from '@/suite/organizations/requests';
 import {
   getHasAccess,
   getMembershipByOrganizationIdAndUserId,
   getNetworkByOrganizationId,
   getNetworkId,
-} from '../suite/organizations/selectors';
-import { getUserRef } from '../suite/people/selectors';
+} from '@/suite/organizations/selectors';
+import { getUserRef } from '@/suite/people/selectors';
 
 /** Lets a location's page show once the location, its network and the person's rights are known. */
 export function OrganizationGuard({ children, props, row: { access = [], textNoAccess } }: GuardProps) {

@@ -3,13 +3,13 @@ import { IntlProvider } from 'react-intl';
 import { Text } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
-import { createStore } from '../store/store';
-import { tap } from '../test/tap';
+import { createStore } from '@/store/store';
+import { tap } from '@/test/tap';
 import { PageErrorBoundary } from './PageErrorBoundary';
 import { startOver } from './start';
 
 jest.mock('./start');
-jest.mock('../platform/store-page', () => ({ openStorePage: async () => false }));
+jest.mock('@/platform/store-page', () => ({ openStorePage: async () => false }));
 
 const windowMetrics = {
   frame: { height: 844, width: 390, x: 0, y: 0 },

@@ -1,12 +1,12 @@
 import { Component, type ErrorInfo, type ReactNode } from 'react';
 import { useIntl } from 'react-intl';
-import { PageBodyError } from '../components/bodies/PageBodyError';
-import { ButtonBigPrimary } from '../components/buttons/ButtonBigPrimary';
-import { ButtonsBigWrapper } from '../components/buttons/ButtonsBigWrapper';
-import { captureException } from '../platform/crash-reports';
-import { openStorePage } from '../platform/store-page';
-import { loadNewestBuild } from '../platform/update';
-import { useAppSelector } from '../store/store';
+import { PageBodyError } from '@/components/bodies/PageBodyError';
+import { ButtonBigPrimary } from '@/components/buttons/ButtonBigPrimary';
+import { ButtonsBigWrapper } from '@/components/buttons/ButtonsBigWrapper';
+import { captureException } from '@/platform/crash-reports';
+import { openStorePage } from '@/platform/store-page';
+import { loadNewestBuild } from '@/platform/update';
+import { useAppSelector } from '@/store/store';
 import { startOver } from './start';
 
 /** Answers a crash inside a screen with a report and a page that offers the newest version of the app. */

@@ -1,9 +1,9 @@
 import { useIntl } from 'react-intl';
 import { View } from 'react-native';
-import { PageBodyNoData } from '../components/bodies/PageBodyNoData';
-import { ButtonBigPrimary } from '../components/buttons/ButtonBigPrimary';
-import { ButtonsBigWrapper } from '../components/buttons/ButtonsBigWrapper';
-import { useTheme } from '../utils/theme';
+import { PageBodyNoData } from '@/components/bodies/PageBodyNoData';
+import { ButtonBigPrimary } from '@/components/buttons/ButtonBigPrimary';
+import { ButtonsBigWrapper } from '@/components/buttons/ButtonsBigWrapper';
+import { useTheme } from '@/utils/theme';
 
 export function PageErrorNoAppConfig({ onRetryAppConfigGetTap }: { onRetryAppConfigGetTap: () => void }) {
   const intl = useIntl();

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import { PageBodyLoader } from '../components/bodies/PageBodyLoader';
-import { useTheme } from '../utils/theme';
+import { PageBodyLoader } from '@/components/bodies/PageBodyLoader';
+import { useTheme } from '@/utils/theme';
 
 export function PageLoading() {
   const { colors } = useTheme();

@@ -1,10 +1,10 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
-import { resetOpenGuard } from '../navigation/open-guard';
-import { openRoute } from '../navigation/stacks';
-import { screens } from '../navigation/table';
-import type { PageRow } from '../navigation/types';
-import { getHasAccess } from '../suite/organizations/selectors';
-import { renderScreen } from '../test/renderScreen';
+import { resetOpenGuard } from '@/navigation/open-guard';
+import { openRoute } from '@/navigation/stacks';
+import { screens } from '@/navigation/table';
+import type { PageRow } from '@/navigation/types';
+import { getHasAccess } from '@/suite/organizations/selectors';
+import { renderScreen } from '@/test/renderScreen';
 
 const rows: PageRow[] = Object.values(screens);
 const organizationId = 'old-brewery';

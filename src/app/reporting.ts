@@ -1,9 +1,9 @@
 import type { Middleware, UnknownAction } from 'redux';
-import { addBreadcrumb, type CrashReport, type CrashReportHint, startCrashReports } from '../platform/crash-reports';
-import { getBuildNumber } from '../platform/device';
-import { RESTORE } from '../store/session';
-import type { RootState } from '../store/store';
-import { sentryKey } from '../utils/environment';
+import { addBreadcrumb, type CrashReport, type CrashReportHint, startCrashReports } from '@/platform/crash-reports';
+import { getBuildNumber } from '@/platform/device';
+import { RESTORE } from '@/store/session';
+import type { RootState } from '@/store/store';
+import { sentryKey } from '@/utils/environment';
 
 /** Secrets, links that let in whoever has them, what tells who or where a person is, and what people write each other. */
 const privateField = new RegExp(

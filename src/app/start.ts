@@ -1,17 +1,17 @@
+import { loadMessages } from '@/assets/locale-data';
+import { loadIcons } from '@/components/icons/MaterialIcon';
+import { setLoaded } from '@/navigation/load';
+import { getPreferredLanguages } from '@/platform/locales';
+import { loadSharedScriptWithPages } from '@/platform/shared-script';
+import { storage } from '@/platform/storage';
+import { createPersistence } from '@/store/persistence';
+import { fetchAppConfigGet } from '@/store/requests';
+import { getIntlState } from '@/store/slices/intl';
+import { createStore, type Store } from '@/store/store';
+import PageOrganizationsMyMain from '@/suite/home/PageOrganizationsMyMain';
+import { intlPolyfill } from '@/utils/intl-polyfill';
+import { getLocaleBestSupported, type LocaleKey } from '@/utils/locales';
 import whiteLabel from '../../config/white-label.json';
-import { loadMessages } from '../assets/locale-data';
-import { loadIcons } from '../components/icons/MaterialIcon';
-import { setLoaded } from '../navigation/load';
-import { getPreferredLanguages } from '../platform/locales';
-import { loadSharedScriptWithPages } from '../platform/shared-script';
-import { storage } from '../platform/storage';
-import { createPersistence } from '../store/persistence';
-import { fetchAppConfigGet } from '../store/requests';
-import { getIntlState } from '../store/slices/intl';
-import { createStore, type Store } from '../store/store';
-import PageOrganizationsMyMain from '../suite/home/PageOrganizationsMyMain';
-import { intlPolyfill } from '../utils/intl-polyfill';
-import { getLocaleBestSupported, type LocaleKey } from '../utils/locales';
 import { sentryReporterMiddleware, startReporting } from './reporting';
 
 async function loadLocale(locale: LocaleKey) {

@@ -1,5 +1,5 @@
-import type { Surroundings } from '../navigation/surroundings';
-import { LoginGuard } from '../suite/account/sign-in/LoginGuard';
+import type { Surroundings } from '@/navigation/surroundings';
+import { LoginGuard } from '@/suite/account/sign-in/LoginGuard';
 import { NetworkGuard } from './NetworkGuard';
 import { OrganizationGuard } from './OrganizationGuard';
 import { PageErrorBoundary } from './PageErrorBoundary';

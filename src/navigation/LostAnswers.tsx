@@ -1,9 +1,9 @@
 import { useIntl } from 'react-intl';
-import { alertError } from '../components/feedback/alerts';
-import { settleLost } from '../store/creation';
-import { getErrorTypeForSuite } from '../store/error-texts';
-import { EXCEPTION_CREATED_ALREADY } from '../store/error-types';
-import { useAppDispatch } from '../store/store';
+import { alertError } from '@/components/feedback/alerts';
+import { settleLost } from '@/store/creation';
+import { getErrorTypeForSuite } from '@/store/error-texts';
+import { EXCEPTION_CREATED_ALREADY } from '@/store/error-types';
+import { useAppDispatch } from '@/store/store';
 import { useAppeared } from './useScreen';
 
 /** Tells whoever comes to a screen what became of the things whose answer got lost, before they make them again. */

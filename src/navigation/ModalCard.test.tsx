@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Platform, ScrollView, StyleSheet, Text } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { useCardHeight } from '../components/base/card-height';
+import { useCardHeight } from '@/components/base/card-height';
 import { ModalCard } from './ModalCard';
 
 const BAR_HEIGHT = 64;

@@ -1,9 +1,9 @@
 import { type ReactNode, useCallback, useEffect, useRef, useState } from 'react';
 import { Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
-import { CardHeightContext } from '../components/base/card-height';
-import { COLUMN_MAX_WIDTH, getMediaMobileMaxWidth } from '../components/layout/sizes';
-import { useTheme, withOpacity } from '../utils/theme';
+import { CardHeightContext } from '@/components/base/card-height';
+import { COLUMN_MAX_WIDTH, getMediaMobileMaxWidth } from '@/components/layout/sizes';
+import { useTheme, withOpacity } from '@/utils/theme';
 
 const WINDOW_MIN_HEIGHT = 500;
 const CARD_MAX_HEIGHT = 800;

@@ -1,8 +1,8 @@
 import { NavigationContainer, type Theme as NavigationTheme } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { Platform } from 'react-native';
-import { dropSecondClicks } from '../platform/double-clicks';
-import { type Theme, useTheme } from '../utils/theme';
+import { dropSecondClicks } from '@/platform/double-clicks';
+import { type Theme, useTheme } from '@/utils/theme';
 import { getPathFromState, getStateAtStart, getStateFromPath } from './address';
 import type { RouteParams } from './entries';
 import { ModalCard, useIsCard } from './ModalCard';

@@ -1,21 +1,21 @@
 import { type ReactNode, useEffect, useMemo, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { Platform } from 'react-native';
-import { useAnnounced } from '../components/base/announcements';
-import { FullWidthContext, LargeTitleContext } from '../components/nav-bars/LargeTitle';
+import { useAnnounced } from '@/components/base/announcements';
+import { FullWidthContext, LargeTitleContext } from '@/components/nav-bars/LargeTitle';
 import {
   type Bar,
   type BarButton,
   COLOR_ON_BRAND,
   type ScreenFrame,
   ScreenFrameContext,
-} from '../components/nav-bars/ScreenFrame';
-import { TopBar } from '../components/nav-bars/TopBar';
-import { leaveDialog } from '../platform/dialog';
-import { displayMode } from '../platform/display-mode';
-import { onEscapeKey } from '../platform/escape-key';
-import { forgetForward, goBackInHistory, goForwardInHistory } from '../platform/links';
-import { useTheme } from '../utils/theme';
+} from '@/components/nav-bars/ScreenFrame';
+import { TopBar } from '@/components/nav-bars/TopBar';
+import { leaveDialog } from '@/platform/dialog';
+import { displayMode } from '@/platform/display-mode';
+import { onEscapeKey } from '@/platform/escape-key';
+import { forgetForward, goBackInHistory, goForwardInHistory } from '@/platform/links';
+import { useTheme } from '@/utils/theme';
 import type { Entry } from './entries';
 import { getRow } from './load';
 import { callOnceInInterval } from './open-guard';

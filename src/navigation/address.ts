@@ -1,5 +1,5 @@
 import type { NavigationState, PartialState } from '@react-navigation/native';
-import { addHomeToHistory, getInitialPath } from '../platform/links';
+import { addHomeToHistory, getInitialPath } from '@/platform/links';
 import { addEntry, getEntry, type Opening, type RouteParams } from './entries';
 import { getPath, matchRoute } from './links';
 import { getRow } from './load';

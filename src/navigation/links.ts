@@ -1,4 +1,4 @@
-import { encodeForUrl } from '../utils/encode';
+import { encodeForUrl } from '@/utils/encode';
 import { type LinkName, type PropsArgument, type ScreenProps, screens } from './table';
 import type { PageRow } from './types';
 

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
-import { EXCEPTION_NO_INTERNET } from '../store/error-types';
-import { getErrorWithType } from '../store/errors';
+import { EXCEPTION_NO_INTERNET } from '@/store/error-types';
+import { getErrorWithType } from '@/store/errors';
 import { type ScreenName, screens } from './table';
 import type { PageRow } from './types';
 

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { renderScreen } from '../test/renderScreen';
+import { renderScreen } from '@/test/renderScreen';
 import { getEntry, type RouteParams } from './entries';
 import { callOnceInInterval, resetOpenGuard } from './open-guard';
 import { closeScreen, navigation, openRoute, pushPageAtOnce, showModalAtOnce } from './stacks';

@@ -1,5 +1,5 @@
 import type { TypedMessageDescriptor } from 'react-intl';
-import type { Access } from '../suite/organizations/types';
+import type { Access } from '@/suite/organizations/types';
 
 /** What must be known before a screen shows: a signed-in person, the network, the organization of its path, or nothing. */
 export type GuardName = 'login' | 'network' | 'organization' | 'none';

@@ -1,6 +1,6 @@
 import DateTimePicker from '@react-native-community/datetimepicker';
 import { useIntl } from 'react-intl';
-import { useTheme } from '../utils/theme';
+import { useTheme } from '@/utils/theme';
 import { type DayBounds, getUtcBounds } from './wall-clock';
 
 export interface DateFieldsProps {

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import { StyleSheet, Text, View } from 'react-native';
-import { getWeekStart } from '../utils/dates';
-import { getFontStyle } from '../utils/fonts';
-import { useTheme, withOpacity } from '../utils/theme';
-import { convertFromDaysToMsec } from '../utils/units';
+import { getWeekStart } from '@/utils/dates';
+import { getFontStyle } from '@/utils/fonts';
+import { useTheme, withOpacity } from '@/utils/theme';
+import { convertFromDaysToMsec } from '@/utils/units';
 import type { DateFieldsProps } from './DateFields';
 import { DialogTouchable } from './DialogTouchable';
 import { getMonthDays, isSameDay, shiftMonth } from './month';

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { getFontStyle } from '../utils/fonts';
-import { useTheme } from '../utils/theme';
+import { getFontStyle } from '@/utils/fonts';
+import { useTheme } from '@/utils/theme';
 import { DialogTouchable } from './DialogTouchable';
 
 interface DialogButton {

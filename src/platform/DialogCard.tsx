@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Modal, Platform, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
-import { useTheme, withOpacity } from '../utils/theme';
+import { useTheme, withOpacity } from '@/utils/theme';
 
 /** Where something stands in the window. */
 export interface Frame {

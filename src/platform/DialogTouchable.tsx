@@ -1,6 +1,6 @@
 import { Platform, Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
-import { useTheme, withOpacity } from '../utils/theme';
-import { getFocusRing, stateLayer } from '../utils/touch-states';
+import { useTheme, withOpacity } from '@/utils/theme';
+import { getFocusRing, stateLayer } from '@/utils/touch-states';
 
 interface Props extends Omit<PressableProps, 'disabled' | 'style'> {
   isDisabled?: boolean;

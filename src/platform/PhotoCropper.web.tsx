@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import Cropper from 'react-easy-crop';
 import { StyleSheet, Text, View } from 'react-native';
-import { getFontStyle } from '../utils/fonts';
-import { useTheme } from '../utils/theme';
+import { getFontStyle } from '@/utils/fonts';
+import { useTheme } from '@/utils/theme';
 import { DialogButtons } from './DialogButtons';
 import type { Area } from './photo-editing.web';
 import type { PhotoLabels } from './photos';

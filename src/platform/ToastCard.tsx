@@ -3,8 +3,8 @@ import { type MessageDescriptor, useIntl } from 'react-intl';
 import { Animated, Platform, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FullWindowOverlay } from 'react-native-screens';
-import { getFontStyle } from '../utils/fonts';
-import { useTheme } from '../utils/theme';
+import { getFontStyle } from '@/utils/fonts';
+import { useTheme } from '@/utils/theme';
 
 /** A text, or a message for those who have no formatter at hand. */
 export type ToastText = string | MessageDescriptor;

@@ -1,7 +1,7 @@
 import { useIntl } from 'react-intl';
 import { StyleSheet, Text, View } from 'react-native';
-import { getFontStyle } from '../utils/fonts';
-import { useTheme } from '../utils/theme';
+import { getFontStyle } from '@/utils/fonts';
+import { useTheme } from '@/utils/theme';
 import type { AlertButton, AlertOptions } from './alert';
 import { DialogButtons } from './DialogButtons';
 import { openDialog } from './dialog';

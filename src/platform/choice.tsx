@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, Text } from 'react-native';
-import { getFontStyle } from '../utils/fonts';
-import { useTheme } from '../utils/theme';
+import { getFontStyle } from '@/utils/fonts';
+import { useTheme } from '@/utils/theme';
 import { DialogButtons } from './DialogButtons';
 import type { Frame } from './DialogCard';
 import { DialogTouchable } from './DialogTouchable';

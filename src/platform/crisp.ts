@@ -1,4 +1,4 @@
-import { crispWebsiteId } from '../utils/environment';
+import { crispWebsiteId } from '@/utils/environment';
 
 /** Who talks to the service's own support. */
 export interface CrispSession {

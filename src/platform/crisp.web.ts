@@ -1,4 +1,4 @@
-import { crispWebsiteId } from '../utils/environment';
+import { crispWebsiteId } from '@/utils/environment';
 import type { CrispSession } from './crisp';
 import { loadScript } from './script.web';
 

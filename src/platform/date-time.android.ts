@@ -1,5 +1,5 @@
 import { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
-import type { DateObject, DateTimeObject } from '../utils/dates';
+import type { DateObject, DateTimeObject } from '@/utils/dates';
 import { type DayBounds, fromUtcDate, getUtcBounds, toUtcDate } from './wall-clock';
 
 function ask(

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
-import type { DateObject, DateTimeObject } from '../utils/dates';
+import type { DateObject, DateTimeObject } from '@/utils/dates';
 import { DateFields } from './DateFields';
 import { DialogButtons } from './DialogButtons';
 import { openDialog } from './dialog';

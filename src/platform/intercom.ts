@@ -1,4 +1,4 @@
-import { intercomApiKey, intercomAppId } from '../utils/environment';
+import { intercomApiKey, intercomAppId } from '@/utils/environment';
 
 interface IntercomUser {
   companies: { id: string; name: string }[];

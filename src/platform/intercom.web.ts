@@ -1,4 +1,4 @@
-import { intercomAppId } from '../utils/environment';
+import { intercomAppId } from '@/utils/environment';
 import type { IntercomMessenger } from './intercom';
 import { loadScript } from './script.web';
 

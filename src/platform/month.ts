@@ -1,4 +1,4 @@
-import { convertFromDaysToMsec, convertFromMsecToDays } from '../utils/units';
+import { convertFromDaysToMsec, convertFromMsecToDays } from '@/utils/units';
 
 /** Days are their midnights in UTC. */
 const getDay = (date: Date) => Math.floor(convertFromMsecToDays(date.getTime()));

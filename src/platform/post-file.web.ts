@@ -1,4 +1,4 @@
-import { parseBase64String } from '../utils/data-url';
+import { parseBase64String } from '@/utils/data-url';
 import type { PickedImage } from './photos';
 import type { FilePost } from './post-file';
 

@@ -1,4 +1,4 @@
-import { getCompanyApiUrl } from '../utils/environment';
+import { getCompanyApiUrl } from '@/utils/environment';
 import type { PushData, PushListeners } from './push';
 
 const POLL_INTERVAL_MSEC = 2000;

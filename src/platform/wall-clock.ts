@@ -1,4 +1,4 @@
-import type { DateObject, DateTimeObject } from '../utils/dates';
+import type { DateObject, DateTimeObject } from '@/utils/dates';
 
 export interface DayBounds {
   maximumDate?: DateObject;

@@ -1,9 +1,9 @@
 import isEqual from 'fast-deep-equal';
 import type { MessageDescriptor } from 'react-intl';
 import { v1 as createId } from 'uuid';
-import { parseDateToTimestamp } from '../utils/dates';
-import { toServiceTime } from '../utils/service-time';
-import { convertFromDaysToMsec, convertFromSecToMsec } from '../utils/units';
+import { parseDateToTimestamp } from '@/utils/dates';
+import { toServiceTime } from '@/utils/service-time';
+import { convertFromDaysToMsec, convertFromSecToMsec } from '@/utils/units';
 import type { Action } from './actions';
 import type { Attempt } from './attempts';
 import { EXCEPTION_CREATED_ALREADY, EXCEPTION_CREATION_UNKNOWN, EXCEPTION_NO_INTERNET } from './error-types';

@@ -1,4 +1,4 @@
-import { createRandom } from '../test/random';
+import { createRandom } from '@/test/random';
 import {
   addOrReplace,
   addOrReplaceInPlace,

@@ -1,5 +1,5 @@
 import isEqual from 'fast-deep-equal';
-import { getKeys } from '../utils/keys';
+import { getKeys } from '@/utils/keys';
 
 export interface Entity {
   id: number | string;

@@ -1,4 +1,4 @@
-import type { KeyValueStorage } from '../platform/storage';
+import type { KeyValueStorage } from '@/platform/storage';
 import type { Action } from './actions';
 import { createPersistence } from './persistence';
 import { createStore } from './store';

@@ -1,5 +1,5 @@
-import type { KeyValueStorage } from '../platform/storage';
-import { getKeys } from '../utils/keys';
+import type { KeyValueStorage } from '@/platform/storage';
+import { getKeys } from '@/utils/keys';
 import type { SavedState } from './actions';
 import { PURGE, RESTORE } from './session';
 import type { RootState, Store } from './store';

@@ -1,7 +1,7 @@
-import { readPdf } from '../platform/pdf-file';
-import { encodeForUrl } from '../utils/encode';
-import { getCompanyApiUrl } from '../utils/environment';
-import { learnServiceTime } from '../utils/service-time';
+import { readPdf } from '@/platform/pdf-file';
+import { encodeForUrl } from '@/utils/encode';
+import { getCompanyApiUrl } from '@/utils/environment';
+import { learnServiceTime } from '@/utils/service-time';
 import type { Action, FetchedType, MetaOf, PayloadOf } from './actions';
 import { parse, readBody, refusePage } from './answer';
 import { type Creation, declareCreation, makeOnce } from './creation';

@@ -1,4 +1,4 @@
-import { convertFromMinToMsec, convertFromSecToMsec } from '../utils/units';
+import { convertFromMinToMsec, convertFromSecToMsec } from '@/utils/units';
 import { EXCEPTION_NO_INTERNET } from './error-types';
 import { getErrorWithType } from './errors';
 

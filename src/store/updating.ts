@@ -1,5 +1,5 @@
 import isEqual from 'fast-deep-equal';
-import { type Edit, layChanges, type Related } from '../utils/changes';
+import { type Edit, layChanges, type Related } from '@/utils/changes';
 import { getErrorWithType, isRecordMissing, RECORD_REMOVED } from './errors';
 import type { Thunk } from './store';
 import { type Operation, send } from './useRequest';

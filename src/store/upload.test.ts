@@ -6,7 +6,7 @@ import { uploadFile } from './upload';
 const content = 'the bytes of the picture';
 const mockUpload = jest.fn<Promise<{ status: number }>, [uri: string, url: string, options: UploadOptions]>();
 
-jest.unmock('../platform/post-file');
+jest.unmock('@/platform/post-file');
 jest.mock('expo-file-system', () => ({
   File: class {
     uri: string;

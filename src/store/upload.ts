@@ -1,6 +1,6 @@
 import { v1 as createId } from 'uuid';
-import type { PickedImage } from '../platform/photos';
-import { postFile } from '../platform/post-file';
+import type { PickedImage } from '@/platform/photos';
+import { postFile } from '@/platform/post-file';
 import { plain } from './request';
 import { longestMsec, withinLimit } from './time-limit';
 

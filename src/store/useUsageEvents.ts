@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { trackAmplitudeEvent, type UsageEvent } from '../utils/usage-events';
+import { trackAmplitudeEvent, type UsageEvent } from '@/utils/usage-events';
 import { useAppStore } from './store';
 
 /** Reports what the signed-in person does: `track('EVENT', { organizationId })`. */

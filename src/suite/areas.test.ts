@@ -2,6 +2,9 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { dirname, join, relative, sep } from 'node:path';
 
 const getArea = (file: string) => relative(__dirname, file).split(sep)[0] ?? '';
+const sources = dirname(__dirname);
+const resolve = (path: string, file: string) =>
+  path.startsWith('@/') ? join(sources, path.slice(2)) : join(dirname(file), path);
 
 /** The areas that each one uses; types alone bind nobody. */
 const used = new Map<string, Set<string>>();
@@ -9,8 +12,8 @@ for (const name of readdirSync(__dirname, { encoding: 'utf8', recursive: true })
   if (!/(?<!\.test)\.tsx?$/.test(name)) continue;
   const file = join(__dirname, name);
   const area = getArea(file);
-  const imports = readFileSync(file, 'utf8').matchAll(/^import (?!type )[^;]*? from '(\.[^']+)'/gm);
-  const areas = [...imports].map(([, path = '']) => getArea(join(dirname(file), path)));
+  const imports = readFileSync(file, 'utf8').matchAll(/^import (?!type )[^;]*? from '((?:\.|@\/)[^']+)'/gm);
+  const areas = [...imports].map(([, path = '']) => getArea(resolve(path, file)));
   used.set(area, new Set([...(used.get(area) ?? []), ...areas.filter((each) => each !== area && each !== '..')]));
 }
 

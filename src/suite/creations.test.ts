@@ -1,11 +1,11 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { settleLost } from '@/store/creation';
+import { setStoreOfApp } from '@/store/session-end';
+import { createStore, type Store } from '@/store/store';
+import { convertFromDaysToMsec, convertFromSecToMsec } from '@/utils/units';
 import { createService } from '../../service';
 import { createFetch } from '../../service/fetch';
-import { settleLost } from '../store/creation';
-import { setStoreOfApp } from '../store/session-end';
-import { createStore, type Store } from '../store/store';
-import { convertFromDaysToMsec, convertFromSecToMsec } from '../utils/units';
 import { fetchBenefitApply, fetchBenefitCategoryCreate, fetchBenefitCreate } from './benefits/requests';
 import { fetchBillCreate, fetchBillItemCreate, fetchBillPay } from './bills/requests';
 import { fetchCompanyCreate, fetchCompanyPlanAssign } from './community/companies/requests';

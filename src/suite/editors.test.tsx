@@ -1,11 +1,11 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { showModal } from '@/navigation/stacks';
+import { type ModalName, type OpenProps, screens } from '@/navigation/table';
+import type { Store } from '@/store/store';
+import { answerAlert } from '@/test/answerAlert';
+import { renderScreen } from '@/test/renderScreen';
+import { tap } from '@/test/tap';
 import whiteLabel from '../../config/white-label.json';
-import { showModal } from '../navigation/stacks';
-import { type ModalName, type OpenProps, screens } from '../navigation/table';
-import type { Store } from '../store/store';
-import { answerAlert } from '../test/answerAlert';
-import { renderScreen } from '../test/renderScreen';
-import { tap } from '../test/tap';
 import type { Benefit, BenefitCategory } from './benefits/types';
 import type { BillItem } from './bills/types';
 import type { Company } from './community/companies/types';

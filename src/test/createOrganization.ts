@@ -1,4 +1,4 @@
-import type { Organization } from '../suite/organizations/types';
+import type { Organization } from '@/suite/organizations/types';
 
 /** A location in Berlin that offers nothing but what a test gives it. */
 export const createOrganization = (fields: Partial<Organization> = {}): Organization => ({

@@ -1,4 +1,4 @@
-import type { Organization } from '../suite/organizations/types';
+import type { Organization } from '@/suite/organizations/types';
 import type { renderScreen } from './renderScreen';
 
 type Service = Awaited<ReturnType<typeof renderScreen>>['fetchFromService'];

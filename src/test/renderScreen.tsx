@@ -1,21 +1,21 @@
 import { act, configure, render } from '@testing-library/react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { StoreProvider } from '@/app/App';
+import { surroundings } from '@/app/surroundings';
+import { getStateOf } from '@/navigation/address';
+import { loadScreen } from '@/navigation/load';
+import { Navigator } from '@/navigation/Navigator';
+import { resetOpenGuard } from '@/navigation/open-guard';
+import type { OpenProps, ScreenName } from '@/navigation/table';
+import { DialogHost } from '@/platform/dialog';
+import { KeyboardObserver } from '@/platform/keyboard';
+import { ToastHost } from '@/platform/toast';
+import { fetchAppConfigGet } from '@/store/requests';
+import { createStore } from '@/store/store';
 import whiteLabel from '../../config/white-label.json';
 import { createService } from '../../service';
 import type { Mail } from '../../service/account/sign-in-codes';
 import { createFetch } from '../../service/fetch';
-import { StoreProvider } from '../app/App';
-import { surroundings } from '../app/surroundings';
-import { getStateOf } from '../navigation/address';
-import { loadScreen } from '../navigation/load';
-import { Navigator } from '../navigation/Navigator';
-import { resetOpenGuard } from '../navigation/open-guard';
-import type { OpenProps, ScreenName } from '../navigation/table';
-import { DialogHost } from '../platform/dialog';
-import { KeyboardObserver } from '../platform/keyboard';
-import { ToastHost } from '../platform/toast';
-import { fetchAppConfigGet } from '../store/requests';
-import { createStore } from '../store/store';
 
 // A part that loads later is compiled first at the first run, which takes seconds on a busy machine.
 configure({ asyncUtilTimeout: 30_000 });

@@ -19,11 +19,11 @@ jest.mock('react-native-keyboard-controller', () => ({
   KeyboardContext: jest.requireActual('react').createContext({}),
 }));
 // Phones send a file from their disk, past the `fetch` that tests give them.
-jest.mock('../platform/post-file', () => ({
+jest.mock('@/platform/post-file', () => ({
   postFile: async (_image: object, { signal, url }: { signal: AbortSignal; url: string }) =>
     (await fetch(url, { method: 'POST', signal })).status,
 }));
-jest.mock('../platform/push', () => ({
+jest.mock('@/platform/push', () => ({
   ignoreTaps: () => () => undefined,
   setBadge: jest.fn(),
   startPush: jest.fn(() => () => undefined),

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { resetOpenGuard } from '../navigation/open-guard';
+import { resetOpenGuard } from '@/navigation/open-guard';
 
 /** Taps what a person finds by its name, as soon as it is there; screens open whenever the last tap was. */
 export async function tap(

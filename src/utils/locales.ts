@@ -1,4 +1,4 @@
-import { type LocaleKey, languages } from '../assets/locale-data';
+import { type LocaleKey, languages } from '@/assets/locale-data';
 import { getKeys } from './keys';
 
 export type { LocaleKey };

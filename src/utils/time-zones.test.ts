@@ -1,4 +1,4 @@
-import { createRandom } from '../test/random';
+import { createRandom } from '@/test/random';
 import { addDays, addMonths, getDateTimeObjectFromTimestamp, getTimestampFromDate } from './dates';
 import { convertFromHoursToMsec, convertFromMinToMsec, convertFromMsecToMin } from './units';
 

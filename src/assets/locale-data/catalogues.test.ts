@@ -1,5 +1,5 @@
 import { createIntl } from 'react-intl';
-import { getKeys } from '../../utils/keys';
+import { getKeys } from '@/utils/keys';
 import { languages, loadMessages } from '.';
 
 test('a text is shown in the language of its catalogue, and in English where that lacks it', async () => {

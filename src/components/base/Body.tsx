@@ -10,8 +10,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
-import { KeyboardScrollView } from '../../platform/keyboard';
-import { useTheme } from '../../utils/theme';
+import { KeyboardScrollView } from '@/platform/keyboard';
+import { useTheme } from '@/utils/theme';
 import { BodyTitle } from './BodyTitle';
 import { useCardHeight } from './card-height';
 import { RefreshControl } from './RefreshControl';

@@ -1,6 +1,6 @@
 import { ActivityIndicator, Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import type { FontMaterial } from '../../utils/fonts';
-import { type Theme, useTheme, withOpacity } from '../../utils/theme';
+import type { FontMaterial } from '@/utils/fonts';
+import { type Theme, useTheme, withOpacity } from '@/utils/theme';
 import { MaterialIcon, type MaterialIconName } from '../icons/MaterialIcon';
 import { EDGE } from '../layout/sizes';
 import { StyledText } from '../texts/StyledText';

@@ -1,5 +1,5 @@
 import { Platform } from 'react-native';
-import { useTheme } from '../../utils/theme';
+import { useTheme } from '@/utils/theme';
 import { MaterialIcon } from '../icons/MaterialIcon';
 import type { RowBaseProps } from '../list-items/row-props';
 import { Row } from './Row';

@@ -1,8 +1,8 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { Platform, Pressable, StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
-import { focusNextField } from '../../platform/keyboard';
-import { getFontStyle } from '../../utils/fonts';
-import { useTheme, withOpacity } from '../../utils/theme';
+import { focusNextField } from '@/platform/keyboard';
+import { getFontStyle } from '@/utils/fonts';
+import { useTheme, withOpacity } from '@/utils/theme';
 import { MaterialIcon } from '../icons/MaterialIcon';
 import { ACTION_ICON_SIZE_ANDROID, COLUMN, EDGE, INDENT } from '../layout/sizes';
 import type { RowProps } from '../list-items/row-props';

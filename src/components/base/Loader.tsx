@@ -1,7 +1,7 @@
 import { useContext, useEffect, useState } from 'react';
 import { defineMessage, IntlContext, type IntlShape } from 'react-intl';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { useTheme } from '../../utils/theme';
+import { useTheme } from '@/utils/theme';
 import { StyledText } from '../texts/StyledText';
 
 const SPINNER_SIZE = 40;

@@ -1,6 +1,6 @@
 import { createContext, type ReactNode, useContext } from 'react';
 import { ActivityIndicator, Platform, StyleSheet, View } from 'react-native';
-import { useTheme } from '../../utils/theme';
+import { useTheme } from '@/utils/theme';
 import { MaterialIcon } from '../icons/MaterialIcon';
 import { SystemSymbol } from '../icons/SystemSymbol';
 import {

@@ -1,7 +1,7 @@
 import { isValidElement, type ReactNode } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
-import { useFontScale } from '../../utils/fonts';
-import { useTheme } from '../../utils/theme';
+import { useFontScale } from '@/utils/fonts';
+import { useTheme } from '@/utils/theme';
 import { EDGE, FONT_SCALE_LARGE } from '../layout/sizes';
 import type { RowBaseProps, RowLine } from '../list-items/row-props';
 import { SavedMark } from '../texts/SavedMark';

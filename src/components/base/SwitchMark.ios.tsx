@@ -1,5 +1,5 @@
 import { Switch, View } from 'react-native';
-import { useTheme } from '../../utils/theme';
+import { useTheme } from '@/utils/theme';
 import type { SwitchMarkProps } from './SwitchMark';
 
 export type { SwitchMarkProps } from './SwitchMark';

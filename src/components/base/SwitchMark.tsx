@@ -1,5 +1,5 @@
 import { Animated, StyleSheet } from 'react-native';
-import { useTheme } from '../../utils/theme';
+import { useTheme } from '@/utils/theme';
 import { useGlide } from '../layout/motion';
 
 export interface SwitchMarkProps {

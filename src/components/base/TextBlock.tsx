@@ -1,6 +1,6 @@
 import { createContext, type ReactNode, useContext } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
-import { useTheme } from '../../utils/theme';
+import { useTheme } from '@/utils/theme';
 import { MaterialIcon, type MaterialIconName } from '../icons/MaterialIcon';
 import { COLUMN, EDGE, INDENT } from '../layout/sizes';
 import { StyledText, type StyledTextProps } from '../texts/StyledText';

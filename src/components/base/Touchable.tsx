@@ -9,8 +9,8 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { useTheme, withOpacity } from '../../utils/theme';
-import { getFocusRing, stateLayer } from '../../utils/touch-states';
+import { useTheme, withOpacity } from '@/utils/theme';
+import { getFocusRing, stateLayer } from '@/utils/touch-states';
 import { RADIUS } from '../layout/sizes';
 import { pressedBySpace } from './press-keys';
 import { useRadioKeys } from './radio-keys';

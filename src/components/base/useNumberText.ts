@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
-import { parseNumberFromString } from '../../utils/checks';
+import { parseNumberFromString } from '@/utils/checks';
 
 interface Options {
   onChange: (text: string) => void;

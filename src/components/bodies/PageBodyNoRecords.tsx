@@ -1,6 +1,6 @@
 import { useIntl } from 'react-intl';
-import { getErrorTypeForSuite } from '../../store/error-texts';
-import type { RecordRequest } from '../../store/useRequest';
+import { getErrorTypeForSuite } from '@/store/error-texts';
+import type { RecordRequest } from '@/store/useRequest';
 import { ButtonBigPrimary } from '../buttons/ButtonBigPrimary';
 import { ButtonsBigWrapper } from '../buttons/ButtonsBigWrapper';
 import { PageBodyError } from './PageBodyError';

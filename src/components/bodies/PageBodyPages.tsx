@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import type { usePages } from '../../store/usePages';
+import type { usePages } from '@/store/usePages';
 import { FAB_ROOM } from '../buttons/FAB';
 import { ListFooter } from '../lists/ListFooter';
 import type { ListProps } from '../lists/ListPaged';

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { KeyboardColumn } from '../../platform/keyboard';
+import { KeyboardColumn } from '@/platform/keyboard';
 import { BodyColumn, type BodyProps } from '../base/Body';
 
 type Props = Pick<BodyProps, 'children' | 'style'>;

@@ -1,6 +1,6 @@
 import { useIntl } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
-import { KeyboardColumn } from '../../platform/keyboard';
+import { KeyboardColumn } from '@/platform/keyboard';
 import { PageBodyNoData } from './PageBodyNoData';
 
 /** While nothing has been typed there is nothing to say. */

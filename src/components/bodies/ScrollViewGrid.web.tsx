@@ -1,5 +1,5 @@
 import { type CSSProperties, useImperativeHandle, useLayoutEffect, useRef } from 'react';
-import { useTheme } from '../../utils/theme';
+import { useTheme } from '@/utils/theme';
 import type { ScrollViewGridProps } from './ScrollViewGrid';
 
 /** The browser keeps head and axis in place by itself, so that they never lag behind. */

@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useTheme } from '../../utils/theme';
+import { useTheme } from '@/utils/theme';
 import { BodyTitle } from '../base/BodyTitle';
 import { type TapHandler, Touchable } from '../base/Touchable';
 import { BadgeLabel } from '../icons/BadgeLabel';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { useTheme } from '../../utils/theme';
+import { useTheme } from '@/utils/theme';
 import { type TapHandler, Touchable } from '../base/Touchable';
 import { MaterialIcon, type MaterialIconName } from '../icons/MaterialIcon';
 import { ACTION_ICON_SIZE_ANDROID } from '../layout/sizes';

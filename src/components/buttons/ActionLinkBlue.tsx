@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type GestureResponderEvent, Platform, type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
-import { openOutside } from '../../platform/links';
-import { useTheme, withOpacity } from '../../utils/theme';
+import { openOutside } from '@/platform/links';
+import { useTheme, withOpacity } from '@/utils/theme';
 import { pressedByEnter } from '../base/press-keys';
 
 interface Props {

@@ -1,5 +1,5 @@
-import type { FontMaterial } from '../../utils/fonts';
-import { useTheme } from '../../utils/theme';
+import type { FontMaterial } from '@/utils/fonts';
+import { useTheme } from '@/utils/theme';
 import { Touchable } from '../base/Touchable';
 import { StyledText } from '../texts/StyledText';
 

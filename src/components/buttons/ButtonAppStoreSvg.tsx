@@ -1,5 +1,5 @@
 import { Pressable } from 'react-native';
-import { openOutside } from '../../platform/links';
+import { openOutside } from '@/platform/links';
 import { SvgMark } from '../illustrations/SvgMark';
 
 interface Props {

@@ -1,5 +1,5 @@
 import { useIntl } from 'react-intl';
-import { getDayLabel } from '../../utils/date-labels';
+import { getDayLabel } from '@/utils/date-labels';
 import { ListItemButton3Lines, type ListItemButton3LinesProps } from '../list-items/ListItemButton3Lines';
 
 interface Props extends Omit<ListItemButton3LinesProps, 'line3Text'> {

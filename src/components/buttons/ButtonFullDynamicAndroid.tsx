@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useTheme } from '../../utils/theme';
+import { useTheme } from '@/utils/theme';
 import { Divider } from '../base/RowFoot';
 import { Touchable } from '../base/Touchable';
 import { EDGE } from '../layout/sizes';

@@ -1,5 +1,5 @@
 import { useIntl } from 'react-intl';
-import { openOutside } from '../../platform/links';
+import { openOutside } from '@/platform/links';
 import { Row } from '../base/Row';
 import type { RowProps } from '../list-items/row-props';
 

@@ -1,5 +1,5 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
-import { useTheme } from '../../utils/theme';
+import { useTheme } from '@/utils/theme';
 import { type TapHandler, Touchable } from '../base/Touchable';
 import { RADIUS } from '../layout/sizes';
 import { RecordPicture } from '../media/RecordPicture';

@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useTheme, withOpacity } from '../../utils/theme';
+import { useTheme, withOpacity } from '@/utils/theme';
 import { EDGE, getScreenMobileMaxWidth } from '../layout/sizes';
 import { SectionFooterError } from '../sections/SectionFooterError';
 

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type DimensionValue, Platform, StyleSheet, View } from 'react-native';
-import { useFontScale } from '../../utils/fonts';
+import { useFontScale } from '@/utils/fonts';
 import { getButtonSmallMaxWidth, getScreenMobileMaxWidth } from '../layout/sizes';
 import { useFullWidth } from '../nav-bars/LargeTitle';
 

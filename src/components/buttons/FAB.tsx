@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import { Platform, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useTheme } from '../../utils/theme';
+import { useTheme } from '@/utils/theme';
 import { Touchable } from '../base/Touchable';
 import { MaterialIcon, type MaterialIconName } from '../icons/MaterialIcon';
 import { EDGE } from '../layout/sizes';

@@ -1,12 +1,12 @@
 import { type Ref, useRef, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { Keyboard, Platform, StyleSheet, Text, TextInput, View } from 'react-native';
-import type { PhotoOptions } from '../../platform/photos';
-import { isFilled } from '../../utils/checks';
-import { replaceShortCodes } from '../../utils/emoji';
-import { getFontStyle, useFontScale } from '../../utils/fonts';
-import { parseText, type TextToken } from '../../utils/text-tokens';
-import { useTheme } from '../../utils/theme';
+import type { PhotoOptions } from '@/platform/photos';
+import { isFilled } from '@/utils/checks';
+import { replaceShortCodes } from '@/utils/emoji';
+import { getFontStyle, useFontScale } from '@/utils/fonts';
+import { parseText, type TextToken } from '@/utils/text-tokens';
+import { useTheme } from '@/utils/theme';
 import { ringless } from '../base/Field';
 import { ActionIconAndroid } from '../buttons/ActionIconAndroid';
 import { openMenuAnchored } from '../feedback/openMenuAnchored';

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { useIntl } from 'react-intl';
 import { Platform, Pressable, StyleSheet, View } from 'react-native';
-import { parseDateToTimestamp } from '../../utils/dates';
-import { useTheme } from '../../utils/theme';
-import { formatDateTimeRelative, getDateTimeLongConfig } from '../../utils/time-formats';
-import { useNow } from '../../utils/useNow';
+import { parseDateToTimestamp } from '@/utils/dates';
+import { useTheme } from '@/utils/theme';
+import { formatDateTimeRelative, getDateTimeLongConfig } from '@/utils/time-formats';
+import { useNow } from '@/utils/useNow';
 import { ActionLinkBlue } from '../buttons/ActionLinkBlue';
 import { ActionText } from '../buttons/ActionText';
 import { EDGE } from '../layout/sizes';

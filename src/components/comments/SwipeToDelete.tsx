@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
-import { useTheme } from '../../utils/theme';
+import { useTheme } from '@/utils/theme';
 import { Touchable } from '../base/Touchable';
 import { MaterialIcon } from '../icons/MaterialIcon';
 import { ScrollRow } from '../layout/ScrollRow';

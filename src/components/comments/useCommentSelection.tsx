@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { defineMessage, useIntl } from 'react-intl';
-import { triggerHapticFeedback } from '../../platform/haptics';
+import { triggerHapticFeedback } from '@/platform/haptics';
 import { iconButton } from '../nav-bars/bar-buttons';
 import { NavBarForPages } from '../nav-bars/NavBarForPages';
 

@@ -1,5 +1,5 @@
-import { showAlert } from '../../platform/alert';
-import { showToast } from '../../platform/toast';
+import { showAlert } from '@/platform/alert';
+import { showToast } from '@/platform/toast';
 
 export function alertError({ text, title }: { text: string; title: string }) {
   showAlert({ text, title });

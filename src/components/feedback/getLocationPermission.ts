@@ -1,6 +1,6 @@
 import type { IntlShape } from 'react-intl';
-import { askLocationPermission } from '../../platform/location';
-import { showToast } from '../../platform/toast';
+import { askLocationPermission } from '@/platform/location';
+import { showToast } from '@/platform/toast';
 
 /** Whether the app may read where exactly the device is; asks if need be, and tells a refusal. */
 export async function getLocationPermission({ intl }: { intl: IntlShape }): Promise<boolean> {

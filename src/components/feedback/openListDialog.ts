@@ -1,4 +1,4 @@
-import { openChoice } from '../../platform/choice';
+import { openChoice } from '@/platform/choice';
 
 interface Options<Id> {
   items: readonly { id: Id; label: string }[];

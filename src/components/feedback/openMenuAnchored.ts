@@ -1,8 +1,8 @@
 import type { RefObject } from 'react';
 import type { View } from 'react-native';
-import { type ChoiceOptions, openChoice } from '../../platform/choice';
-import type { Frame } from '../../platform/DialogCard';
-import { hideKeyboard } from '../../platform/keyboard';
+import { type ChoiceOptions, openChoice } from '@/platform/choice';
+import type { Frame } from '@/platform/DialogCard';
+import { hideKeyboard } from '@/platform/keyboard';
 
 interface Options extends Pick<ChoiceOptions, 'destructive' | 'disabled' | 'labels'> {
   anchor: RefObject<View | null>;

@@ -1,6 +1,6 @@
-import { getAppRoute, openAppLink } from '../../platform/app-links';
-import { openPage } from '../../platform/browser';
-import { openOutside } from '../../platform/links';
+import { getAppRoute, openAppLink } from '@/platform/app-links';
+import { openPage } from '@/platform/browser';
+import { openOutside } from '@/platform/links';
 
 /** People write addresses without their beginning. */
 export function prependHttp(url: string) {

@@ -1,4 +1,4 @@
-import { shareText } from '../../platform/share';
+import { shareText } from '@/platform/share';
 
 /** Hands a text, a link or both to the system's share sheet. */
 export function share({ text, url }: { text?: string; url?: string }) {

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { fetchDynamicLinkGet } from '../../store/requests';
+import { fetchDynamicLinkGet } from '@/store/requests';
 import { useAction } from '../helpers/useAction';
 import { share } from './share';
 

@@ -1,6 +1,6 @@
 import { useIntl } from 'react-intl';
-import { getAlertErrorForSuite } from '../../store/error-texts';
-import { toTypedError } from '../../store/errors';
+import { getAlertErrorForSuite } from '@/store/error-texts';
+import { toTypedError } from '@/store/errors';
 import { alertError } from '../feedback/alerts';
 
 /** Shows whatever was thrown, in the person's language. */

@@ -2,8 +2,8 @@ import { fireEvent, render, screen, waitFor } from '@testing-library/react-nativ
 import type { Ref } from 'react';
 import { IntlProvider } from 'react-intl';
 import { Alert, Platform, Pressable, Switch, Text, TextInput } from 'react-native';
-import { getErrorWithType } from '../../store/errors';
-import { isFilled, isNumberAboveZero } from '../../utils/checks';
+import { getErrorWithType } from '@/store/errors';
+import { isFilled, isNumberAboveZero } from '@/utils/checks';
 import { type ScreenFrame, ScreenFrameContext } from '../nav-bars/ScreenFrame';
 import { useForm } from './useForm';
 

@@ -1,9 +1,9 @@
 import isEqual from 'fast-deep-equal';
 import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Platform } from 'react-native';
-import { afterPress } from '../../platform/after-press';
-import type { Edit } from '../../utils/changes';
-import { getKeys } from '../../utils/keys';
+import { afterPress } from '@/platform/after-press';
+import type { Edit } from '@/utils/changes';
+import { getKeys } from '@/utils/keys';
 import { useUnsavedWork } from '../nav-bars/ScreenFrame';
 import { animateEaseInEaseOutIOS } from './animateEaseInEaseOutIOS';
 import { useErrorAlert } from './useErrorAlert';

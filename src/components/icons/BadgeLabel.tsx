@@ -1,5 +1,5 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
-import { useTheme } from '../../utils/theme';
+import { useTheme } from '@/utils/theme';
 import { StyledText } from '../texts/StyledText';
 
 interface Props extends Pick<ViewProps, 'style'> {

@@ -1,7 +1,7 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import type { ComponentProps } from 'react';
 import type { ColorValue } from 'react-native';
-import { useTheme } from '../../utils/theme';
+import { useTheme } from '@/utils/theme';
 
 export type MaterialIconName = ComponentProps<typeof MaterialIcons>['name'];
 

@@ -1,5 +1,5 @@
 import { SymbolView } from 'expo-symbols';
-import { useTheme } from '../../utils/theme';
+import { useTheme } from '@/utils/theme';
 import type { SystemSymbolProps } from './SystemSymbol';
 
 export type { SystemSymbolName, SystemSymbolProps } from './SystemSymbol';

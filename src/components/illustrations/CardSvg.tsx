@@ -1,4 +1,4 @@
-import { useTheme } from '../../utils/theme';
+import { useTheme } from '@/utils/theme';
 import { MaterialIcon } from '../icons/MaterialIcon';
 import type { MarkName } from './marks';
 import { type MarkProps, SquareMark } from './SvgMark';

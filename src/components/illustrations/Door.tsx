@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { getTheme, useTheme } from '../../utils/theme';
+import { getTheme, useTheme } from '@/utils/theme';
 import { SvgPicture } from './SvgPicture';
 import { getDoorViewBox, type SceneName } from './scenes';
 import { useSceneSvg } from './useSceneSvg';

@@ -1,4 +1,4 @@
-import { useTheme } from '../../utils/theme';
+import { useTheme } from '@/utils/theme';
 import { MaterialIcon } from '../icons/MaterialIcon';
 
 const SIZE = 60;

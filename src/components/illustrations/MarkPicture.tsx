@@ -1,4 +1,4 @@
-import { useTheme } from '../../utils/theme';
+import { useTheme } from '@/utils/theme';
 import { type MarkName, marks } from './marks';
 import { SvgPicture } from './SvgPicture';
 

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useTheme } from '../../utils/theme';
+import { useTheme } from '@/utils/theme';
 import { SvgPicture } from './SvgPicture';
 import { getSquareViewBox, type SceneName } from './scenes';
 import { useSceneSvg } from './useSceneSvg';

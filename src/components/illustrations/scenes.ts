@@ -1,4 +1,4 @@
-import type { Theme } from '../../utils/theme';
+import type { Theme } from '@/utils/theme';
 import type { moreScenes } from './more-scenes';
 import { archWindow, chair, lamp, plant, room, rug, table } from './scene-shapes';
 

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import type { Theme } from '../../utils/theme';
+import type { Theme } from '@/utils/theme';
 import { getSceneSvg, type SceneName, type Scenes, scenes } from './scenes';
 
 let known: Scenes = scenes;

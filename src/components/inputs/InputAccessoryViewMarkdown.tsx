@@ -1,7 +1,7 @@
 import { defineMessages, useIntl } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
-import { KeyboardBar } from '../../platform/keyboard';
-import { useTheme } from '../../utils/theme';
+import { KeyboardBar } from '@/platform/keyboard';
+import { useTheme } from '@/utils/theme';
 import { ActionIconAndroid } from '../buttons/ActionIconAndroid';
 import type { MaterialIconName } from '../icons/MaterialIcon';
 import { usePhotoPicker } from '../media/usePhotoPicker';

@@ -1,6 +1,6 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
-import { useTheme } from '../../utils/theme';
+import { useTheme } from '@/utils/theme';
 import type { FieldHandle } from '../base/Field';
 import { COLUMN, EDGE } from '../layout/sizes';
 import { StyledText } from '../texts/StyledText';

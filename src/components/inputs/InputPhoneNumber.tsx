@@ -1,5 +1,5 @@
 import { useIntl } from 'react-intl';
-import { isFilled } from '../../utils/checks';
+import { isFilled } from '@/utils/checks';
 import { SectionGroupInputText } from '../sections/SectionGroupInputText';
 
 type Props = Omit<

@@ -1,4 +1,4 @@
-import { createLiveValue } from '../../platform/live-value';
+import { createLiveValue } from '@/platform/live-value';
 import type { EditedText, MediaUpload, TextSelection } from './markdown-editing';
 
 /** The markdown field that has the focus, as the bar over the keyboard sees it. */

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
-import { ThemeSurface, useTheme } from '../../utils/theme';
+import { ThemeSurface, useTheme } from '@/utils/theme';
 import { type TapHandler, Touchable } from '../base/Touchable';
 import { RADIUS } from './sizes';
 

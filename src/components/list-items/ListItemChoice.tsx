@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useTheme } from '../../utils/theme';
+import { useTheme } from '@/utils/theme';
 import { ChoiceRow } from '../base/ChoiceRow';
 import { COLUMN, EDGE, RADIUS } from '../layout/sizes';
 import { StyledText } from '../texts/StyledText';

@@ -1,7 +1,7 @@
 import { useIntl } from 'react-intl';
-import { pickDate } from '../../platform/date-time';
-import { type DateObject, getTimestampFromDate } from '../../utils/dates';
-import { getDateConfig } from '../../utils/time-formats';
+import { pickDate } from '@/platform/date-time';
+import { type DateObject, getTimestampFromDate } from '@/utils/dates';
+import { getDateConfig } from '@/utils/time-formats';
 import { Row } from '../base/Row';
 import type { RowProps } from './row-props';
 

@@ -1,9 +1,9 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { IntlProvider } from 'react-intl';
-import { pickDateTime } from '../../platform/date-time';
+import { pickDateTime } from '@/platform/date-time';
 import { ListItemDateTimePicker } from './ListItemDateTimePicker';
 
-jest.mock('../../platform/date-time', () => ({ pickDateTime: jest.fn() }));
+jest.mock('@/platform/date-time', () => ({ pickDateTime: jest.fn() }));
 
 const summerInWarsaw = { day: 29, hour: 10, minute: 0, month: 2, year: 2026 };
 

@@ -1,7 +1,7 @@
 import { useIntl } from 'react-intl';
-import { pickDateTime } from '../../platform/date-time';
-import { getDateTimeObjectFromTimestamp, getTimestampFromDate } from '../../utils/dates';
-import { getDateTimeConfig } from '../../utils/time-formats';
+import { pickDateTime } from '@/platform/date-time';
+import { getDateTimeObjectFromTimestamp, getTimestampFromDate } from '@/utils/dates';
+import { getDateTimeConfig } from '@/utils/time-formats';
 import { Row } from '../base/Row';
 import type { RowProps } from './row-props';
 

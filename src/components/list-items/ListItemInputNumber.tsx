@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { parseNumberFromString } from '../../utils/checks';
+import { parseNumberFromString } from '@/utils/checks';
 import { Field, type FieldProps } from '../base/Field';
 
 interface Props extends Omit<FieldProps, 'onChange' | 'type' | 'value'> {

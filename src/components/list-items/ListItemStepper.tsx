@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useTheme, withOpacity } from '../../utils/theme';
+import { useTheme, withOpacity } from '@/utils/theme';
 import { Row } from '../base/Row';
 import { Touchable } from '../base/Touchable';
 import { MaterialIcon } from '../icons/MaterialIcon';

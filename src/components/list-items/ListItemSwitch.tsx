@@ -1,5 +1,5 @@
 import { Platform, StyleSheet, View } from 'react-native';
-import { useTheme } from '../../utils/theme';
+import { useTheme } from '@/utils/theme';
 import { Row } from '../base/Row';
 import { SwitchMark } from '../base/SwitchMark';
 import { MaterialIcon } from '../icons/MaterialIcon';

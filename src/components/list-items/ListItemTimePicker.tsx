@@ -1,4 +1,4 @@
-import { convertFromMinToMsec } from '../../utils/units';
+import { convertFromMinToMsec } from '@/utils/units';
 import { Row } from '../base/Row';
 import { useItemPicker } from '../base/useItemPicker';
 import type { RowProps } from './row-props';

@@ -1,6 +1,6 @@
 import { useIntl } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
-import { useTheme } from '../../utils/theme';
+import { useTheme } from '@/utils/theme';
 import { Touchable } from '../base/Touchable';
 import { EDGE } from '../layout/sizes';
 import { StyledText } from '../texts/StyledText';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
-import { useTheme } from '../../utils/theme';
+import { useTheme } from '@/utils/theme';
 import { useIndent } from '../base/group-icons';
 import { MaterialIcon, type MaterialIconName } from '../icons/MaterialIcon';
 import { ACTION_ICON_SIZE_ANDROID, BUTTON_FULL_ANDROID_HEIGHT, EDGE } from '../layout/sizes';

@@ -10,7 +10,7 @@ import {
   useWindowDimensions,
   View,
 } from 'react-native';
-import { useFontScale } from '../../utils/fonts';
+import { useFontScale } from '@/utils/fonts';
 import { type RefreshProps, useRefreshControl } from '../base/Body';
 import { BodyTitle } from '../base/BodyTitle';
 import { useCardHeight } from '../base/card-height';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type DimensionValue, StyleSheet, View } from 'react-native';
-import { useTheme } from '../../utils/theme';
+import { useTheme } from '@/utils/theme';
 import { Touchable } from '../base/Touchable';
 import { MaterialIcon } from '../icons/MaterialIcon';
 import { StyledText } from '../texts/StyledText';

@@ -1,5 +1,5 @@
 import { type DimensionValue, Image, type ImageProps, type ImageStyle, type StyleProp } from 'react-native';
-import { useTheme } from '../../utils/theme';
+import { useTheme } from '@/utils/theme';
 
 export interface ImageByUrlProps {
   alt?: string;

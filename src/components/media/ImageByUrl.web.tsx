@@ -1,6 +1,6 @@
 import type { SyntheticEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useTheme } from '../../utils/theme';
+import { useTheme } from '@/utils/theme';
 import type { ImageByUrlProps } from './ImageByUrl';
 
 const filling = { height: '100%', position: 'absolute', width: '100%' } as const;

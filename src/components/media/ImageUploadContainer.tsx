@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { useIntl } from 'react-intl';
 import { type ImageStyle, type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
-import type { PhotoOptions } from '../../platform/photos';
+import type { PhotoOptions } from '@/platform/photos';
 import { Touchable } from '../base/Touchable';
 import { openListDialog } from '../feedback/openListDialog';
 import { MaterialIcon } from '../icons/MaterialIcon';

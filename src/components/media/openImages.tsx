@@ -1,5 +1,5 @@
 import { lazy, Suspense } from 'react';
-import { openDialog } from '../../platform/dialog';
+import { openDialog } from '@/platform/dialog';
 
 // Gestures and animations weigh as much as the app's whole first screen.
 const ImageViewer = lazy(() => import('./ImageViewer'));

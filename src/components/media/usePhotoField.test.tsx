@@ -2,10 +2,10 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { IntlProvider } from 'react-intl';
 import { Alert } from 'react-native';
-import { uploadFile } from '../../store/upload';
+import { uploadFile } from '@/store/upload';
 import { usePhotoField } from './usePhotoField';
 
-jest.mock('../../store/upload', () => ({ uploadFile: jest.fn() }));
+jest.mock('@/store/upload', () => ({ uploadFile: jest.fn() }));
 
 const wrapper = ({ children }: { children: ReactNode }) => <IntlProvider locale="en">{children}</IntlProvider>;
 const photo = (name: string) => ({ base64: name, height: 8, mime: 'image/png', pathNative: name, width: 16 });

@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 import { useIntl } from 'react-intl';
-import { EXCEPTION_FILE_NOT_FOUND } from '../../store/error-types';
-import { getErrorWithType } from '../../store/errors';
-import { uploadFile } from '../../store/upload';
+import { EXCEPTION_FILE_NOT_FOUND } from '@/store/error-types';
+import { getErrorWithType } from '@/store/errors';
+import { uploadFile } from '@/store/upload';
 import { useErrorAlert } from '../helpers/useErrorAlert';
 import type { ImagePickerConfig, ImageUploadResult } from './ImageUploadContainer';
 import type { PickedImage } from './usePhotoPicker';

@@ -1,6 +1,6 @@
 import { useIntl } from 'react-intl';
-import { choosePhotos, type PhotoAnswer, type PhotoOptions, type PickedImage, takePhoto } from '../../platform/photos';
-import { EXCEPTION_CAMERA_INVALID_IMAGE, EXCEPTION_PERMISSION_CAMERA_OR_LIBRARY_DENIED } from '../../store/error-types';
+import { choosePhotos, type PhotoAnswer, type PhotoOptions, type PickedImage, takePhoto } from '@/platform/photos';
+import { EXCEPTION_CAMERA_INVALID_IMAGE, EXCEPTION_PERMISSION_CAMERA_OR_LIBRARY_DENIED } from '@/store/error-types';
 
 export type { PickedImage };
 

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { type IntlShape, useIntl } from 'react-intl';
 import { Platform, StyleSheet, View } from 'react-native';
-import { useTheme, withOpacity } from '../../utils/theme';
+import { useTheme, withOpacity } from '@/utils/theme';
 import { Touchable } from '../base/Touchable';
 import { openMenuAnchored } from '../feedback/openMenuAnchored';
 import { MaterialIcon } from '../icons/MaterialIcon';

@@ -1,7 +1,7 @@
 import { useIntl } from 'react-intl';
 import { StyleSheet, TextInput, View } from 'react-native';
-import { getFontStyle } from '../../utils/fonts';
-import { useTheme } from '../../utils/theme';
+import { getFontStyle } from '@/utils/fonts';
+import { useTheme } from '@/utils/theme';
 import { ringless } from '../base/Field';
 import { Touchable } from '../base/Touchable';
 import { ActionIconAndroid } from '../buttons/ActionIconAndroid';

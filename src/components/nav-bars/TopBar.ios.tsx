@@ -4,7 +4,7 @@ import { useEffect, useLayoutEffect, useRef } from 'react';
 import { useIntl } from 'react-intl';
 import { Platform } from 'react-native';
 import type { SearchBarCommands } from 'react-native-screens';
-import { useTheme } from '../../utils/theme';
+import { useTheme } from '@/utils/theme';
 import { BarButtons } from './BarButtons';
 import { type BarButton, COLOR_ON_BRAND } from './ScreenFrame';
 import type { TopBarProps } from './TopBar';

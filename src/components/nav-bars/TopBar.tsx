@@ -1,7 +1,7 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useFontScale } from '../../utils/fonts';
-import { useTheme } from '../../utils/theme';
+import { useFontScale } from '@/utils/fonts';
+import { useTheme } from '@/utils/theme';
 import { COLUMN, COLUMN_MAX_WIDTH, EDGE, getMediaMobileMaxWidth, INDENT } from '../layout/sizes';
 import { StyledText } from '../texts/StyledText';
 import { BAR_BUTTON_WIDTH, BarButtons, getButtonsWidth } from './BarButtons';

@@ -1,8 +1,8 @@
 import { useIntl } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
-import { pickDate } from '../../platform/date-time';
-import { type DateObject, getDateObjectFromDate, getTimestampFromDate } from '../../utils/dates';
-import { useNow } from '../../utils/useNow';
+import { pickDate } from '@/platform/date-time';
+import { type DateObject, getDateObjectFromDate, getTimestampFromDate } from '@/utils/dates';
+import { useNow } from '@/utils/useNow';
 import { ButtonBase } from '../base/ButtonBase';
 import { Touchable } from '../base/Touchable';
 import { ActionIconAndroid } from '../buttons/ActionIconAndroid';

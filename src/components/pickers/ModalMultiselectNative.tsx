@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { getSearchIndex, getSearchResults } from '../../utils/search';
+import { getSearchIndex, getSearchResults } from '@/utils/search';
 import { PageBodyFlatList } from '../bodies/PageBodyFlatList';
 import { PageBodySearchNoResults } from '../bodies/PageBodySearchNoResults';
 import { BUTTON_FULL_ANDROID_HEIGHT } from '../layout/sizes';

@@ -1,6 +1,6 @@
 import { useIntl } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
-import { useTheme, withOpacity } from '../../utils/theme';
+import { useTheme, withOpacity } from '@/utils/theme';
 import { Touchable } from '../base/Touchable';
 import { StyledText } from '../texts/StyledText';
 

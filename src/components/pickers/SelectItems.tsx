@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { getSearchIndex, getSearchResults } from '../../utils/search';
+import { getSearchIndex, getSearchResults } from '@/utils/search';
 import type { SelectItem } from '../base/useItemPicker';
 import { PageBodyFlatList } from '../bodies/PageBodyFlatList';
 import { PageBodySearchNoResults } from '../bodies/PageBodySearchNoResults';

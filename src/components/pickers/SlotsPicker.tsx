@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { type GestureResponderEvent, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useTheme, withOpacity } from '../../utils/theme';
-import { getFocusRing } from '../../utils/touch-states';
+import { useTheme, withOpacity } from '@/utils/theme';
+import { getFocusRing } from '@/utils/touch-states';
 
 interface Props {
   label: string;

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Platform, StyleSheet } from 'react-native';
-import { useTheme } from '../../utils/theme';
+import { useTheme } from '@/utils/theme';
 import { EDGE, INDENT } from '../layout/sizes';
 import { StyledText } from '../texts/StyledText';
 

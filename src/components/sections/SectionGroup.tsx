@@ -1,6 +1,6 @@
 import { Children, isValidElement, type ReactNode } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
-import { useTheme } from '../../utils/theme';
+import { useTheme } from '@/utils/theme';
 import { GroupIconsProvider } from '../base/group-icons';
 import { Loader } from '../base/Loader';
 import { PaddedContext } from '../base/TextBlock';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
-import { useTheme } from '../../utils/theme';
+import { useTheme } from '@/utils/theme';
 import { StyledText } from '../texts/StyledText';
 
 export interface SectionNoDataProps extends Omit<ViewProps, 'children'> {

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useTheme } from '../../utils/theme';
+import { useTheme } from '@/utils/theme';
 import { EDGE, RADIUS } from '../layout/sizes';
 
 /** Stands in place of a carousel that is loading, failed or empty, and is as high as it would be. */

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useTheme } from '../../utils/theme';
+import { useTheme } from '@/utils/theme';
 import type { RecordKind } from '../illustrations/PicturePlaceholder';
 import { COLUMN, EDGE, RADIUS } from '../layout/sizes';
 import { RecordPicture } from '../media/RecordPicture';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useTheme } from '../../utils/theme';
+import { useTheme } from '@/utils/theme';
 import { Touchable } from '../base/Touchable';
 import { type ItemPickerOptions, useItemPicker } from '../base/useItemPicker';
 import { MaterialIcon } from '../icons/MaterialIcon';

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { useTheme } from '../../utils/theme';
+import { useTheme } from '@/utils/theme';
 
 export function SectionSeparator({ styleInsetHorizontal = 16 }: { styleInsetHorizontal?: number }) {
   const { colors } = useTheme();

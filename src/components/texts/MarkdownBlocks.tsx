@@ -1,8 +1,8 @@
 import { marked, type Token, type Tokens } from 'marked';
 import { type ComponentType, Fragment, type ReactNode } from 'react';
 import { StyleSheet, type TextProps, type TextStyle, View } from 'react-native';
-import { getFontStyle } from '../../utils/fonts';
-import { useTheme } from '../../utils/theme';
+import { getFontStyle } from '@/utils/fonts';
+import { useTheme } from '@/utils/theme';
 import { ActionLinkBlue } from '../buttons/ActionLinkBlue';
 import { ImageByUrl } from '../media/ImageByUrl';
 

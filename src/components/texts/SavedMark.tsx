@@ -1,5 +1,5 @@
 import { StyleSheet, Text } from 'react-native';
-import { useTheme } from '../../utils/theme';
+import { useTheme } from '@/utils/theme';
 import { MaterialIcon } from '../icons/MaterialIcon';
 
 /** A small tick, inside the text of a name, after what has just been saved. */

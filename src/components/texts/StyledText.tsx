@@ -1,8 +1,8 @@
 import type { ReactNode, Ref } from 'react';
 import { StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
-import { Spoken } from '../../platform/Spoken';
-import { type FontHuman, type FontMaterial, getFontStyle } from '../../utils/fonts';
-import { useTheme } from '../../utils/theme';
+import { Spoken } from '@/platform/Spoken';
+import { type FontHuman, type FontMaterial, getFontStyle } from '@/utils/fonts';
+import { useTheme } from '@/utils/theme';
 
 export interface StyledTextProps extends TextProps {
   children?: ReactNode;

@@ -1,6 +1,6 @@
 import { useIntl } from 'react-intl';
-import { isFilled } from '../../utils/checks';
-import { getISO6391 } from '../../utils/locales';
+import { isFilled } from '@/utils/checks';
+import { getISO6391 } from '@/utils/locales';
 import { TextUniversalMarkdownMedium } from './TextMarkdown';
 import { TextRichTranslation } from './TextRichTranslation';
 

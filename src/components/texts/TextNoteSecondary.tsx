@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { useTheme } from '../../utils/theme';
+import { useTheme } from '@/utils/theme';
 import { TextBlock, type TextBlockProps } from '../base/TextBlock';
 
 interface Props extends Omit<TextBlockProps, 'styleColor'> {

@@ -1,6 +1,6 @@
 import { Children, type ComponentType, Fragment, type ReactNode } from 'react';
 import type { TextProps } from 'react-native';
-import { parseText, type TextToken } from '../../utils/text-tokens';
+import { parseText, type TextToken } from '@/utils/text-tokens';
 import { ActionLinkBlue } from '../buttons/ActionLinkBlue';
 import { openURLInAppOrEmbedded } from '../feedback/openURL';
 import { TextUniversalFootnote } from './TextUniversalFootnote';

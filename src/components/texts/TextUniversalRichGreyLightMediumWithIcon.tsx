@@ -1,4 +1,4 @@
-import { useTheme } from '../../utils/theme';
+import { useTheme } from '@/utils/theme';
 import { TextBlock, type TextBlockProps } from '../base/TextBlock';
 import { TextRich } from './TextRich';
 

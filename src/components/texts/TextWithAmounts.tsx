@@ -1,4 +1,4 @@
-import { useTheme } from '../../utils/theme';
+import { useTheme } from '@/utils/theme';
 import { StyledText } from './StyledText';
 
 interface Props {

@@ -1,4 +1,4 @@
-import type { Activity } from '../../suite/stream/types';
+import type { Activity } from '@/suite/stream/types';
 import { activitiesReducers } from './activities';
 
 const write = (id: string): Activity => ({ createDate: '', id, organizationRef: 'A', userRef: 'mara' });

@@ -1,4 +1,4 @@
-import type { Activity, ActivityReaction, ActivityReactionType } from '../../suite/stream/types';
+import type { Activity, ActivityReaction, ActivityReactionType } from '@/suite/stream/types';
 import { mergeFeedPage, type SearchIndex } from '../feed';
 import { addOrReplace, keepEqual, patchInPlace, removeById } from '../merge';
 import { SIGN_IN } from '../session';

@@ -1,6 +1,6 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { createRandom } from '../../test/random';
+import { createRandom } from '@/test/random';
 import { rootReducer } from './index';
 
 const types = readdirSync(__dirname).flatMap(

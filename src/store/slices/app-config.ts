@@ -1,5 +1,5 @@
 import type { UnknownAction } from 'redux';
-import type { Network } from '../../suite/organizations/types';
+import type { Network } from '@/suite/organizations/types';
 import type { Action } from '../actions';
 import type { AppConfig } from '../app-config';
 import { keepEqual } from '../merge';

@@ -1,4 +1,4 @@
-import type { Benefit, BenefitCategory } from '../../suite/benefits/types';
+import type { Benefit, BenefitCategory } from '@/suite/benefits/types';
 import { addOrReplace, mergeById, removeById, removeWhere, scopedMerge, stableScopedMerge } from '../merge';
 import { entitySlice } from './entity-slice';
 

@@ -1,4 +1,4 @@
-import type { Bill, BillItem } from '../../suite/bills/types';
+import type { Bill, BillItem } from '@/suite/bills/types';
 import { billsReducers } from './bills';
 
 const bill: Bill = {

@@ -1,4 +1,4 @@
-import type { Bill, BillItem } from '../../suite/bills/types';
+import type { Bill, BillItem } from '@/suite/bills/types';
 import type { Actions } from '../actions';
 import {
   addOrReplace,

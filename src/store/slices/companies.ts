@@ -1,4 +1,4 @@
-import type { Company } from '../../suite/community/companies/types';
+import type { Company } from '@/suite/community/companies/types';
 import {
   addOrReplace,
   addOrReplaceInPlace,

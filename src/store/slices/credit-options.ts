@@ -1,4 +1,4 @@
-import type { CreditOption } from '../../suite/credits/types';
+import type { CreditOption } from '@/suite/credits/types';
 import { addOrReplace, removeById, removeWhere, scopedReplace } from '../merge';
 import { entitySlice } from './entity-slice';
 

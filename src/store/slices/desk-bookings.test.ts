@@ -1,4 +1,4 @@
-import type { DeskBooking, DeskBookingsScope } from '../../suite/desks/types';
+import type { DeskBooking, DeskBookingsScope } from '@/suite/desks/types';
 import { deskBookingsReducers } from './desk-bookings';
 
 const book = (organizationRef: string, userRefOwner: string, day: number): DeskBooking => ({

@@ -1,4 +1,4 @@
-import type { DeskBooking, DeskBookingsScope } from '../../suite/desks/types';
+import type { DeskBooking, DeskBookingsScope } from '@/suite/desks/types';
 import { addOrReplace, mergeById, removeById, removeWhere, scopedMerge } from '../merge';
 import { entitySlice } from './entity-slice';
 

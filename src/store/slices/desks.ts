@@ -1,4 +1,4 @@
-import type { Desk } from '../../suite/desks/types';
+import type { Desk } from '@/suite/desks/types';
 import { addOrReplaceInPlace, removeById, removeWhere, stableScopedMerge } from '../merge';
 import { entitySlice } from './entity-slice';
 

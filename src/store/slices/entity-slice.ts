@@ -1,5 +1,5 @@
 import type { UnknownAction } from 'redux';
-import { getKeys } from '../../utils/keys';
+import { getKeys } from '@/utils/keys';
 import type { Actions, ActionType } from '../actions';
 import { PURGE, RESTORE, sessionEndTypes } from '../session';
 

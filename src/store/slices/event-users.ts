@@ -1,4 +1,4 @@
-import type { EventUser } from '../../suite/events/types';
+import type { EventUser } from '@/suite/events/types';
 import { addOrReplace, removeById, removeWhere, scopedReplace } from '../merge';
 import { entitySlice } from './entity-slice';
 

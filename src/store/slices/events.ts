@@ -1,4 +1,4 @@
-import type { Event } from '../../suite/events/types';
+import type { Event } from '@/suite/events/types';
 import type { Actions } from '../actions';
 import { type FeedKey, type FeedRequest, mergeFeedPage, type SearchIndex } from '../feed';
 import { addOrReplace, keepEqual, removeById } from '../merge';

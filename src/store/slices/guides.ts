@@ -1,4 +1,4 @@
-import type { Guide } from '../../suite/information/guides/types';
+import type { Guide } from '@/suite/information/guides/types';
 import { addOrReplace, removeById, removeWhere, scopedReplace } from '../merge';
 import { entitySlice } from './entity-slice';
 

@@ -1,6 +1,6 @@
 import type { MessageFormatElement } from 'react-intl';
 import type { UnknownAction } from 'redux';
-import { getLocaleDefault, type LocaleKey } from '../../utils/locales';
+import { getLocaleDefault, type LocaleKey } from '@/utils/locales';
 import type { Action } from '../actions';
 
 export type Messages = Record<string, MessageFormatElement[]>;

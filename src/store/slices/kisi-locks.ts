@@ -1,4 +1,4 @@
-import type { KisiLock } from '../../suite/doors/types';
+import type { KisiLock } from '@/suite/doors/types';
 import { patchInPlace, replaceAll, scopedReplace } from '../merge';
 import { entitySlice } from './entity-slice';
 

@@ -1,4 +1,4 @@
-import type { MembershipRequest } from '../../suite/community/types';
+import type { MembershipRequest } from '@/suite/community/types';
 import { addOrReplace, removeById, removeWhere, scopedMerge, scopedReplace } from '../merge';
 import { entitySlice } from './entity-slice';
 

@@ -1,4 +1,4 @@
-import type { Membership } from '../../suite/organizations/types';
+import type { Membership } from '@/suite/organizations/types';
 import type { Action } from '../actions';
 import { membershipsReducers } from './memberships';
 

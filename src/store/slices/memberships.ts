@@ -1,4 +1,4 @@
-import type { Membership, MembershipId } from '../../suite/organizations/types';
+import type { Membership, MembershipId } from '@/suite/organizations/types';
 import {
   addOrReplace,
   addOrReplaceInPlace,

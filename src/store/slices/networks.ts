@@ -1,5 +1,5 @@
-import type { IntegrationConnectionStatus } from '../../suite/integrations/types';
-import type { Network } from '../../suite/organizations/types';
+import type { IntegrationConnectionStatus } from '@/suite/integrations/types';
+import type { Network } from '@/suite/organizations/types';
 import { addOrReplace, patchInPlace, replaceAll, replaceInPlace } from '../merge';
 import { entitySlice } from './entity-slice';
 

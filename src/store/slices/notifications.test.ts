@@ -1,4 +1,4 @@
-import type { Notification } from '../../suite/notifications/types';
+import type { Notification } from '@/suite/notifications/types';
 import type { Action } from '../actions';
 import { notificationsReducers } from './notifications';
 

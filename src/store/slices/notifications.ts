@@ -1,5 +1,5 @@
-import type { Notification } from '../../suite/notifications/types';
-import { getKeys } from '../../utils/keys';
+import type { Notification } from '@/suite/notifications/types';
+import { getKeys } from '@/utils/keys';
 import { keepEqual } from '../merge';
 import { entitySlice } from './entity-slice';
 

@@ -1,4 +1,4 @@
-import type { Organization } from '../../suite/organizations/types';
+import type { Organization } from '@/suite/organizations/types';
 import type { Action } from '../actions';
 import { organizationsReducers } from './organizations';
 

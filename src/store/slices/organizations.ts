@@ -1,6 +1,6 @@
-import type { IntegrationAccount } from '../../suite/integrations/types';
-import type { Organization, OrganizationIntegrations } from '../../suite/organizations/types';
-import type { AltCurrency } from '../../suite/payments/types';
+import type { IntegrationAccount } from '@/suite/integrations/types';
+import type { Organization, OrganizationIntegrations } from '@/suite/organizations/types';
+import type { AltCurrency } from '@/suite/payments/types';
 import { addOrReplace, addOrReplaceInPlace, patchInPlace, removeById, replaceAll, replaceInPlace } from '../merge';
 import { entitySlice, type Rows } from './entity-slice';
 

@@ -1,4 +1,4 @@
-import type { PlanAssignment } from '../../suite/plans/types';
+import type { PlanAssignment } from '@/suite/plans/types';
 
 /** Members and companies alike have a plan and credits. */
 interface PlanOwner {

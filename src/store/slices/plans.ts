@@ -1,4 +1,4 @@
-import type { Plan } from '../../suite/plans/types';
+import type { Plan } from '@/suite/plans/types';
 import { addOrReplace, removeById, removeWhere, scopedReplace } from '../merge';
 import { entitySlice } from './entity-slice';
 

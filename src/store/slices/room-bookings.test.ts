@@ -1,4 +1,4 @@
-import type { RoomBooking, RoomBookingsScope } from '../../suite/rooms/bookings/types';
+import type { RoomBooking, RoomBookingsScope } from '@/suite/rooms/bookings/types';
 import { roomBookingsReducers } from './room-bookings';
 
 const at = (time: string) => Date.parse(`2024-05-10T${time}Z`);

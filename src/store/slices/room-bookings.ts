@@ -1,5 +1,5 @@
-import type { RoomBooking, RoomBookingsScope } from '../../suite/rooms/bookings/types';
-import { getDateComparison } from '../../utils/dates';
+import type { RoomBooking, RoomBookingsScope } from '@/suite/rooms/bookings/types';
+import { getDateComparison } from '@/utils/dates';
 import { addOrReplace, mergeById, patchInPlace, removeById, removeWhere, scopedMerge } from '../merge';
 import { entitySlice } from './entity-slice';
 

@@ -1,4 +1,4 @@
-import type { Room } from '../../suite/rooms/types';
+import type { Room } from '@/suite/rooms/types';
 import { addOrReplaceInPlace, removeById, removeWhere, stableScopedMerge } from '../merge';
 import { entitySlice } from './entity-slice';
 

@@ -1,4 +1,4 @@
-import type { Service, ServiceCategory } from '../../suite/services/types';
+import type { Service, ServiceCategory } from '@/suite/services/types';
 import { addOrReplace, mergeById, removeById, removeWhere, scopedMerge, stableScopedMerge } from '../merge';
 import { entitySlice } from './entity-slice';
 

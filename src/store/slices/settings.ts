@@ -1,4 +1,4 @@
-import type { UserSettings } from '../../suite/account/types';
+import type { UserSettings } from '@/suite/account/types';
 import { keepEqual } from '../merge';
 import { stateSlice } from './entity-slice';
 

@@ -1,4 +1,4 @@
-import type { TicketCode } from '../../suite/events/types';
+import type { TicketCode } from '@/suite/events/types';
 import { addOrReplace, removeById } from '../merge';
 import { entitySlice } from './entity-slice';
 

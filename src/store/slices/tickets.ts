@@ -1,4 +1,4 @@
-import type { Ticket } from '../../suite/support/types';
+import type { Ticket } from '@/suite/support/types';
 import { addOrReplace, addOrReplaceInPlace, patchInPlace, removeById, removeWhere, scopedReplace } from '../merge';
 import { entitySlice } from './entity-slice';
 

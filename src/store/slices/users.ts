@@ -1,4 +1,4 @@
-import type { User } from '../../suite/people/types';
+import type { User } from '@/suite/people/types';
 import { addOrReplace, mergeById, removeById } from '../merge';
 import { entitySlice } from './entity-slice';
 

@@ -1,4 +1,4 @@
-import type { Visit, VisitRequest } from '../../suite/visitors/types';
+import type { Visit, VisitRequest } from '@/suite/visitors/types';
 import { addOrReplace, mergeById, removeById, removeWhere, scopedMerge } from '../merge';
 import { entitySlice } from './entity-slice';
 

@@ -1,4 +1,4 @@
-import type { WidgetItem } from '../../suite/home/types';
+import type { WidgetItem } from '@/suite/home/types';
 import { keepEqual } from '../merge';
 import { stateSlice } from './entity-slice';
 

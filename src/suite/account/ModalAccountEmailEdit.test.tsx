@@ -1,5 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { renderScreen } from '../../test/renderScreen';
+import { renderScreen } from '@/test/renderScreen';
 
 const tapContinue = () => fireEvent.press(screen.getByRole('button', { name: 'Continue' }));
 

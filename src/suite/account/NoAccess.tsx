@@ -1,6 +1,6 @@
-import { PageBodyError, PageBodyErrorNoPermission } from '../../components/bodies/PageBodyError';
-import { useAppSelector } from '../../store/store';
-import { getIsSignedIn } from '../people/selectors';
+import { PageBodyError, PageBodyErrorNoPermission } from '@/components/bodies/PageBodyError';
+import { useAppSelector } from '@/store/store';
+import { getIsSignedIn } from '@/suite/people/selectors';
 import { PageBodyLoginRequired } from './sign-in/PageBodyLoginRequired';
 
 interface Props {

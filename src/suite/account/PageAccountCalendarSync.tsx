@@ -1,14 +1,14 @@
 import { useIntl } from 'react-intl';
-import { PageBodySafeAreaScrollView } from '../../components/bodies/PageBodySafeAreaScrollView';
-import { ActionLinkBlue } from '../../components/buttons/ActionLinkBlue';
-import { share } from '../../components/feedback/share';
-import { useConfirmation } from '../../components/feedback/useConfirmation';
-import { useAction } from '../../components/helpers/useAction';
-import { ListItemShare } from '../../components/list-items/ListItemShare';
-import { SectionButton } from '../../components/sections/SectionButton';
-import { SectionGroup } from '../../components/sections/SectionGroup';
-import { useAppDispatch, useAppSelector } from '../../store/store';
-import { getCompanyApiUrl } from '../../utils/environment';
+import { PageBodySafeAreaScrollView } from '@/components/bodies/PageBodySafeAreaScrollView';
+import { ActionLinkBlue } from '@/components/buttons/ActionLinkBlue';
+import { share } from '@/components/feedback/share';
+import { useConfirmation } from '@/components/feedback/useConfirmation';
+import { useAction } from '@/components/helpers/useAction';
+import { ListItemShare } from '@/components/list-items/ListItemShare';
+import { SectionButton } from '@/components/sections/SectionButton';
+import { SectionGroup } from '@/components/sections/SectionGroup';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { getCompanyApiUrl } from '@/utils/environment';
 import { fetchSettingsCalendarCodeUpdate } from './requests';
 
 const guides = {

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Share } from 'react-native';
+import { renderScreen } from '@/test/renderScreen';
 import whiteLabel from '../../../config/white-label.json';
-import { renderScreen } from '../../test/renderScreen';
 
 test('the app is shared by one short link, however often', async () => {
   const share = jest.spyOn(Share, 'share').mockResolvedValue({ action: 'sharedAction' });

@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { answerAlert } from '../../test/answerAlert';
-import { renderScreen } from '../../test/renderScreen';
+import { answerAlert } from '@/test/answerAlert';
+import { renderScreen } from '@/test/renderScreen';
 
 test('whoever deletes the account is signed out', async () => {
   const { store } = await renderScreen('PageAccountPrivacyAndSecurity', {}, { as: 'leo' });

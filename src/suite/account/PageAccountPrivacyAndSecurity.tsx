@@ -1,15 +1,15 @@
 import { useIntl } from 'react-intl';
-import { PageBodySafeAreaScrollView } from '../../components/bodies/PageBodySafeAreaScrollView';
-import { ButtonFull } from '../../components/buttons/ButtonFull';
-import { alertSuccess } from '../../components/feedback/alerts';
-import { useConfirmation } from '../../components/feedback/useConfirmation';
-import { useAction } from '../../components/helpers/useAction';
-import { SectionButton } from '../../components/sections/SectionButton';
-import { SectionGroup } from '../../components/sections/SectionGroup';
-import { useScreen } from '../../navigation/useScreen';
-import { useAppDispatch, useAppSelector } from '../../store/store';
-import { useRequest } from '../../store/useRequest';
-import { getUserRef } from '../people/selectors';
+import { PageBodySafeAreaScrollView } from '@/components/bodies/PageBodySafeAreaScrollView';
+import { ButtonFull } from '@/components/buttons/ButtonFull';
+import { alertSuccess } from '@/components/feedback/alerts';
+import { useConfirmation } from '@/components/feedback/useConfirmation';
+import { useAction } from '@/components/helpers/useAction';
+import { SectionButton } from '@/components/sections/SectionButton';
+import { SectionGroup } from '@/components/sections/SectionGroup';
+import { useScreen } from '@/navigation/useScreen';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { useRequest } from '@/store/useRequest';
+import { getUserRef } from '@/suite/people/selectors';
 import { fetchSessionSignoutOther, fetchSettingsGet, fetchUserDelete } from './requests';
 
 export default function PageAccountPrivacyAndSecurity() {

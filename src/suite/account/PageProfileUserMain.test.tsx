@@ -1,5 +1,5 @@
 import { screen } from '@testing-library/react-native';
-import { renderScreen } from '../../test/renderScreen';
+import { renderScreen } from '@/test/renderScreen';
 
 test('shows what the service tells of a person', async () => {
   await renderScreen('PageProfileUserMain', { userId: 'leo' }, { as: 'nora' });

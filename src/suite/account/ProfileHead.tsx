@@ -1,7 +1,7 @@
-import { CenterRowWrapper } from '../../components/layout/CenterRowWrapper';
-import { openImages } from '../../components/media/openImages';
-import { UserPhotoWithMarginVertical } from '../../components/media/UserPhoto';
-import { TextUniversalTitle } from '../../components/sections/SectionTitle';
+import { CenterRowWrapper } from '@/components/layout/CenterRowWrapper';
+import { openImages } from '@/components/media/openImages';
+import { UserPhotoWithMarginVertical } from '@/components/media/UserPhoto';
+import { TextUniversalTitle } from '@/components/sections/SectionTitle';
 
 interface Props {
   name?: string;

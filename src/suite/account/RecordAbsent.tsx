@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { useIntl } from 'react-intl';
-import { PageBodyError, PageBodyErrorNotFound } from '../../components/bodies/PageBodyError';
-import { PageBodyLoader } from '../../components/bodies/PageBodyLoader';
-import { useScreen } from '../../navigation/useScreen';
-import { getErrorTypeForSuite } from '../../store/error-texts';
-import { EXCEPTION_INVALID_PARAMS } from '../../store/error-types';
-import { isAccessRefused, isRecordMissing } from '../../store/errors';
-import type { RecordRequest } from '../../store/useRequest';
+import { PageBodyError, PageBodyErrorNotFound } from '@/components/bodies/PageBodyError';
+import { PageBodyLoader } from '@/components/bodies/PageBodyLoader';
+import { useScreen } from '@/navigation/useScreen';
+import { getErrorTypeForSuite } from '@/store/error-texts';
+import { EXCEPTION_INVALID_PARAMS } from '@/store/error-types';
+import { isAccessRefused, isRecordMissing } from '@/store/errors';
+import type { RecordRequest } from '@/store/useRequest';
 import { NoAccess } from './NoAccess';
 
 interface Props {

@@ -1,5 +1,5 @@
+import type { RootState } from '@/store/store';
 import whiteLabel from '../../../config/white-label.json';
-import type { RootState } from '../../store/store';
 
 /** Networks name their domain with or without the scheme; those without one have their pages where the app's are. */
 function getSite({ appConfigReducers }: RootState) {

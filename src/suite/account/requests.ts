@@ -1,10 +1,10 @@
-import { getModel, getPlatform, getPlatformVersion, getVersion } from '../../platform/device';
-import { EXCEPTION_USER_NOT_FOUND } from '../../store/error-types';
-import { dispatching, plain } from '../../store/request';
-import { updating } from '../../store/updating';
-import { getLocaleSupported } from '../../utils/locales';
-import type { PaymentMethod } from '../payments/types';
-import type { User } from '../people/types';
+import { getModel, getPlatform, getPlatformVersion, getVersion } from '@/platform/device';
+import { EXCEPTION_USER_NOT_FOUND } from '@/store/error-types';
+import { dispatching, plain } from '@/store/request';
+import { updating } from '@/store/updating';
+import type { PaymentMethod } from '@/suite/payments/types';
+import type { User } from '@/suite/people/types';
+import { getLocaleSupported } from '@/utils/locales';
 import type { UserSettings } from './types';
 
 interface CodeRequest {

@@ -1,8 +1,8 @@
-import type { Fetched } from '../../store/actions';
-import type { SIGN_IN } from '../../store/session';
-import type { LocaleKey } from '../../utils/locales';
-import type { Membership } from '../organizations/types';
-import type { User } from '../people/types';
+import type { Fetched } from '@/store/actions';
+import type { SIGN_IN } from '@/store/session';
+import type { Membership } from '@/suite/organizations/types';
+import type { User } from '@/suite/people/types';
+import type { LocaleKey } from '@/utils/locales';
 
 /** The signed-in person's own settings. */
 export interface UserSettings {

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useIntl } from 'react-intl';
-import { onSavedElsewhere } from '../../platform/storage';
-import { getStorageKey } from '../../store/persistence';
-import { useAppDispatch } from '../../store/store';
+import { onSavedElsewhere } from '@/platform/storage';
+import { getStorageKey } from '@/store/persistence';
+import { useAppDispatch } from '@/store/store';
 import { fetchSessionUpdate, fetchSettingsGet } from './requests';
 import { openWelcomeIfNeeded } from './welcome/welcome';
 

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { CardWrapper } from '../../components/layout/CardWrapper';
-import { ListItemLoader } from '../../components/list-items/ListItemLoader';
-import { StyledText } from '../../components/texts/StyledText';
-import { useTheme } from '../../utils/theme';
+import { CardWrapper } from '@/components/layout/CardWrapper';
+import { ListItemLoader } from '@/components/list-items/ListItemLoader';
+import { StyledText } from '@/components/texts/StyledText';
+import { useTheme } from '@/utils/theme';
 import type { getFigures } from './headline-tiles';
 
 interface Props {

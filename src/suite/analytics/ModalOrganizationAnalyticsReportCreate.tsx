@@ -1,20 +1,20 @@
 import { useState } from 'react';
 import { defineMessages, useIntl } from 'react-intl';
-import { ModalBodyColumn, ModalBodyScrollView } from '../../components/bodies/ModalBodyScrollView';
-import { ButtonBigPrimary } from '../../components/buttons/ButtonBigPrimary';
-import { ButtonsFooterWrapper } from '../../components/buttons/ButtonsFooterWrapper';
-import { openURLEmbedded } from '../../components/feedback/openURL';
-import { ListItemSelect } from '../../components/list-items/ListItemSelect';
-import { SectionGroup } from '../../components/sections/SectionGroup';
-import { useAppSelector } from '../../store/store';
-import { useRequest } from '../../store/useRequest';
-import { useOpenedEvent } from '../../store/useUsageEvents';
-import { useNow } from '../../utils/useNow';
-import { fetchCompaniesGet } from '../community/companies/requests';
-import { getCompaniesByOrganizationId } from '../community/companies/selectors';
-import type { Organization } from '../organizations/types';
-import { fetchRoomsGet } from '../rooms/requests';
-import { getRoomsAllByOrganizationId } from '../rooms/selectors';
+import { ModalBodyColumn, ModalBodyScrollView } from '@/components/bodies/ModalBodyScrollView';
+import { ButtonBigPrimary } from '@/components/buttons/ButtonBigPrimary';
+import { ButtonsFooterWrapper } from '@/components/buttons/ButtonsFooterWrapper';
+import { openURLEmbedded } from '@/components/feedback/openURL';
+import { ListItemSelect } from '@/components/list-items/ListItemSelect';
+import { SectionGroup } from '@/components/sections/SectionGroup';
+import { useAppSelector } from '@/store/store';
+import { useRequest } from '@/store/useRequest';
+import { useOpenedEvent } from '@/store/useUsageEvents';
+import { fetchCompaniesGet } from '@/suite/community/companies/requests';
+import { getCompaniesByOrganizationId } from '@/suite/community/companies/selectors';
+import type { Organization } from '@/suite/organizations/types';
+import { fetchRoomsGet } from '@/suite/rooms/requests';
+import { getRoomsAllByOrganizationId } from '@/suite/rooms/selectors';
+import { useNow } from '@/utils/useNow';
 import { RoomBookingFields, TransactionFields } from './ReportFields';
 import {
   changeFilters,

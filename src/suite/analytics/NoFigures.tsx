@@ -1,5 +1,5 @@
 import { useIntl } from 'react-intl';
-import { PageBodyError } from '../../components/bodies/PageBodyError';
+import { PageBodyError } from '@/components/bodies/PageBodyError';
 
 /** Says that the service's answer is missing, and asks for it again. */
 export function NoFigures({ onRetry }: { onRetry: () => void }) {

@@ -1,7 +1,7 @@
 import { useIntl } from 'react-intl';
-import { ListItemDatePicker } from '../../components/list-items/ListItemDatePicker';
-import { ListItemSelect } from '../../components/list-items/ListItemSelect';
-import { SectionGroup } from '../../components/sections/SectionGroup';
+import { ListItemDatePicker } from '@/components/list-items/ListItemDatePicker';
+import { ListItemSelect } from '@/components/list-items/ListItemSelect';
+import { SectionGroup } from '@/components/sections/SectionGroup';
 import type { ReportFilters } from './report';
 
 interface FieldsProps {

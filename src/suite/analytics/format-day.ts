@@ -1,5 +1,5 @@
 import type { IntlShape } from 'react-intl';
-import { parseDateToTimestamp } from '../../utils/dates';
+import { parseDateToTimestamp } from '@/utils/dates';
 import type { Tick } from './types';
 
 /** A day or a month, also when it is written as the instant at which it begins in UTC. */

@@ -1,6 +1,6 @@
 import { defineMessage, defineMessages, type IntlShape, type TypedMessageDescriptor } from 'react-intl';
-import type { Organization } from '../organizations/types';
-import { getCurrencySymbolByCurrencyCode } from '../payments/currencies';
+import type { Organization } from '@/suite/organizations/types';
+import { getCurrencySymbolByCurrencyCode } from '@/suite/payments/currencies';
 import { getNoun, type Noun } from './nouns';
 import type { HeadlineFigures } from './types';
 

@@ -1,4 +1,4 @@
-import { createOrganization } from '../../test/createOrganization';
+import { createOrganization } from '@/test/createOrganization';
 import { changeFilters, getReportUrl, type ReportFilters } from './report';
 
 const filters: ReportFilters = {

@@ -1,7 +1,7 @@
-import { getQueryText } from '../../store/request';
-import { addMonths, type DateObject, getDateObjectFromDate, getTimestampFromDate } from '../../utils/dates';
-import { getCompanyApiUrl } from '../../utils/environment';
-import type { Organization } from '../organizations/types';
+import { getQueryText } from '@/store/request';
+import type { Organization } from '@/suite/organizations/types';
+import { addMonths, type DateObject, getDateObjectFromDate, getTimestampFromDate } from '@/utils/dates';
+import { getCompanyApiUrl } from '@/utils/environment';
 
 export const reportTypes = ['community', 'roomBookings', 'transactions', 'visitors'] as const;
 

@@ -1,4 +1,4 @@
-import { plain } from '../../store/request';
+import { plain } from '@/store/request';
 import type { Area, AreaFigures, HeadlineFigures } from './types';
 
 const ofOrganization = ({ organizationId }: { organizationId: string }) => ({ organizationRef: organizationId });

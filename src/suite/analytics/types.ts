@@ -1,4 +1,4 @@
-import type { PlanPeriod } from '../plans/types';
+import type { PlanPeriod } from '@/suite/plans/types';
 
 /** What a series counts at the tick that `x` names. */
 export interface Point {

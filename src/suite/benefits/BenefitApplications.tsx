@@ -1,7 +1,7 @@
 import { useIntl } from 'react-intl';
-import { useScreen } from '../../navigation/useScreen';
-import { usePages } from '../../store/usePages';
-import { Records } from '../catalogue/Records';
+import { useScreen } from '@/navigation/useScreen';
+import { usePages } from '@/store/usePages';
+import { Records } from '@/suite/catalogue/Records';
 import { fetchBenefitApplicationsGet } from './requests';
 
 interface Props {

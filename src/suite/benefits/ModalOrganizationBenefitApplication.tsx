@@ -1,10 +1,10 @@
 import { useIntl } from 'react-intl';
-import { ModalBodyScrollView } from '../../components/bodies/ModalBodyScrollView';
-import { ListItemLabelValue } from '../../components/list-items/ListItemLabelValue';
-import { SectionGroup } from '../../components/sections/SectionGroup';
-import { getDateTimeConfig } from '../../utils/time-formats';
-import { SectionComment, SectionPerson } from '../catalogue/SectionPerson';
-import { useOrganization } from '../organizations/useOrganization';
+import { ModalBodyScrollView } from '@/components/bodies/ModalBodyScrollView';
+import { ListItemLabelValue } from '@/components/list-items/ListItemLabelValue';
+import { SectionGroup } from '@/components/sections/SectionGroup';
+import { SectionComment, SectionPerson } from '@/suite/catalogue/SectionPerson';
+import { useOrganization } from '@/suite/organizations/useOrganization';
+import { getDateTimeConfig } from '@/utils/time-formats';
 import type { BenefitApplication } from './types';
 
 interface Props {

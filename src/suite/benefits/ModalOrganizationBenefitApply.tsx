@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
-import { ModalBodyColumn, ModalBodyKeyboardAwareScrollView } from '../../components/bodies/ModalBodyScrollView';
-import { ButtonBigPrimary } from '../../components/buttons/ButtonBigPrimary';
-import { ButtonsFooterWrapper } from '../../components/buttons/ButtonsFooterWrapper';
-import { useForm } from '../../components/helpers/useForm';
-import { SectionGroupInputTextarea } from '../../components/sections/SectionGroupInputText';
-import { triggerHapticFeedback } from '../../platform/haptics';
-import { useAppDispatch } from '../../store/store';
-import { PaymentSuccess } from '../payments/PaymentSuccess';
-import { useCloseWithSurvey } from '../surveys/useSurvey';
+import { ModalBodyColumn, ModalBodyKeyboardAwareScrollView } from '@/components/bodies/ModalBodyScrollView';
+import { ButtonBigPrimary } from '@/components/buttons/ButtonBigPrimary';
+import { ButtonsFooterWrapper } from '@/components/buttons/ButtonsFooterWrapper';
+import { useForm } from '@/components/helpers/useForm';
+import { SectionGroupInputTextarea } from '@/components/sections/SectionGroupInputText';
+import { triggerHapticFeedback } from '@/platform/haptics';
+import { useAppDispatch } from '@/store/store';
+import { PaymentSuccess } from '@/suite/payments/PaymentSuccess';
+import { useCloseWithSurvey } from '@/suite/surveys/useSurvey';
 import { fetchBenefitApply } from './requests';
 import type { Benefit } from './types';
 

@@ -1,5 +1,5 @@
-import { useScreen } from '../../navigation/useScreen';
-import { useAppDispatch } from '../../store/store';
+import { useScreen } from '@/navigation/useScreen';
+import { useAppDispatch } from '@/store/store';
 import { BenefitForm } from './form/BenefitForm';
 import { fetchBenefitCreate } from './requests';
 import type { BenefitDraft } from './types';

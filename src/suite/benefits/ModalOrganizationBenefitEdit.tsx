@@ -1,6 +1,6 @@
-import { useScreen } from '../../navigation/useScreen';
-import { useAppDispatch } from '../../store/store';
-import type { Edit } from '../../utils/changes';
+import { useScreen } from '@/navigation/useScreen';
+import { useAppDispatch } from '@/store/store';
+import type { Edit } from '@/utils/changes';
 import { BenefitForm } from './form/BenefitForm';
 import { fetchBenefitUpdate } from './requests';
 import type { Benefit, BenefitDraft } from './types';

@@ -1,5 +1,5 @@
-import { useAppSelector } from '../../store/store';
-import { CatalogueSearch } from '../catalogue/CatalogueSearch';
+import { useAppSelector } from '@/store/store';
+import { CatalogueSearch } from '@/suite/catalogue/CatalogueSearch';
 import { benefitSelectors } from './selectors';
 import { useBenefitCatalogue } from './useBenefitCatalogue';
 

@@ -1,5 +1,5 @@
-import type { ScreenProps } from '../../navigation/table';
-import { useOpenedEvent } from '../../store/useUsageEvents';
+import type { ScreenProps } from '@/navigation/table';
+import { useOpenedEvent } from '@/store/useUsageEvents';
 import { BenefitApplications } from './BenefitApplications';
 
 type Props = ScreenProps<'PageOrganizationBenefitApplications'>;

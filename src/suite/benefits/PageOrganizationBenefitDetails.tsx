@@ -1,18 +1,18 @@
 import { useState } from 'react';
 import { defineMessages, useIntl } from 'react-intl';
-import { ButtonBigPrimary } from '../../components/buttons/ButtonBigPrimary';
-import { openURLEmbedded } from '../../components/feedback/openURL';
-import type { ScreenProps } from '../../navigation/table';
-import { useScreen } from '../../navigation/useScreen';
-import { useAppDispatch, useAppSelector, useAppStore } from '../../store/store';
-import { useRequest } from '../../store/useRequest';
-import { useOpenedEvent, useTrackEvent } from '../../store/useUsageEvents';
-import { useWithSignIn } from '../account/sign-in/useWithSignIn';
-import { OfferDetails } from '../catalogue/OfferDetails';
-import { fetchNotificationBenefitDismiss, useDismissal } from '../notifications/dismissals';
-import { getIsAdmin } from '../organizations/selectors';
-import { useOrganization } from '../organizations/useOrganization';
-import { getUserRef } from '../people/selectors';
+import { ButtonBigPrimary } from '@/components/buttons/ButtonBigPrimary';
+import { openURLEmbedded } from '@/components/feedback/openURL';
+import type { ScreenProps } from '@/navigation/table';
+import { useScreen } from '@/navigation/useScreen';
+import { useAppDispatch, useAppSelector, useAppStore } from '@/store/store';
+import { useRequest } from '@/store/useRequest';
+import { useOpenedEvent, useTrackEvent } from '@/store/useUsageEvents';
+import { useWithSignIn } from '@/suite/account/sign-in/useWithSignIn';
+import { OfferDetails } from '@/suite/catalogue/OfferDetails';
+import { fetchNotificationBenefitDismiss, useDismissal } from '@/suite/notifications/dismissals';
+import { getIsAdmin } from '@/suite/organizations/selectors';
+import { useOrganization } from '@/suite/organizations/useOrganization';
+import { getUserRef } from '@/suite/people/selectors';
 import { getBenefitApplyButtonTypeTranslated } from './labels';
 import {
   fetchBenefitApplicationsOfUserGet,

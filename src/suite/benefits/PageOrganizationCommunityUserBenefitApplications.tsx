@@ -1,5 +1,5 @@
-import type { ScreenProps } from '../../navigation/table';
-import { MemberRecords } from '../catalogue/MemberRecords';
+import type { ScreenProps } from '@/navigation/table';
+import { MemberRecords } from '@/suite/catalogue/MemberRecords';
 import { BenefitApplications } from './BenefitApplications';
 
 type Props = ScreenProps<'PageOrganizationCommunityUserBenefitApplications'>;

@@ -1,5 +1,5 @@
-import type { ScreenProps } from '../../navigation/table';
-import { useUserRef } from '../people/useUserRef';
+import type { ScreenProps } from '@/navigation/table';
+import { useUserRef } from '@/suite/people/useUserRef';
 import { BenefitApplications } from './BenefitApplications';
 
 type Props = ScreenProps<'PageOrganizationMembershipUserBenefitApplications'>;

@@ -1,8 +1,8 @@
 import { defineMessage } from 'react-intl';
-import { inList, isLike, toFound } from '../../store/creation';
-import { dispatching, plain } from '../../store/request';
-import type { Thunk } from '../../store/store';
-import { updating } from '../../store/updating';
+import { inList, isLike, toFound } from '@/store/creation';
+import { dispatching, plain } from '@/store/request';
+import type { Thunk } from '@/store/store';
+import { updating } from '@/store/updating';
 import type { BenefitApplication, BenefitCategory } from './types';
 
 export const fetchBenefitsByNetworkRefGet = dispatching('FETCH_BENEFITS_IN_NETWORK_GET_SUCCESS', {

@@ -1,6 +1,6 @@
-import type { Fetched } from '../../store/actions';
-import type { Category, Offer } from '../catalogue/types';
-import type { User } from '../people/types';
+import type { Fetched } from '@/store/actions';
+import type { Category, Offer } from '@/suite/catalogue/types';
+import type { User } from '@/suite/people/types';
 
 export type BenefitAllowanceType = 'BENEFIT_ALLOWANCE_TYPE_ONCE' | 'BENEFIT_ALLOWANCE_TYPE_UNLIMITED';
 

@@ -1,7 +1,7 @@
 import { useIntl } from 'react-intl';
-import { useScreen } from '../../navigation/useScreen';
-import type { RecordRequest } from '../../store/useRequest';
-import { RecordAbsent } from '../account/RecordAbsent';
+import { useScreen } from '@/navigation/useScreen';
+import type { RecordRequest } from '@/store/useRequest';
+import { RecordAbsent } from '@/suite/account/RecordAbsent';
 
 /** Stands on a bill's pages while there is no bill to show, or nothing is known of what is on it. */
 export function BillAbsent({ request }: { request: RecordRequest }) {

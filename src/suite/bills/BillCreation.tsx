@@ -1,11 +1,11 @@
 import { defineMessage, useIntl } from 'react-intl';
-import { FAB } from '../../components/buttons/FAB';
-import { useConfirmation } from '../../components/feedback/useConfirmation';
-import { useAction } from '../../components/helpers/useAction';
-import { notOnAndroid, textButton } from '../../components/nav-bars/bar-buttons';
-import { NavBarForPages } from '../../components/nav-bars/NavBarForPages';
-import { useScreen } from '../../navigation/useScreen';
-import { useAppDispatch } from '../../store/store';
+import { FAB } from '@/components/buttons/FAB';
+import { useConfirmation } from '@/components/feedback/useConfirmation';
+import { useAction } from '@/components/helpers/useAction';
+import { notOnAndroid, textButton } from '@/components/nav-bars/bar-buttons';
+import { NavBarForPages } from '@/components/nav-bars/NavBarForPages';
+import { useScreen } from '@/navigation/useScreen';
+import { useAppDispatch } from '@/store/store';
 import { fetchBillCreate } from './requests';
 import type { Bill } from './types';
 

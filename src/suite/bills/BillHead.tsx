@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { useIntl } from 'react-intl';
 import { Platform, StyleSheet, View } from 'react-native';
-import { COLUMN, EDGE } from '../../components/layout/sizes';
-import { StyledText } from '../../components/texts/StyledText';
-import { useTheme } from '../../utils/theme';
+import { COLUMN, EDGE } from '@/components/layout/sizes';
+import { StyledText } from '@/components/texts/StyledText';
+import { useTheme } from '@/utils/theme';
 import { displayTotals } from './texts';
 import type { Bill } from './types';
 

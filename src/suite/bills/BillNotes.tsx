@@ -1,9 +1,9 @@
 import { useIntl } from 'react-intl';
-import { TextNoteSecondary } from '../../components/texts/TextNoteSecondary';
-import { getDateTimeConfig } from '../../utils/time-formats';
-import type { Company } from '../community/companies/types';
-import type { Membership, Organization } from '../organizations/types';
-import { formatExchangeRate } from '../payments/currencies';
+import { TextNoteSecondary } from '@/components/texts/TextNoteSecondary';
+import type { Company } from '@/suite/community/companies/types';
+import type { Membership, Organization } from '@/suite/organizations/types';
+import { formatExchangeRate } from '@/suite/payments/currencies';
+import { getDateTimeConfig } from '@/utils/time-formats';
 import type { Bill } from './types';
 
 interface Props {

@@ -1,17 +1,17 @@
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
-import { PageBodySafeAreaScrollView } from '../../components/bodies/PageBodySafeAreaScrollView';
-import { ButtonFilledTonalAndroid } from '../../components/buttons/MaterialButtons';
-import { alertSuccess } from '../../components/feedback/alerts';
-import { useAction } from '../../components/helpers/useAction';
-import { SectionGroupSelect } from '../../components/sections/SectionGroupSelect';
-import { useAppDispatch } from '../../store/store';
+import { PageBodySafeAreaScrollView } from '@/components/bodies/PageBodySafeAreaScrollView';
+import { ButtonFilledTonalAndroid } from '@/components/buttons/MaterialButtons';
+import { alertSuccess } from '@/components/feedback/alerts';
+import { useAction } from '@/components/helpers/useAction';
+import { SectionGroupSelect } from '@/components/sections/SectionGroupSelect';
+import { useAppDispatch } from '@/store/store';
 import {
   getTransactionMoneyPaymentTypeTranslated,
   isTransactionMoneyPaymentTypeCard,
-} from '../credits/transactions/payment-texts';
-import type { TransactionMoneyPaymentType } from '../credits/types';
-import type { Organization } from '../organizations/types';
+} from '@/suite/credits/transactions/payment-texts';
+import type { TransactionMoneyPaymentType } from '@/suite/credits/types';
+import type { Organization } from '@/suite/organizations/types';
 import { BillHead } from './BillHead';
 import { ButtonBillPdf } from './ButtonBillPdf';
 import { SectionBillItems } from './items/SectionBillItems';

@@ -1,7 +1,7 @@
 import { type IntlShape, useIntl } from 'react-intl';
-import { PageBodySafeAreaScrollView } from '../../components/bodies/PageBodySafeAreaScrollView';
-import { getDateTimeConfig } from '../../utils/time-formats';
-import type { Organization } from '../organizations/types';
+import { PageBodySafeAreaScrollView } from '@/components/bodies/PageBodySafeAreaScrollView';
+import type { Organization } from '@/suite/organizations/types';
+import { getDateTimeConfig } from '@/utils/time-formats';
 import { BillHead } from './BillHead';
 import { BillNotes } from './BillNotes';
 import { SectionBillItems } from './items/SectionBillItems';

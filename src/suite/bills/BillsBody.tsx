@@ -1,13 +1,13 @@
 import type { ComponentProps } from 'react';
 import { useIntl } from 'react-intl';
 import { View } from 'react-native';
-import { PageBodySafeAreaScrollView } from '../../components/bodies/PageBodySafeAreaScrollView';
-import { FAB_ROOM } from '../../components/buttons/FAB';
-import { SectionHeaderLabelValue } from '../../components/sections/SectionHeaderLabelValue';
-import { useAppDispatch, useAppSelector } from '../../store/store';
-import { useRequest } from '../../store/useRequest';
-import type { Organization } from '../organizations/types';
-import { displayDebt, fetchBillsGet, getDebtCurrencies } from '../payments/debts';
+import { PageBodySafeAreaScrollView } from '@/components/bodies/PageBodySafeAreaScrollView';
+import { FAB_ROOM } from '@/components/buttons/FAB';
+import { SectionHeaderLabelValue } from '@/components/sections/SectionHeaderLabelValue';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { useRequest } from '@/store/useRequest';
+import type { Organization } from '@/suite/organizations/types';
+import { displayDebt, fetchBillsGet, getDebtCurrencies } from '@/suite/payments/debts';
 import { refreshBillOwner } from './requests';
 import { SectionBills } from './SectionBills';
 

@@ -1,7 +1,7 @@
 import { useIntl } from 'react-intl';
-import { ButtonFilledTonalAndroid } from '../../components/buttons/MaterialButtons';
-import { useAction } from '../../components/helpers/useAction';
-import { openPdf } from '../../platform/pdf';
+import { ButtonFilledTonalAndroid } from '@/components/buttons/MaterialButtons';
+import { useAction } from '@/components/helpers/useAction';
+import { openPdf } from '@/platform/pdf';
 import { fetchBillPdf } from './requests';
 import type { Bill } from './types';
 

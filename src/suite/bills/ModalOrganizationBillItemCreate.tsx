@@ -1,9 +1,9 @@
-import { ModalBodyScrollView } from '../../components/bodies/ModalBodyScrollView';
-import { createButton } from '../../components/nav-bars/bar-buttons';
-import { NavBarForModals } from '../../components/nav-bars/NavBarForPages';
-import { useScreen } from '../../navigation/useScreen';
-import { useAppDispatch } from '../../store/store';
-import type { Organization } from '../organizations/types';
+import { ModalBodyScrollView } from '@/components/bodies/ModalBodyScrollView';
+import { createButton } from '@/components/nav-bars/bar-buttons';
+import { NavBarForModals } from '@/components/nav-bars/NavBarForPages';
+import { useScreen } from '@/navigation/useScreen';
+import { useAppDispatch } from '@/store/store';
+import type { Organization } from '@/suite/organizations/types';
 import { BillItemFields, useBillItemForm } from './items/BillItemFields';
 import { fetchBillItemCreate } from './requests';
 import type { Bill } from './types';

@@ -1,7 +1,7 @@
 import { useIntl } from 'react-intl';
-import { ModalBodyScrollView } from '../../components/bodies/ModalBodyScrollView';
-import type { Organization } from '../organizations/types';
-import { displayPrice } from '../payments/money';
+import { ModalBodyScrollView } from '@/components/bodies/ModalBodyScrollView';
+import type { Organization } from '@/suite/organizations/types';
+import { displayPrice } from '@/suite/payments/money';
 import { BillItemFacts, SectionFacts } from './items/BillItemFacts';
 import { BillItemHead } from './items/BillItemHead';
 import type { BillItem } from './types';

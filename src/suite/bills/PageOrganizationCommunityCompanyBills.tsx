@@ -1,10 +1,10 @@
-import type { ScreenProps } from '../../navigation/table';
-import { useAppSelector } from '../../store/store';
-import { useRequest } from '../../store/useRequest';
-import { CompanyAbsent } from '../community/companies/CompanyAbsent';
-import { fetchCompanyGet } from '../community/companies/requests';
-import { getCompanyById } from '../community/companies/selectors';
-import { useOrganization } from '../organizations/useOrganization';
+import type { ScreenProps } from '@/navigation/table';
+import { useAppSelector } from '@/store/store';
+import { useRequest } from '@/store/useRequest';
+import { CompanyAbsent } from '@/suite/community/companies/CompanyAbsent';
+import { fetchCompanyGet } from '@/suite/community/companies/requests';
+import { getCompanyById } from '@/suite/community/companies/selectors';
+import { useOrganization } from '@/suite/organizations/useOrganization';
 import { BillCreation } from './BillCreation';
 import { BillsBody } from './BillsBody';
 

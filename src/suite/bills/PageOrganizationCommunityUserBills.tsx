@@ -1,10 +1,10 @@
-import type { ScreenProps } from '../../navigation/table';
-import { useAppSelector } from '../../store/store';
-import { useRequest } from '../../store/useRequest';
-import { MemberAbsent } from '../community/MemberAbsent';
-import { fetchMembershipGet } from '../community/requests';
-import { getMembershipById } from '../organizations/selectors';
-import { useOrganization } from '../organizations/useOrganization';
+import type { ScreenProps } from '@/navigation/table';
+import { useAppSelector } from '@/store/store';
+import { useRequest } from '@/store/useRequest';
+import { MemberAbsent } from '@/suite/community/MemberAbsent';
+import { fetchMembershipGet } from '@/suite/community/requests';
+import { getMembershipById } from '@/suite/organizations/selectors';
+import { useOrganization } from '@/suite/organizations/useOrganization';
 import { BillCreation } from './BillCreation';
 import { BillsBody } from './BillsBody';
 

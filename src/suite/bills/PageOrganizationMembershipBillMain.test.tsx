@@ -1,12 +1,12 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Alert } from 'react-native';
-import { navigation } from '../../navigation/stacks';
-import { openPaymentWindow } from '../../platform/payment-window';
-import type { Action, ActionType } from '../../store/actions';
-import { renderScreen } from '../../test/renderScreen';
-import { tap } from '../../test/tap';
+import { navigation } from '@/navigation/stacks';
+import { openPaymentWindow } from '@/platform/payment-window';
+import type { Action, ActionType } from '@/store/actions';
+import { renderScreen } from '@/test/renderScreen';
+import { tap } from '@/test/tap';
 
-jest.mock('../../platform/payment-window');
+jest.mock('@/platform/payment-window');
 
 const organizationId = 'old-brewery';
 const lastMonth = '2-1';

@@ -1,8 +1,8 @@
-import type { ScreenProps } from '../../navigation/table';
-import { useAppSelector } from '../../store/store';
-import { NoAccess } from '../account/NoAccess';
-import { getMembershipByOrganizationIdAndUserId } from '../organizations/selectors';
-import { useOrganization } from '../organizations/useOrganization';
+import type { ScreenProps } from '@/navigation/table';
+import { useAppSelector } from '@/store/store';
+import { NoAccess } from '@/suite/account/NoAccess';
+import { getMembershipByOrganizationIdAndUserId } from '@/suite/organizations/selectors';
+import { useOrganization } from '@/suite/organizations/useOrganization';
 import { BillAbsent } from './BillAbsent';
 import { BillToCome } from './BillToCome';
 import { BillToPay } from './BillToPay';

@@ -1,7 +1,7 @@
-import type { ScreenProps } from '../../navigation/table';
-import { OwnCompany } from '../community/companies/OwnCompany';
-import { isMembershipCompanyBillsMainPermission } from '../organizations/membership-rules';
-import { useOrganization } from '../organizations/useOrganization';
+import type { ScreenProps } from '@/navigation/table';
+import { OwnCompany } from '@/suite/community/companies/OwnCompany';
+import { isMembershipCompanyBillsMainPermission } from '@/suite/organizations/membership-rules';
+import { useOrganization } from '@/suite/organizations/useOrganization';
 import { BillsBody } from './BillsBody';
 
 /** The bills of the company that the signed-in person manages. */

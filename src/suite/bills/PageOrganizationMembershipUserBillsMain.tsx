@@ -1,9 +1,9 @@
-import type { ScreenProps } from '../../navigation/table';
-import { useAppSelector } from '../../store/store';
-import { NoAccess } from '../account/NoAccess';
-import { isMembershipUserBillsMainPermission } from '../organizations/membership-rules';
-import { getMembershipByOrganizationIdAndUserId } from '../organizations/selectors';
-import { useOrganization } from '../organizations/useOrganization';
+import type { ScreenProps } from '@/navigation/table';
+import { useAppSelector } from '@/store/store';
+import { NoAccess } from '@/suite/account/NoAccess';
+import { isMembershipUserBillsMainPermission } from '@/suite/organizations/membership-rules';
+import { getMembershipByOrganizationIdAndUserId } from '@/suite/organizations/selectors';
+import { useOrganization } from '@/suite/organizations/useOrganization';
 import { BillsBody } from './BillsBody';
 
 /** The signed-in person's own bills. */

@@ -1,15 +1,15 @@
 import { useIntl } from 'react-intl';
-import { ButtonFullListItem } from '../../components/buttons/ButtonFullListItem';
-import { ButtonsRowColumn } from '../../components/buttons/ButtonsRowColumn';
-import { useAction } from '../../components/helpers/useAction';
-import { ListItemLabelValue } from '../../components/list-items/ListItemLabelValue';
-import { SectionGroup } from '../../components/sections/SectionGroup';
-import { useAppDispatch } from '../../store/store';
+import { ButtonFullListItem } from '@/components/buttons/ButtonFullListItem';
+import { ButtonsRowColumn } from '@/components/buttons/ButtonsRowColumn';
+import { useAction } from '@/components/helpers/useAction';
+import { ListItemLabelValue } from '@/components/list-items/ListItemLabelValue';
+import { SectionGroup } from '@/components/sections/SectionGroup';
+import { useAppDispatch } from '@/store/store';
 import {
   getTransactionMoneyPaymentTypeTranslated,
   getTransactionMoneyStatusTranslated,
   isTransactionMoneyPaymentTypeCard,
-} from '../credits/transactions/payment-texts';
+} from '@/suite/credits/transactions/payment-texts';
 import { fetchBillCancelPayment } from './requests';
 import { isBillPaymentRunning } from './rules';
 import type { Bill } from './types';

@@ -1,9 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Alert, RefreshControl } from 'react-native';
-import { pushPage } from '../../navigation/stacks';
-import { answerAlert } from '../../test/answerAlert';
-import { renderScreen } from '../../test/renderScreen';
-import { tap } from '../../test/tap';
+import { pushPage } from '@/navigation/stacks';
+import { answerAlert } from '@/test/answerAlert';
+import { renderScreen } from '@/test/renderScreen';
+import { tap } from '@/test/tap';
 
 const organizationId = 'old-brewery';
 const meiRef = '7';

@@ -1,5 +1,5 @@
 import type { IntlShape } from 'react-intl';
-import { getDateTimeConfig } from '../../utils/time-formats';
+import { getDateTimeConfig } from '@/utils/time-formats';
 import type { Bill } from './types';
 
 /** When the bill of a running month will be ready, and who does what then. */

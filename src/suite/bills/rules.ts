@@ -1,4 +1,4 @@
-import type { MembershipOrNetworkMembership } from '../organizations/types';
+import type { MembershipOrNetworkMembership } from '@/suite/organizations/types';
 import type { Bill } from './types';
 
 /** Whether a payment was begun in the payment window and can still be completed or given up there. */

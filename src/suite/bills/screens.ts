@@ -1,5 +1,5 @@
 import { defineMessage } from 'react-intl';
-import type { Screens } from '../../navigation/types';
+import type { Screens } from '@/navigation/types';
 
 const itemDetails = defineMessage({ id: 'suite-modal-organization-bill-item-title', defaultMessage: 'Item Details' });
 

@@ -1,7 +1,7 @@
-import { createAppSelector, type RootState } from '../../store/store';
-import { parseDateToTimestamp } from '../../utils/dates';
-import { compareTexts } from '../../utils/search';
-import type { MembershipId } from '../organizations/types';
+import { createAppSelector, type RootState } from '@/store/store';
+import type { MembershipId } from '@/suite/organizations/types';
+import { parseDateToTimestamp } from '@/utils/dates';
+import { compareTexts } from '@/utils/search';
 import type { Bill, BillItem } from './types';
 
 const getBills = ({ billsReducers }: RootState) => billsReducers.bills;

@@ -1,9 +1,9 @@
 import type { IntlShape } from 'react-intl';
-import { isFilled } from '../../utils/checks';
-import { formatName } from '../../utils/names';
-import { getDateTimeConfig } from '../../utils/time-formats';
-import { getTransactionMoneyStatusTranslated } from '../credits/transactions/payment-texts';
-import { displayCredits, displayPrice } from '../payments/money';
+import { getTransactionMoneyStatusTranslated } from '@/suite/credits/transactions/payment-texts';
+import { displayCredits, displayPrice } from '@/suite/payments/money';
+import { isFilled } from '@/utils/checks';
+import { formatName } from '@/utils/names';
+import { getDateTimeConfig } from '@/utils/time-formats';
 import type { Bill, BillItem } from './types';
 
 interface Amounts {

@@ -1,7 +1,7 @@
-import type { Fetched } from '../../store/actions';
-import type { TransactionMoneyPaymentType, TransactionMoneyStatus } from '../credits/types';
-import type { MembershipId } from '../organizations/types';
-import type { PaymentType } from '../payments/types';
+import type { Fetched } from '@/store/actions';
+import type { TransactionMoneyPaymentType, TransactionMoneyStatus } from '@/suite/credits/types';
+import type { MembershipId } from '@/suite/organizations/types';
+import type { PaymentType } from '@/suite/payments/types';
 
 export type BillItemType =
   | 'BILL_ITEM_TYPE_CREDITS'

@@ -1,5 +1,5 @@
-import { useAppSelector } from '../../store/store';
-import { useRequest } from '../../store/useRequest';
+import { useAppSelector } from '@/store/store';
+import { useRequest } from '@/store/useRequest';
 import { fetchBillItemsGet } from './requests';
 import { getBillById, getBillItemsByBillId } from './selectors';
 

@@ -1,10 +1,10 @@
 import { useIntl } from 'react-intl';
-import { alertError, alertSuccess } from '../../components/feedback/alerts';
-import { useConfirmation } from '../../components/feedback/useConfirmation';
-import { useAction } from '../../components/helpers/useAction';
-import { EXCEPTION_BILL_ALREADY_FINALIZED } from '../../store/error-types';
-import { getErrorWithType, isAnswerLost } from '../../store/errors';
-import { useAppDispatch } from '../../store/store';
+import { alertError, alertSuccess } from '@/components/feedback/alerts';
+import { useConfirmation } from '@/components/feedback/useConfirmation';
+import { useAction } from '@/components/helpers/useAction';
+import { EXCEPTION_BILL_ALREADY_FINALIZED } from '@/store/error-types';
+import { getErrorWithType, isAnswerLost } from '@/store/errors';
+import { useAppDispatch } from '@/store/store';
 import { getFinalizeQuestion } from './finalize-texts';
 import { fetchBillFinalize, fetchBillItemsGet, refreshBillOwner } from './requests';
 import { displayTotals } from './texts';

@@ -1,9 +1,9 @@
-import { useAppSelector } from '../../store/store';
-import { useRequest } from '../../store/useRequest';
-import { fetchCompanyGet } from '../community/companies/requests';
-import { getCompanyById } from '../community/companies/selectors';
-import { fetchMembershipGet } from '../community/requests';
-import { getMembershipById } from '../organizations/selectors';
+import { useAppSelector } from '@/store/store';
+import { useRequest } from '@/store/useRequest';
+import { fetchCompanyGet } from '@/suite/community/companies/requests';
+import { getCompanyById } from '@/suite/community/companies/selectors';
+import { fetchMembershipGet } from '@/suite/community/requests';
+import { getMembershipById } from '@/suite/organizations/selectors';
 import type { Bill } from './types';
 
 /** The company or the member whose bill it is. Whoever comes by a link doesn't have them yet. */

@@ -1,11 +1,11 @@
 import { defineMessage, useIntl } from 'react-intl';
-import { useForm } from '../../components/helpers/useForm';
-import { useAppDispatch } from '../../store/store';
-import { useRequest } from '../../store/useRequest';
-import { getPaymentUrlByPaymentMethodType } from '../payments/gateway';
-import { paymentTypeIsGateway } from '../payments/payment-types';
-import type { PaymentOption } from '../payments/types';
-import { useCheckout } from '../payments/useCheckout';
+import { useForm } from '@/components/helpers/useForm';
+import { useAppDispatch } from '@/store/store';
+import { useRequest } from '@/store/useRequest';
+import { getPaymentUrlByPaymentMethodType } from '@/suite/payments/gateway';
+import { paymentTypeIsGateway } from '@/suite/payments/payment-types';
+import type { PaymentOption } from '@/suite/payments/types';
+import { useCheckout } from '@/suite/payments/useCheckout';
 import { fetchBillItemsGet, fetchBillPay, fetchBillPaymentOptionsGet, refreshBillOwner } from './requests';
 import { isBillToPay } from './rules';
 import type { Bill } from './types';

@@ -1,5 +1,5 @@
-import { useScreen } from '../../navigation/useScreen';
-import type { Organization } from '../organizations/types';
+import { useScreen } from '@/navigation/useScreen';
+import type { Organization } from '@/suite/organizations/types';
 import type { BillItem } from './types';
 
 /** Opens a line of a bill to be read. */

@@ -8,8 +8,8 @@ import {
   useWindowDimensions,
   View,
 } from 'react-native';
-import { ScrollRow } from '../../components/layout/ScrollRow';
-import { EDGE } from '../../components/layout/sizes';
+import { ScrollRow } from '@/components/layout/ScrollRow';
+import { EDGE } from '@/components/layout/sizes';
 
 /** On either side of an item. */
 const MARGIN = 4;

@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { PageBodySearchEmpty } from '../../components/bodies/PageBodySearchNoResults';
-import { NavBarForModals } from '../../components/nav-bars/NavBarForPages';
-import { isFilled } from '../../utils/checks';
-import type { SearchIndex } from '../../utils/search';
+import { PageBodySearchEmpty } from '@/components/bodies/PageBodySearchNoResults';
+import { NavBarForModals } from '@/components/nav-bars/NavBarForPages';
+import { isFilled } from '@/utils/checks';
+import type { SearchIndex } from '@/utils/search';
 import type { Catalogue } from './catalogue';
 import { SearchResults } from './SearchResults';
 import type { Offer } from './types';

@@ -1,12 +1,12 @@
 import { useIntl } from 'react-intl';
-import { ModalBodyScrollView } from '../../components/bodies/ModalBodyScrollView';
-import { useForm } from '../../components/helpers/useForm';
-import { ListItemInputText } from '../../components/list-items/ListItemInputText';
-import { createButton, saveButton } from '../../components/nav-bars/bar-buttons';
-import { NavBarForModals } from '../../components/nav-bars/NavBarForPages';
-import { SectionGroup } from '../../components/sections/SectionGroup';
-import type { Edit } from '../../utils/changes';
-import { isFilled } from '../../utils/checks';
+import { ModalBodyScrollView } from '@/components/bodies/ModalBodyScrollView';
+import { useForm } from '@/components/helpers/useForm';
+import { ListItemInputText } from '@/components/list-items/ListItemInputText';
+import { createButton, saveButton } from '@/components/nav-bars/bar-buttons';
+import { NavBarForModals } from '@/components/nav-bars/NavBarForPages';
+import { SectionGroup } from '@/components/sections/SectionGroup';
+import type { Edit } from '@/utils/changes';
+import { isFilled } from '@/utils/checks';
 import type { Category } from './types';
 
 type Title = Pick<Category, 'title'>;

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
-import { useAppSelector } from '../../store/store';
-import { useRequest } from '../../store/useRequest';
-import { MemberAbsent } from '../community/MemberAbsent';
-import { fetchMembershipGet } from '../community/requests';
-import { getMembershipById } from '../organizations/selectors';
+import { useAppSelector } from '@/store/store';
+import { useRequest } from '@/store/useRequest';
+import { MemberAbsent } from '@/suite/community/MemberAbsent';
+import { fetchMembershipGet } from '@/suite/community/requests';
+import { getMembershipById } from '@/suite/organizations/selectors';
 
 interface Props {
   children: (userRef: string) => ReactNode;

@@ -1,19 +1,19 @@
 import type { ReactNode } from 'react';
 import { type TypedMessageDescriptor, useIntl } from 'react-intl';
-import { PageBodyLoader } from '../../components/bodies/PageBodyLoader';
-import { ScrollViewRefreshable } from '../../components/bodies/PageBodySafeAreaScrollView';
-import { PageBodySafeAreaViewColumn } from '../../components/bodies/PageBodySafeAreaViewColumn';
-import { ButtonsFooterWrapper } from '../../components/buttons/ButtonsFooterWrapper';
-import { useShareLink } from '../../components/feedback/useShareLink';
-import { deleteInMenu, editInMenu, shareButton } from '../../components/nav-bars/bar-buttons';
-import { NavBarForPages } from '../../components/nav-bars/NavBarForPages';
-import { SectionRecord } from '../../components/sections/SectionRecord';
-import { TextDescription } from '../../components/texts/TextDescription';
-import type { fetchDynamicLinkGet } from '../../store/requests';
-import type { RecordRequest } from '../../store/useRequest';
-import { NoAccess } from '../account/NoAccess';
-import { RecordAbsent } from '../account/RecordAbsent';
-import { useRecordDeletion } from '../organizations/useRecordDeletion';
+import { PageBodyLoader } from '@/components/bodies/PageBodyLoader';
+import { ScrollViewRefreshable } from '@/components/bodies/PageBodySafeAreaScrollView';
+import { PageBodySafeAreaViewColumn } from '@/components/bodies/PageBodySafeAreaViewColumn';
+import { ButtonsFooterWrapper } from '@/components/buttons/ButtonsFooterWrapper';
+import { useShareLink } from '@/components/feedback/useShareLink';
+import { deleteInMenu, editInMenu, shareButton } from '@/components/nav-bars/bar-buttons';
+import { NavBarForPages } from '@/components/nav-bars/NavBarForPages';
+import { SectionRecord } from '@/components/sections/SectionRecord';
+import { TextDescription } from '@/components/texts/TextDescription';
+import type { fetchDynamicLinkGet } from '@/store/requests';
+import type { RecordRequest } from '@/store/useRequest';
+import { NoAccess } from '@/suite/account/NoAccess';
+import { RecordAbsent } from '@/suite/account/RecordAbsent';
+import { useRecordDeletion } from '@/suite/organizations/useRecordDeletion';
 import type { Offer } from './types';
 
 interface Props {

@@ -1,12 +1,12 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { PageBodyFlatList } from '../../components/bodies/PageBodyFlatList';
-import { ButtonImageTextLarge, getImageTextLargeHeight } from '../../components/buttons/ButtonImageTextLarge';
-import type { PictureTileProps } from '../../components/buttons/ButtonImageTextSmall';
-import { useCellCount } from '../../components/buttons/ButtonsGridWrapper';
-import { FAB_ROOM } from '../../components/buttons/FAB';
-import { EDGE } from '../../components/layout/sizes';
-import type { ListProps } from '../../components/lists/ListPaged';
-import { useFontScale } from '../../utils/fonts';
+import { PageBodyFlatList } from '@/components/bodies/PageBodyFlatList';
+import { ButtonImageTextLarge, getImageTextLargeHeight } from '@/components/buttons/ButtonImageTextLarge';
+import type { PictureTileProps } from '@/components/buttons/ButtonImageTextSmall';
+import { useCellCount } from '@/components/buttons/ButtonsGridWrapper';
+import { FAB_ROOM } from '@/components/buttons/FAB';
+import { EDGE } from '@/components/layout/sizes';
+import type { ListProps } from '@/components/lists/ListPaged';
+import { useFontScale } from '@/utils/fonts';
 import type { Offer } from './types';
 
 interface Props<Item> extends Pick<ListProps<Item>, 'keyboardShouldPersistTaps' | 'onRefresh' | 'refreshing'> {

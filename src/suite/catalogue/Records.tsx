@@ -1,13 +1,13 @@
 import type { ComponentProps } from 'react';
 import { useIntl } from 'react-intl';
-import { PageBodyPages } from '../../components/bodies/PageBodyPages';
-import { BUTTON_3_LINES_HEIGHT } from '../../components/layout/sizes';
-import { ListItemButton3Lines } from '../../components/list-items/ListItemButton3Lines';
-import { parseDateToTimestamp } from '../../utils/dates';
-import { formatDateTimeRelative } from '../../utils/time-formats';
-import { useNow } from '../../utils/useNow';
-import { getUserFullNameForMembershipActivated } from '../people/names';
-import type { User } from '../people/types';
+import { PageBodyPages } from '@/components/bodies/PageBodyPages';
+import { BUTTON_3_LINES_HEIGHT } from '@/components/layout/sizes';
+import { ListItemButton3Lines } from '@/components/list-items/ListItemButton3Lines';
+import { getUserFullNameForMembershipActivated } from '@/suite/people/names';
+import type { User } from '@/suite/people/types';
+import { parseDateToTimestamp } from '@/utils/dates';
+import { formatDateTimeRelative } from '@/utils/time-formats';
+import { useNow } from '@/utils/useNow';
 
 interface Made {
   createDate: string;

@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
-import { PageBodySearchNoResults } from '../../components/bodies/PageBodySearchNoResults';
-import { getSearchResults, type SearchIndex } from '../../utils/search';
+import { PageBodySearchNoResults } from '@/components/bodies/PageBodySearchNoResults';
+import { getSearchResults, type SearchIndex } from '@/utils/search';
 import { OfferGrid } from './OfferGrid';
 import type { Offer } from './types';
 

@@ -1,12 +1,12 @@
 import { useIntl } from 'react-intl';
-import { ButtonFullUser } from '../../components/buttons/ButtonFull';
-import { SectionGroup } from '../../components/sections/SectionGroup';
-import { TextUniversalMedium } from '../../components/texts/TextUniversalMedium';
-import { getHref } from '../../navigation/links';
-import { useScreen } from '../../navigation/useScreen';
-import { isFilled } from '../../utils/checks';
-import { getUserFullNameForMembershipActivated } from '../people/names';
-import type { User } from '../people/types';
+import { ButtonFullUser } from '@/components/buttons/ButtonFull';
+import { SectionGroup } from '@/components/sections/SectionGroup';
+import { TextUniversalMedium } from '@/components/texts/TextUniversalMedium';
+import { getHref } from '@/navigation/links';
+import { useScreen } from '@/navigation/useScreen';
+import { getUserFullNameForMembershipActivated } from '@/suite/people/names';
+import type { User } from '@/suite/people/types';
+import { isFilled } from '@/utils/checks';
 
 interface Props {
   header: string;

@@ -1,6 +1,6 @@
 import type { TypedMessageDescriptor } from 'react-intl';
-import type { PictureTileProps } from '../../components/buttons/ButtonImageTextSmall';
-import type { MaterialIconName } from '../../components/icons/MaterialIcon';
+import type { PictureTileProps } from '@/components/buttons/ButtonImageTextSmall';
+import type { MaterialIconName } from '@/components/icons/MaterialIcon';
 import type { Category, Offer } from './types';
 
 type Text =

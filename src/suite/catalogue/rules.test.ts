@@ -1,4 +1,4 @@
-import type { RoleType, VisibilityType } from '../organizations/types';
+import type { RoleType, VisibilityType } from '@/suite/organizations/types';
 import { getSortedByTitle, getSortedByUpdate, hasOfferAccess, isOfferVisible } from './rules';
 import type { Offer } from './types';
 

@@ -1,7 +1,7 @@
-import { parseDateToTimestamp } from '../../utils/dates';
-import { compareTexts } from '../../utils/search';
-import { hasMembershipVisibilityAccess } from '../organizations/rules';
-import type { RoleType } from '../organizations/types';
+import { hasMembershipVisibilityAccess } from '@/suite/organizations/rules';
+import type { RoleType } from '@/suite/organizations/types';
+import { parseDateToTimestamp } from '@/utils/dates';
+import { compareTexts } from '@/utils/search';
 import type { Offer } from './types';
 
 interface Visitor {

@@ -1,7 +1,11 @@
-import { createAppSelector, type RootState } from '../../store/store';
-import { getSearchIndex } from '../../utils/search';
-import { getIsAdmin, getMembershipByOrganizationIdAndUserId, getOrganizationById } from '../organizations/selectors';
-import type { Organization } from '../organizations/types';
+import { createAppSelector, type RootState } from '@/store/store';
+import {
+  getIsAdmin,
+  getMembershipByOrganizationIdAndUserId,
+  getOrganizationById,
+} from '@/suite/organizations/selectors';
+import type { Organization } from '@/suite/organizations/types';
+import { getSearchIndex } from '@/utils/search';
 import { getSortedByTitle, getSortedByUpdate, hasOfferAccess, isOfferVisible } from './rules';
 import type { Category, Offer } from './types';
 

@@ -1,4 +1,4 @@
-import type { VisibilityType } from '../organizations/types';
+import type { VisibilityType } from '@/suite/organizations/types';
 
 /** What benefits and products have in common: they belong to a network, and its locations show them. */
 export interface Offer {

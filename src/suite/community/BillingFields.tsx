@@ -1,12 +1,12 @@
 import { useIntl } from 'react-intl';
-import type { useForm } from '../../components/helpers/useForm';
-import { SectionGroupInputTextarea } from '../../components/sections/SectionGroupInputText';
-import { SectionGroupSelect } from '../../components/sections/SectionGroupSelect';
-import { SectionGroupSwitch } from '../../components/sections/SectionGroupSwitch';
-import { hasOrganizationBillingEnabled } from '../organizations/rules';
-import type { Membership, Organization } from '../organizations/types';
-import { getAltCurrencyExchangeRateLabel, getCurrencyLabel } from '../payments/currencies';
-import type { AltCurrency } from '../payments/types';
+import type { useForm } from '@/components/helpers/useForm';
+import { SectionGroupInputTextarea } from '@/components/sections/SectionGroupInputText';
+import { SectionGroupSelect } from '@/components/sections/SectionGroupSelect';
+import { SectionGroupSwitch } from '@/components/sections/SectionGroupSwitch';
+import { hasOrganizationBillingEnabled } from '@/suite/organizations/rules';
+import type { Membership, Organization } from '@/suite/organizations/types';
+import { getAltCurrencyExchangeRateLabel, getCurrencyLabel } from '@/suite/payments/currencies';
+import type { AltCurrency } from '@/suite/payments/types';
 import type { Company } from './companies/types';
 
 /** A member or a company, as far as they are billed. */

@@ -1,7 +1,7 @@
-import type { useForm } from '../../components/helpers/useForm';
-import { SectionGroupInputEmail } from '../../components/sections/SectionGroupInputText';
-import { isEmailFilledAndValid, isFilled } from '../../utils/checks';
-import { NameFields } from '../account/profile/NameFields';
+import type { useForm } from '@/components/helpers/useForm';
+import { SectionGroupInputEmail } from '@/components/sections/SectionGroupInputText';
+import { NameFields } from '@/suite/account/profile/NameFields';
+import { isEmailFilledAndValid, isFilled } from '@/utils/checks';
 
 interface Invitee {
   email: string;

@@ -1,6 +1,6 @@
 import { useIntl } from 'react-intl';
-import type { RecordRequest } from '../../store/useRequest';
-import { RecordAbsent } from '../account/RecordAbsent';
+import type { RecordRequest } from '@/store/useRequest';
+import { RecordAbsent } from '@/suite/account/RecordAbsent';
 
 /** Stands on a member's pages while there is no member to show. */
 export function MemberAbsent({ request }: { request: RecordRequest }) {

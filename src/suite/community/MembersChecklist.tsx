@@ -1,19 +1,19 @@
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
-import { PageBodyError } from '../../components/bodies/PageBodyError';
-import { PageBodyFlatList } from '../../components/bodies/PageBodyFlatList';
-import { PageBodyLoader } from '../../components/bodies/PageBodyLoader';
-import { PageBodySearchNoResults } from '../../components/bodies/PageBodySearchNoResults';
-import { LIST_ITEM_CHECKBOX_WITH_PHOTO_HEIGHT } from '../../components/layout/sizes';
-import { ListItemCheckboxWithPhoto } from '../../components/list-items/ListItemCheckboxWithPhoto';
-import { ListFooter } from '../../components/lists/ListFooter';
-import { NavBarForModals } from '../../components/nav-bars/NavBarForPages';
-import type { BarButton } from '../../components/nav-bars/ScreenFrame';
-import { getErrorTypeForSuite } from '../../store/error-texts';
-import type { RecordRequest } from '../../store/useRequest';
-import { isFilled } from '../../utils/checks';
-import { getSearchResults } from '../../utils/search';
-import { getUserFullNameForMembershipActivated } from '../people/names';
+import { PageBodyError } from '@/components/bodies/PageBodyError';
+import { PageBodyFlatList } from '@/components/bodies/PageBodyFlatList';
+import { PageBodyLoader } from '@/components/bodies/PageBodyLoader';
+import { PageBodySearchNoResults } from '@/components/bodies/PageBodySearchNoResults';
+import { LIST_ITEM_CHECKBOX_WITH_PHOTO_HEIGHT } from '@/components/layout/sizes';
+import { ListItemCheckboxWithPhoto } from '@/components/list-items/ListItemCheckboxWithPhoto';
+import { ListFooter } from '@/components/lists/ListFooter';
+import { NavBarForModals } from '@/components/nav-bars/NavBarForPages';
+import type { BarButton } from '@/components/nav-bars/ScreenFrame';
+import { getErrorTypeForSuite } from '@/store/error-texts';
+import type { RecordRequest } from '@/store/useRequest';
+import { getUserFullNameForMembershipActivated } from '@/suite/people/names';
+import { isFilled } from '@/utils/checks';
+import { getSearchResults } from '@/utils/search';
 import { type CommunityUser, getSearchIndexUsers } from './selectors';
 
 interface Props {

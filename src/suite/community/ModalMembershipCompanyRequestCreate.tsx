@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
-import { ModalBodyColumn, ModalBodyKeyboardAwareScrollView } from '../../components/bodies/ModalBodyScrollView';
-import { PageBodyNoData } from '../../components/bodies/PageBodyNoData';
-import { ButtonBigPrimary } from '../../components/buttons/ButtonBigPrimary';
-import { ButtonsBigWrapper } from '../../components/buttons/ButtonsBigWrapper';
-import { FooterSubmit } from '../../components/buttons/FooterSubmit';
-import { useForm } from '../../components/helpers/useForm';
-import { IllustrationStatusSuccessSvg } from '../../components/illustrations/IllustrationStatusSuccessSvg';
-import { useScreen } from '../../navigation/useScreen';
-import { useAppDispatch } from '../../store/store';
+import { ModalBodyColumn, ModalBodyKeyboardAwareScrollView } from '@/components/bodies/ModalBodyScrollView';
+import { PageBodyNoData } from '@/components/bodies/PageBodyNoData';
+import { ButtonBigPrimary } from '@/components/buttons/ButtonBigPrimary';
+import { ButtonsBigWrapper } from '@/components/buttons/ButtonsBigWrapper';
+import { FooterSubmit } from '@/components/buttons/FooterSubmit';
+import { useForm } from '@/components/helpers/useForm';
+import { IllustrationStatusSuccessSvg } from '@/components/illustrations/IllustrationStatusSuccessSvg';
+import { useScreen } from '@/navigation/useScreen';
+import { useAppDispatch } from '@/store/store';
 import { InviteeFields, inviteeInitial, inviteeRules } from './InviteeFields';
 import { fetchMembershipRequestCreate } from './requests';
 

@@ -1,7 +1,7 @@
 import { useIntl } from 'react-intl';
-import { ModalBodyScrollView } from '../../components/bodies/ModalBodyScrollView';
-import { TextNoteSecondary } from '../../components/texts/TextNoteSecondary';
-import { getUserFullNameForMembershipActivated } from '../people/names';
+import { ModalBodyScrollView } from '@/components/bodies/ModalBodyScrollView';
+import { TextNoteSecondary } from '@/components/texts/TextNoteSecondary';
+import { getUserFullNameForMembershipActivated } from '@/suite/people/names';
 import { PersonHead, SectionContacts } from './Person';
 import type { MembershipRequest } from './types';
 

@@ -1,8 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { openModalAtOnce } from '../../navigation/stacks';
-import { renderScreen } from '../../test/renderScreen';
-import { tap } from '../../test/tap';
-import { getOrganizationById } from '../organizations/selectors';
+import { openModalAtOnce } from '@/navigation/stacks';
+import { getOrganizationById } from '@/suite/organizations/selectors';
+import { renderScreen } from '@/test/renderScreen';
+import { tap } from '@/test/tap';
 
 const organizationId = 'old-brewery';
 const search = (text: string) => {

@@ -1,9 +1,9 @@
 import { useDeferredValue, useState } from 'react';
-import { PageBodySearchEmpty } from '../../components/bodies/PageBodySearchNoResults';
-import { TabsBarTop } from '../../components/bodies/TabsBarTop';
-import { NavBarForModals } from '../../components/nav-bars/NavBarForPages';
-import { isFilled } from '../../utils/checks';
-import type { Organization } from '../organizations/types';
+import { PageBodySearchEmpty } from '@/components/bodies/PageBodySearchNoResults';
+import { TabsBarTop } from '@/components/bodies/TabsBarTop';
+import { NavBarForModals } from '@/components/nav-bars/NavBarForPages';
+import type { Organization } from '@/suite/organizations/types';
+import { isFilled } from '@/utils/checks';
 import { CompaniesList } from './lists/CompaniesList';
 import { MembersList } from './lists/MembersList';
 import { RequestsList } from './lists/RequestsList';

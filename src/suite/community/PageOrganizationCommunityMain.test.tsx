@@ -1,9 +1,9 @@
 import { act, screen } from '@testing-library/react-native';
 import { Dimensions } from 'react-native';
-import { pushPage } from '../../navigation/stacks';
-import { getSavedOrganization } from '../../test/organizationElsewhere';
-import { renderScreen } from '../../test/renderScreen';
-import { tap } from '../../test/tap';
+import { pushPage } from '@/navigation/stacks';
+import { getSavedOrganization } from '@/test/organizationElsewhere';
+import { renderScreen } from '@/test/renderScreen';
+import { tap } from '@/test/tap';
 
 const organizationId = 'old-brewery';
 const wide = { fontScale: 1, height: 768, scale: 1, width: 1024 };

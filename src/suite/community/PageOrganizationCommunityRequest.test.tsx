@@ -1,6 +1,6 @@
 import { screen, waitFor } from '@testing-library/react-native';
-import { renderScreen } from '../../test/renderScreen';
-import { tap } from '../../test/tap';
+import { renderScreen } from '@/test/renderScreen';
+import { tap } from '@/test/tap';
 
 const organizationId = 'old-brewery';
 const getProps = (person: string) => ({ membershipRequestId: `request-of-${person}`, organizationId });

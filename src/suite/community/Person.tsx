@@ -1,19 +1,19 @@
 import type { ReactNode } from 'react';
 import { useIntl } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
-import { ActionLinkBlue } from '../../components/buttons/ActionLinkBlue';
-import { ButtonFullEmail, ButtonFullPhoneNumber } from '../../components/buttons/ButtonFullEmail';
-import { COLUMN, EDGE } from '../../components/layout/sizes';
-import { openImages } from '../../components/media/openImages';
-import { UserPhoto } from '../../components/media/UserPhoto';
-import { SectionGroup } from '../../components/sections/SectionGroup';
-import { StyledText } from '../../components/texts/StyledText';
-import { getHref } from '../../navigation/links';
-import { useScreen } from '../../navigation/useScreen';
-import { isFilled } from '../../utils/checks';
-import { getFontStyle } from '../../utils/fonts';
-import { getUserFullNameForMembershipActivated } from '../people/names';
-import type { User } from '../people/types';
+import { ActionLinkBlue } from '@/components/buttons/ActionLinkBlue';
+import { ButtonFullEmail, ButtonFullPhoneNumber } from '@/components/buttons/ButtonFullEmail';
+import { COLUMN, EDGE } from '@/components/layout/sizes';
+import { openImages } from '@/components/media/openImages';
+import { UserPhoto } from '@/components/media/UserPhoto';
+import { SectionGroup } from '@/components/sections/SectionGroup';
+import { StyledText } from '@/components/texts/StyledText';
+import { getHref } from '@/navigation/links';
+import { useScreen } from '@/navigation/useScreen';
+import { getUserFullNameForMembershipActivated } from '@/suite/people/names';
+import type { User } from '@/suite/people/types';
+import { isFilled } from '@/utils/checks';
+import { getFontStyle } from '@/utils/fonts';
 
 const PHOTO_DIAMETER = 120;
 

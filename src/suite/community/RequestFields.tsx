@@ -1,8 +1,8 @@
 import { useIntl } from 'react-intl';
-import { useForm } from '../../components/helpers/useForm';
-import { SectionGroupInputTextarea } from '../../components/sections/SectionGroupInputText';
-import { isFilled } from '../../utils/checks';
-import type { User } from '../people/types';
+import { useForm } from '@/components/helpers/useForm';
+import { SectionGroupInputTextarea } from '@/components/sections/SectionGroupInputText';
+import type { User } from '@/suite/people/types';
+import { isFilled } from '@/utils/checks';
 
 interface RequestValues {
   comment: string;

@@ -1,12 +1,12 @@
 import { useIntl } from 'react-intl';
-import { alertSuccess } from '../../components/feedback/alerts';
-import { useAction } from '../../components/helpers/useAction';
-import { SectionButton } from '../../components/sections/SectionButton';
-import { SectionGroup } from '../../components/sections/SectionGroup';
-import { useAppDispatch, useAppSelector } from '../../store/store';
-import { getIsAdmin } from '../organizations/selectors';
-import type { Membership, Organization } from '../organizations/types';
-import type { User } from '../people/types';
+import { alertSuccess } from '@/components/feedback/alerts';
+import { useAction } from '@/components/helpers/useAction';
+import { SectionButton } from '@/components/sections/SectionButton';
+import { SectionGroup } from '@/components/sections/SectionGroup';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { getIsAdmin } from '@/suite/organizations/selectors';
+import type { Membership, Organization } from '@/suite/organizations/types';
+import type { User } from '@/suite/people/types';
 import { fetchMembershipInvite } from './requests';
 
 interface Props {

@@ -10,18 +10,18 @@ import {
   ButtonFullWithIconPrinting,
   ButtonFullWithIconRoomBooking,
   ButtonFullWithIconServiceApplication,
-} from '../../components/buttons/ButtonFullWithIcon';
-import { IconWarning } from '../../components/icons/IconWarning';
-import type { RowProps } from '../../components/list-items/row-props';
-import { SectionGroup } from '../../components/sections/SectionGroup';
-import { getHref } from '../../navigation/links';
-import type { PageName } from '../../navigation/table';
-import { useScreen } from '../../navigation/useScreen';
-import { hasOrganizationBillingEnabled, isOrganizationPrintersIntegrationSindoh } from '../organizations/rules';
-import type { Membership, Organization } from '../organizations/types';
-import { displayDebt, useDebtBills } from '../payments/debts';
-import { displayCredits } from '../payments/money';
-import { displayMask } from '../payments/payment-methods';
+} from '@/components/buttons/ButtonFullWithIcon';
+import { IconWarning } from '@/components/icons/IconWarning';
+import type { RowProps } from '@/components/list-items/row-props';
+import { SectionGroup } from '@/components/sections/SectionGroup';
+import { getHref } from '@/navigation/links';
+import type { PageName } from '@/navigation/table';
+import { useScreen } from '@/navigation/useScreen';
+import { hasOrganizationBillingEnabled, isOrganizationPrintersIntegrationSindoh } from '@/suite/organizations/rules';
+import type { Membership, Organization } from '@/suite/organizations/types';
+import { displayDebt, useDebtBills } from '@/suite/payments/debts';
+import { displayCredits } from '@/suite/payments/money';
+import { displayMask } from '@/suite/payments/payment-methods';
 import type { Place } from './lists/holder-texts';
 import { usePlace } from './lists/usePlace';
 

@@ -1,17 +1,17 @@
 import { useIntl } from 'react-intl';
-import { ActionLinkBlue } from '../../components/buttons/ActionLinkBlue';
-import { openURLEmbedded } from '../../components/feedback/openURL';
-import { SectionButton } from '../../components/sections/SectionButton';
-import { SectionGroup } from '../../components/sections/SectionGroup';
-import { useAppSelector } from '../../store/store';
-import { helpUrl } from '../../utils/environment';
-import { hasOrganizationAccessKisi } from '../organizations/rules';
-import { getCreditsEmoji } from '../organizations/selectors';
-import type { Organization } from '../organizations/types';
-import { ButtonPlan } from '../plans/ButtonPlan';
-import { isPlanAssigned } from '../plans/rules';
-import { getPlanPrice, getPlanRepeatText, getPlanTitle } from '../plans/texts';
-import type { PlanAssignment } from '../plans/types';
+import { ActionLinkBlue } from '@/components/buttons/ActionLinkBlue';
+import { openURLEmbedded } from '@/components/feedback/openURL';
+import { SectionButton } from '@/components/sections/SectionButton';
+import { SectionGroup } from '@/components/sections/SectionGroup';
+import { useAppSelector } from '@/store/store';
+import { hasOrganizationAccessKisi } from '@/suite/organizations/rules';
+import { getCreditsEmoji } from '@/suite/organizations/selectors';
+import type { Organization } from '@/suite/organizations/types';
+import { ButtonPlan } from '@/suite/plans/ButtonPlan';
+import { isPlanAssigned } from '@/suite/plans/rules';
+import { getPlanPrice, getPlanRepeatText, getPlanTitle } from '@/suite/plans/texts';
+import type { PlanAssignment } from '@/suite/plans/types';
+import { helpUrl } from '@/utils/environment';
 
 interface Props {
   /** The member or company. */

@@ -1,6 +1,6 @@
 import { defineMessages, useIntl } from 'react-intl';
-import { SectionGroupSelect } from '../../components/sections/SectionGroupSelect';
-import type { MembershipRoleType } from '../organizations/types';
+import { SectionGroupSelect } from '@/components/sections/SectionGroupSelect';
+import type { MembershipRoleType } from '@/suite/organizations/types';
 
 const labels = defineMessages<MembershipRoleType>({
   ADMIN_ROLE_TYPE: {

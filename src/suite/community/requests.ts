@@ -1,16 +1,16 @@
 import { defineMessage } from 'react-intl';
-import { toFound } from '../../store/creation';
-import { EXCEPTION_MEMBERSHIP_REQUEST_NOT_FOUND, EXCEPTION_USER_NOT_FOUND } from '../../store/error-types';
-import { dispatching, flag } from '../../store/request';
-import type { Thunk } from '../../store/store';
-import { updating } from '../../store/updating';
-import { fetchUserGet } from '../account/requests';
-import { fetchOrganizationsGet } from '../organizations/requests';
-import { getNetworkId } from '../organizations/selectors';
-import type { Membership, MembershipId } from '../organizations/types';
-import type { User } from '../people/types';
-import { getAssignmentSubject, hasPlan, planChange } from '../plans/rules';
-import type { PlanAssignment } from '../plans/types';
+import { toFound } from '@/store/creation';
+import { EXCEPTION_MEMBERSHIP_REQUEST_NOT_FOUND, EXCEPTION_USER_NOT_FOUND } from '@/store/error-types';
+import { dispatching, flag } from '@/store/request';
+import type { Thunk } from '@/store/store';
+import { updating } from '@/store/updating';
+import { fetchUserGet } from '@/suite/account/requests';
+import { fetchOrganizationsGet } from '@/suite/organizations/requests';
+import { getNetworkId } from '@/suite/organizations/selectors';
+import type { Membership, MembershipId } from '@/suite/organizations/types';
+import type { User } from '@/suite/people/types';
+import { getAssignmentSubject, hasPlan, planChange } from '@/suite/plans/rules';
+import type { PlanAssignment } from '@/suite/plans/types';
 import { fetchCompanyGet } from './companies/requests';
 import type { MembershipRequest } from './types';
 

@@ -1,19 +1,19 @@
 import { weakMapMemoize } from 'reselect';
-import { createAppSelector, type RootState } from '../../store/store';
-import { parseDateToTimestamp } from '../../utils/dates';
-import { formatName, isCJKFullName } from '../../utils/names';
-import { compareTexts, getSearchIndex } from '../../utils/search';
-import { countNotifications } from '../notifications/selectors';
+import { createAppSelector, type RootState } from '@/store/store';
+import { countNotifications } from '@/suite/notifications/selectors';
 import {
   createSelectorByOrganizationId,
   getMembershipById,
   getMembershipsByOrganizationId,
   getNetworkId,
-} from '../organizations/selectors';
-import type { Membership, MembershipId } from '../organizations/types';
-import { getSortedUsers } from '../people/names';
-import { getUserRef } from '../people/selectors';
-import type { User } from '../people/types';
+} from '@/suite/organizations/selectors';
+import type { Membership, MembershipId } from '@/suite/organizations/types';
+import { getSortedUsers } from '@/suite/people/names';
+import { getUserRef } from '@/suite/people/selectors';
+import type { User } from '@/suite/people/types';
+import { parseDateToTimestamp } from '@/utils/dates';
+import { formatName, isCJKFullName } from '@/utils/names';
+import { compareTexts, getSearchIndex } from '@/utils/search';
 import type { Company } from './companies/types';
 import type { MembershipRequest } from './types';
 

@@ -1,7 +1,7 @@
-import type { Fetched } from '../../store/actions';
-import type { Notification } from '../notifications/types';
-import type { Membership } from '../organizations/types';
-import type { User } from '../people/types';
+import type { Fetched } from '@/store/actions';
+import type { Notification } from '@/suite/notifications/types';
+import type { Membership } from '@/suite/organizations/types';
+import type { User } from '@/suite/people/types';
 
 /** Somebody asks, or is invited by a company, to become a member of a location. */
 export interface MembershipRequest {

@@ -1,8 +1,8 @@
 import { Platform, StyleSheet, View } from 'react-native';
-import { CardWrapper } from '../../components/layout/CardWrapper';
-import type { RowProps } from '../../components/list-items/row-props';
-import { StyledText } from '../../components/texts/StyledText';
-import { useTheme } from '../../utils/theme';
+import { CardWrapper } from '@/components/layout/CardWrapper';
+import type { RowProps } from '@/components/list-items/row-props';
+import { StyledText } from '@/components/texts/StyledText';
+import { useTheme } from '@/utils/theme';
 
 const BUTTON_CREDIT_OPTION_HEIGHT = Platform.OS === 'android' ? 96 : 100;
 

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SvgPicture } from '../../components/illustrations/SvgPicture';
-import { COLUMN, EDGE, RADIUS } from '../../components/layout/sizes';
-import { StyledText } from '../../components/texts/StyledText';
-import { useTheme } from '../../utils/theme';
+import { SvgPicture } from '@/components/illustrations/SvgPicture';
+import { COLUMN, EDGE, RADIUS } from '@/components/layout/sizes';
+import { StyledText } from '@/components/texts/StyledText';
+import { useTheme } from '@/utils/theme';
 
 const WIDTH = 820;
 const HEIGHT = 420;

@@ -1,5 +1,5 @@
 import { useIntl } from 'react-intl';
-import { PageBodyError } from '../../components/bodies/PageBodyError';
+import { PageBodyError } from '@/components/bodies/PageBodyError';
 
 /** Stands on administrators' pages of a location that doesn't use credits. */
 export function CreditsOff() {

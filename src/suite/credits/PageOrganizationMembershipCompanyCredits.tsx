@@ -1,14 +1,14 @@
 import { useIntl } from 'react-intl';
-import { PageBodyError } from '../../components/bodies/PageBodyError';
-import type { ScreenProps } from '../../navigation/table';
-import { useAppSelector } from '../../store/store';
-import { useRequest } from '../../store/useRequest';
-import { CompanyAbsent } from '../community/companies/CompanyAbsent';
-import { fetchCompanyGet } from '../community/companies/requests';
-import { getCompanyById } from '../community/companies/selectors';
-import { getMembershipByOrganizationIdAndUserId } from '../organizations/selectors';
-import type { Organization } from '../organizations/types';
-import { useOrganization } from '../organizations/useOrganization';
+import { PageBodyError } from '@/components/bodies/PageBodyError';
+import type { ScreenProps } from '@/navigation/table';
+import { useAppSelector } from '@/store/store';
+import { useRequest } from '@/store/useRequest';
+import { CompanyAbsent } from '@/suite/community/companies/CompanyAbsent';
+import { fetchCompanyGet } from '@/suite/community/companies/requests';
+import { getCompanyById } from '@/suite/community/companies/selectors';
+import { getMembershipByOrganizationIdAndUserId } from '@/suite/organizations/selectors';
+import type { Organization } from '@/suite/organizations/types';
+import { useOrganization } from '@/suite/organizations/useOrganization';
 import { CreditsBody } from './CreditsBody';
 
 type Props = ScreenProps<'PageOrganizationMembershipCompanyCredits'>;

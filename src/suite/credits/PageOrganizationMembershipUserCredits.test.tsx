@@ -1,10 +1,10 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { openPaymentWindow } from '../../platform/payment-window';
-import { answerAlert } from '../../test/answerAlert';
-import { renderScreen } from '../../test/renderScreen';
-import { tap } from '../../test/tap';
+import { openPaymentWindow } from '@/platform/payment-window';
+import { answerAlert } from '@/test/answerAlert';
+import { renderScreen } from '@/test/renderScreen';
+import { tap } from '@/test/tap';
 
-jest.mock('../../platform/payment-window');
+jest.mock('@/platform/payment-window');
 
 const organizationId = 'old-brewery';
 

@@ -1,13 +1,13 @@
 import { useIntl } from 'react-intl';
-import { PageBodyError } from '../../components/bodies/PageBodyError';
-import type { ScreenProps } from '../../navigation/table';
-import { useAppSelector } from '../../store/store';
-import { useRequest } from '../../store/useRequest';
-import { NoAccess } from '../account/NoAccess';
-import { fetchMembershipGet } from '../community/requests';
-import { isMembershipUserCreditsPermission } from '../organizations/membership-rules';
-import { getMembershipByOrganizationIdAndUserId } from '../organizations/selectors';
-import { useOrganization } from '../organizations/useOrganization';
+import { PageBodyError } from '@/components/bodies/PageBodyError';
+import type { ScreenProps } from '@/navigation/table';
+import { useAppSelector } from '@/store/store';
+import { useRequest } from '@/store/useRequest';
+import { NoAccess } from '@/suite/account/NoAccess';
+import { fetchMembershipGet } from '@/suite/community/requests';
+import { isMembershipUserCreditsPermission } from '@/suite/organizations/membership-rules';
+import { getMembershipByOrganizationIdAndUserId } from '@/suite/organizations/selectors';
+import { useOrganization } from '@/suite/organizations/useOrganization';
 import { CreditsBody } from './CreditsBody';
 
 type Props = ScreenProps<'PageOrganizationMembershipUserCredits'>;

@@ -1,13 +1,13 @@
 import { defineMessage } from 'react-intl';
-import { type Found, inList, isLike, toFound } from '../../store/creation';
-import { EXCEPTION_USER_NOT_FOUND } from '../../store/error-types';
-import { toTypedError } from '../../store/errors';
-import { dispatching, download, plain } from '../../store/request';
-import type { Thunk } from '../../store/store';
-import { updating } from '../../store/updating';
-import { fetchCompanyGet } from '../community/companies/requests';
-import { fetchMembershipGet } from '../community/requests';
-import { paymentTypeIsGateway } from '../payments/payment-types';
+import { type Found, inList, isLike, toFound } from '@/store/creation';
+import { EXCEPTION_USER_NOT_FOUND } from '@/store/error-types';
+import { toTypedError } from '@/store/errors';
+import { dispatching, download, plain } from '@/store/request';
+import type { Thunk } from '@/store/store';
+import { updating } from '@/store/updating';
+import { fetchCompanyGet } from '@/suite/community/companies/requests';
+import { fetchMembershipGet } from '@/suite/community/requests';
+import { paymentTypeIsGateway } from '@/suite/payments/payment-types';
 import type {
   CreditOwnerRef,
   Transaction,

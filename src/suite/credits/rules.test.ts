@@ -1,4 +1,4 @@
-import type { PaymentOption, Price } from '../payments/types';
+import type { PaymentOption, Price } from '@/suite/payments/types';
 import {
   type CreditBalances,
   getBalancePermanent,

@@ -1,11 +1,11 @@
-import { parseDateToTimestamp } from '../../utils/dates';
-import type { Organization } from '../organizations/types';
-import { getValidPriceAmount } from '../payments/currencies';
-import { roundCredits } from '../payments/money';
-import { paymentTypeIsCredits, paymentTypeIsExternal } from '../payments/payment-types';
-import { getGrossPrice } from '../payments/taxes';
-import type { PaymentOptions } from '../payments/types';
-import type { PlanAssignment } from '../plans/types';
+import type { Organization } from '@/suite/organizations/types';
+import { getValidPriceAmount } from '@/suite/payments/currencies';
+import { roundCredits } from '@/suite/payments/money';
+import { paymentTypeIsCredits, paymentTypeIsExternal } from '@/suite/payments/payment-types';
+import { getGrossPrice } from '@/suite/payments/taxes';
+import type { PaymentOptions } from '@/suite/payments/types';
+import type { PlanAssignment } from '@/suite/plans/types';
+import { parseDateToTimestamp } from '@/utils/dates';
 import type { CreditOption, Transaction, TransactionCreditsType } from './types';
 
 /** What cannot be compared counts as equal. */

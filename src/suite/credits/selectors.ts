@@ -1,5 +1,5 @@
-import type { RootState } from '../../store/store';
-import { createSelectorByOrganizationId } from '../organizations/selectors';
+import type { RootState } from '@/store/store';
+import { createSelectorByOrganizationId } from '@/suite/organizations/selectors';
 import { getSortedCreditOptions } from './rules';
 
 const getCreditOptions = ({ creditOptionsReducers }: RootState) => creditOptionsReducers.creditOptions;

@@ -1,6 +1,6 @@
-import type { Fetched } from '../../store/actions';
-import type { MembershipId } from '../organizations/types';
-import type { PaymentType } from '../payments/types';
+import type { Fetched } from '@/store/actions';
+import type { MembershipId } from '@/suite/organizations/types';
+import type { PaymentType } from '@/suite/payments/types';
 
 export type TransactionCreditsType =
   | 'TRANSACTION_CREDITS_TYPE_BOOKING'

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { useAppDispatch } from '../../store/store';
+import { useAppDispatch } from '@/store/store';
 import { fetchCreditOwnerGet } from './requests';
 import type { CreditOwnerRef } from './types';
 

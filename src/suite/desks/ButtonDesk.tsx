@@ -1,11 +1,11 @@
 import { useIntl } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
-import { CardWrapper } from '../../components/layout/CardWrapper';
-import { RecordPicture } from '../../components/media/RecordPicture';
-import { StyledText } from '../../components/texts/StyledText';
-import { useAppSelector } from '../../store/store';
-import { getCreditsEmoji } from '../organizations/selectors';
-import type { Organization } from '../organizations/types';
+import { CardWrapper } from '@/components/layout/CardWrapper';
+import { RecordPicture } from '@/components/media/RecordPicture';
+import { StyledText } from '@/components/texts/StyledText';
+import { useAppSelector } from '@/store/store';
+import { getCreditsEmoji } from '@/suite/organizations/selectors';
+import type { Organization } from '@/suite/organizations/types';
 import { displayDeskPriceLabel } from './labels';
 import type { Desk } from './types';
 

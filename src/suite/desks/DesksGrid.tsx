@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useCellCount } from '../../components/buttons/ButtonsGridWrapper';
-import { EDGE } from '../../components/layout/sizes';
-import { ListPaged, type ListProps } from '../../components/lists/ListPaged';
+import { useCellCount } from '@/components/buttons/ButtonsGridWrapper';
+import { EDGE } from '@/components/layout/sizes';
+import { ListPaged, type ListProps } from '@/components/lists/ListPaged';
 import { DESK_HEIGHT } from './ButtonDesk';
 import type { Desk } from './types';
 

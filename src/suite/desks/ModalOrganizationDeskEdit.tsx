@@ -1,7 +1,7 @@
-import { useScreen } from '../../navigation/useScreen';
-import { useAppDispatch } from '../../store/store';
-import type { Edit } from '../../utils/changes';
-import type { Organization } from '../organizations/types';
+import { useScreen } from '@/navigation/useScreen';
+import { useAppDispatch } from '@/store/store';
+import type { Organization } from '@/suite/organizations/types';
+import type { Edit } from '@/utils/changes';
 import { DeskForm } from './form/DeskForm';
 import { getDeskChanged } from './form/values';
 import { fetchDeskUpdate } from './requests';

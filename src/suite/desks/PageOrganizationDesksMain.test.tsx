@@ -1,9 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { RootState } from '@/store/store';
+import { answerAlert } from '@/test/answerAlert';
+import { renderScreen } from '@/test/renderScreen';
+import { tap } from '@/test/tap';
 import { createSend } from '../../../service/fetch';
-import type { RootState } from '../../store/store';
-import { answerAlert } from '../../test/answerAlert';
-import { renderScreen } from '../../test/renderScreen';
-import { tap } from '../../test/tap';
 import { getDeskBookingsByDate } from './bookings/selectors';
 
 const organizationId = 'old-brewery';

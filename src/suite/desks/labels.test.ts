@@ -1,6 +1,6 @@
 import { createIntl } from 'react-intl';
-import { createOrganization } from '../../test/createOrganization';
-import { displaySeatsLabel } from '../rooms/seats-label';
+import { displaySeatsLabel } from '@/suite/rooms/seats-label';
+import { createOrganization } from '@/test/createOrganization';
 import { displayDeskPriceLabel, displayDeskSeatsLabel } from './labels';
 import type { Desk } from './types';
 

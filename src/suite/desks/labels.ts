@@ -1,9 +1,9 @@
 import type { IntlShape } from 'react-intl';
-import { isGiven } from '../../utils/is-given';
-import type { Organization } from '../organizations/types';
-import { displayCredits, displayPrice } from '../payments/money';
-import { getPriceWithTaxes } from '../payments/taxes';
-import type { Price } from '../payments/types';
+import type { Organization } from '@/suite/organizations/types';
+import { displayCredits, displayPrice } from '@/suite/payments/money';
+import { getPriceWithTaxes } from '@/suite/payments/taxes';
+import type { Price } from '@/suite/payments/types';
+import { isGiven } from '@/utils/is-given';
 import type { Desk, DeskSeat } from './types';
 
 /** The price of one seat for one day; nothing for a desk that is free. */

@@ -1,7 +1,7 @@
 import type { IntlShape } from 'react-intl';
-import type { Company } from '../community/companies/types';
-import type { Organization } from '../organizations/types';
-import { displayCredits, displayPrice } from '../payments/money';
+import type { Company } from '@/suite/community/companies/types';
+import type { Organization } from '@/suite/organizations/types';
+import { displayCredits, displayPrice } from '@/suite/payments/money';
 import { getSeatsInUse } from './selectors';
 import type { Desk } from './types';
 

@@ -1,7 +1,7 @@
 import { defineMessage } from 'react-intl';
-import { inList } from '../../store/creation';
-import { dispatching, plain } from '../../store/request';
-import { updating } from '../../store/updating';
+import { inList } from '@/store/creation';
+import { dispatching, plain } from '@/store/request';
+import { updating } from '@/store/updating';
 
 export const fetchDesksGet = dispatching('FETCH_DESKS_GET_SUCCESS', {
   path: '/organizations/v1.0/:organizationId/desks',

@@ -1,5 +1,5 @@
-import { createOrganization } from '../../test/createOrganization';
-import type { BookingPeriod } from '../organizations/types';
+import type { BookingPeriod } from '@/suite/organizations/types';
+import { createOrganization } from '@/test/createOrganization';
 import { isDeskBookingDateLimitExceed, isDeskBookingWeekdayDisabled } from './rules';
 
 const organization = createOrganization({ deskBookingMondayEnabled: true, deskBookingTuesdayEnabled: false });

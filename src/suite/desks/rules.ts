@@ -1,12 +1,12 @@
 import { defineMessage } from 'react-intl';
+import { getLastBookingDay, isBookingWeekdayDisabled } from '@/suite/organizations/booking-days';
+import type { Organization } from '@/suite/organizations/types';
 import {
   getDateObjectFromQuerystring,
   getDateQuerystring,
   getWeekdayFromObject,
   isDateQuerystringPast,
-} from '../../utils/dates';
-import { getLastBookingDay, isBookingWeekdayDisabled } from '../organizations/booking-days';
-import type { Organization } from '../organizations/types';
+} from '@/utils/dates';
 
 /** Whether the location's desks are closed on a weekday; 0 is Sunday. */
 export const isDeskBookingWeekdayDisabled = (organization: Organization, weekday: number | undefined) =>

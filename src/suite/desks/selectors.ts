@@ -1,7 +1,10 @@
-import { createAppSelector, type RootState } from '../../store/store';
-import { createSelectorByOrganizationId, getMembershipByOrganizationIdAndUserId } from '../organizations/selectors';
-import { hasBookableAccess } from '../rooms/rules';
-import { getSortedBookables } from '../rooms/selectors';
+import { createAppSelector, type RootState } from '@/store/store';
+import {
+  createSelectorByOrganizationId,
+  getMembershipByOrganizationIdAndUserId,
+} from '@/suite/organizations/selectors';
+import { hasBookableAccess } from '@/suite/rooms/rules';
+import { getSortedBookables } from '@/suite/rooms/selectors';
 import type { Desk } from './types';
 
 export const getDeskById = (state: RootState, deskId: string): Desk | undefined =>

@@ -1,8 +1,8 @@
-import type { Fetched } from '../../store/actions';
-import type { VisibilityType } from '../organizations/types';
-import type { PaymentType } from '../payments/types';
-import type { User } from '../people/types';
-import type { BookingBillItem, BookingTransaction, Refund } from '../rooms/bookings/types';
+import type { Fetched } from '@/store/actions';
+import type { VisibilityType } from '@/suite/organizations/types';
+import type { PaymentType } from '@/suite/payments/types';
+import type { User } from '@/suite/people/types';
+import type { BookingBillItem, BookingTransaction, Refund } from '@/suite/rooms/bookings/types';
 
 export interface DeskSeat {
   /** Bookings keep pointing at a seat that was removed; nobody can book it any more. */

@@ -1,9 +1,9 @@
 import { useIntl } from 'react-intl';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { MaterialIcon } from '../../components/icons/MaterialIcon';
-import { CardWrapper } from '../../components/layout/CardWrapper';
-import { StyledText } from '../../components/texts/StyledText';
-import { useTheme, withOpacity } from '../../utils/theme';
+import { MaterialIcon } from '@/components/icons/MaterialIcon';
+import { CardWrapper } from '@/components/layout/CardWrapper';
+import { StyledText } from '@/components/texts/StyledText';
+import { useTheme, withOpacity } from '@/utils/theme';
 import { getLockStatus } from './lock-status';
 import type { KisiLock } from './types';
 

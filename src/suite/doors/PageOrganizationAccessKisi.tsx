@@ -1,14 +1,14 @@
 import { useIntl } from 'react-intl';
 import { useWindowDimensions } from 'react-native';
-import { PageBodyError } from '../../components/bodies/PageBodyError';
-import { PageBodyLoader } from '../../components/bodies/PageBodyLoader';
-import { PageBodyNoData } from '../../components/bodies/PageBodyNoData';
-import { PageBodySafeAreaScrollView } from '../../components/bodies/PageBodySafeAreaScrollView';
-import { ButtonsGridCellSmallWrapper, ButtonsGridWrapper } from '../../components/buttons/ButtonsGridWrapper';
-import type { ScreenProps } from '../../navigation/table';
-import { EXCEPTION_USER_HAS_NO_PERMISSION } from '../../store/error-types';
-import { useOpenedEvent } from '../../store/useUsageEvents';
-import { useOrganization } from '../organizations/useOrganization';
+import { PageBodyError } from '@/components/bodies/PageBodyError';
+import { PageBodyLoader } from '@/components/bodies/PageBodyLoader';
+import { PageBodyNoData } from '@/components/bodies/PageBodyNoData';
+import { PageBodySafeAreaScrollView } from '@/components/bodies/PageBodySafeAreaScrollView';
+import { ButtonsGridCellSmallWrapper, ButtonsGridWrapper } from '@/components/buttons/ButtonsGridWrapper';
+import type { ScreenProps } from '@/navigation/table';
+import { EXCEPTION_USER_HAS_NO_PERMISSION } from '@/store/error-types';
+import { useOpenedEvent } from '@/store/useUsageEvents';
+import { useOrganization } from '@/suite/organizations/useOrganization';
 import { ButtonLock } from './ButtonLock';
 import { useDoors } from './useDoors';
 

@@ -1,10 +1,10 @@
 import { useIntl } from 'react-intl';
-import type { ScreenProps } from '../../navigation/table';
-import { useRequest } from '../../store/useRequest';
-import { NoAccess } from '../account/NoAccess';
-import { MemberAbsent } from '../community/MemberAbsent';
-import { isOrganizationPrintersIntegrationSindoh } from '../organizations/rules';
-import { useOrganization } from '../organizations/useOrganization';
+import type { ScreenProps } from '@/navigation/table';
+import { useRequest } from '@/store/useRequest';
+import { NoAccess } from '@/suite/account/NoAccess';
+import { MemberAbsent } from '@/suite/community/MemberAbsent';
+import { isOrganizationPrintersIntegrationSindoh } from '@/suite/organizations/rules';
+import { useOrganization } from '@/suite/organizations/useOrganization';
 import { PrintedPagesRows } from './PrintedPagesRows';
 import { fetchMembershipPrintedPages } from './requests';
 

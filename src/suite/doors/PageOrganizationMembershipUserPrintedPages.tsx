@@ -1,15 +1,15 @@
 import { useIntl } from 'react-intl';
-import { PageBodyError } from '../../components/bodies/PageBodyError';
-import { PageBodyLoader } from '../../components/bodies/PageBodyLoader';
-import { PageBodyNoData } from '../../components/bodies/PageBodyNoData';
-import type { ScreenProps } from '../../navigation/table';
-import { useAppSelector } from '../../store/store';
-import { useRequest } from '../../store/useRequest';
-import { useOpenedEvent } from '../../store/useUsageEvents';
-import { NoAccess } from '../account/NoAccess';
-import { isMembershipUserPrintedPagesPermission } from '../organizations/membership-rules';
-import { getMembershipByOrganizationIdAndUserId } from '../organizations/selectors';
-import { useOrganization } from '../organizations/useOrganization';
+import { PageBodyError } from '@/components/bodies/PageBodyError';
+import { PageBodyLoader } from '@/components/bodies/PageBodyLoader';
+import { PageBodyNoData } from '@/components/bodies/PageBodyNoData';
+import type { ScreenProps } from '@/navigation/table';
+import { useAppSelector } from '@/store/store';
+import { useRequest } from '@/store/useRequest';
+import { useOpenedEvent } from '@/store/useUsageEvents';
+import { NoAccess } from '@/suite/account/NoAccess';
+import { isMembershipUserPrintedPagesPermission } from '@/suite/organizations/membership-rules';
+import { getMembershipByOrganizationIdAndUserId } from '@/suite/organizations/selectors';
+import { useOrganization } from '@/suite/organizations/useOrganization';
 import { PrintedPagesRows } from './PrintedPagesRows';
 import { fetchMembershipPrintedPages } from './requests';
 

@@ -1,10 +1,10 @@
 import { useIntl } from 'react-intl';
-import { PageBodySafeAreaScrollView } from '../../components/bodies/PageBodySafeAreaScrollView';
-import { ListItemLabelValue } from '../../components/list-items/ListItemLabelValue';
-import { SectionGroup } from '../../components/sections/SectionGroup';
-import { getMonthName } from '../../utils/date-labels';
-import { isGiven } from '../../utils/is-given';
-import { useNow } from '../../utils/useNow';
+import { PageBodySafeAreaScrollView } from '@/components/bodies/PageBodySafeAreaScrollView';
+import { ListItemLabelValue } from '@/components/list-items/ListItemLabelValue';
+import { SectionGroup } from '@/components/sections/SectionGroup';
+import { getMonthName } from '@/utils/date-labels';
+import { isGiven } from '@/utils/is-given';
+import { useNow } from '@/utils/useNow';
 import type { PrintedPages } from './types';
 
 interface Props {

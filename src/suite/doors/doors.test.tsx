@@ -1,12 +1,12 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { pushPage } from '../../navigation/stacks';
-import * as location from '../../platform/location';
-import { answerAlert } from '../../test/answerAlert';
-import { renderScreen } from '../../test/renderScreen';
-import { tap } from '../../test/tap';
+import { pushPage } from '@/navigation/stacks';
+import * as location from '@/platform/location';
+import { answerAlert } from '@/test/answerAlert';
+import { renderScreen } from '@/test/renderScreen';
+import { tap } from '@/test/tap';
 import { fetchAccessKisiLocksGet } from './requests';
 
-jest.mock('../../platform/location');
+jest.mock('@/platform/location');
 const { askLocationPermission, getPosition } = jest.mocked(location);
 
 const organizationId = 'old-brewery';

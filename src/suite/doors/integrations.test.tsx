@@ -1,8 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { pushPage } from '../../navigation/stacks';
-import { answerAlert } from '../../test/answerAlert';
-import { renderScreen } from '../../test/renderScreen';
-import { tap } from '../../test/tap';
+import { pushPage } from '@/navigation/stacks';
+import { answerAlert } from '@/test/answerAlert';
+import { renderScreen } from '@/test/renderScreen';
+import { tap } from '@/test/tap';
 
 const organizationId = 'old-brewery';
 const type = async (label: string, text: string) => fireEvent.changeText(await screen.findByLabelText(label), text);

@@ -2,8 +2,8 @@ import {
   EXCEPTION_KISI_NOT_CONNECTED,
   EXCEPTION_KISI_UNAUTHORIZED,
   EXCEPTION_USER_HAS_NO_PERMISSION,
-} from '../../store/error-types';
-import { dispatching, plain } from '../../store/request';
+} from '@/store/error-types';
+import { dispatching, plain } from '@/store/request';
 import type { KisiLock, PrintedPages } from './types';
 
 const fail = () => ({ type: 'KISI_ACCESS_FAILED' }) as const;

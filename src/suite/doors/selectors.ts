@@ -1,4 +1,4 @@
-import { createSelectorByOrganizationId } from '../organizations/selectors';
+import { createSelectorByOrganizationId } from '@/suite/organizations/selectors';
 
 export const getKisiLocksByOrganizationId = createSelectorByOrganizationId(
   ({ kisiLocksReducers }) => kisiLocksReducers.kisiLocks,

@@ -1,4 +1,4 @@
-import type { Fetched } from '../../store/actions';
+import type { Fetched } from '@/store/actions';
 
 /** A door that the app can open. */
 export interface KisiLock {

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
-import { PageBodySafeAreaScrollView } from '../../components/bodies/PageBodySafeAreaScrollView';
-import { TextUniversalMedium } from '../../components/texts/TextUniversalMedium';
-import { useAppSelector } from '../../store/store';
-import { isFilled } from '../../utils/checks';
-import { PersonHead, SectionContacts } from '../community/Person';
-import { getUserById } from '../people/selectors';
+import { PageBodySafeAreaScrollView } from '@/components/bodies/PageBodySafeAreaScrollView';
+import { TextUniversalMedium } from '@/components/texts/TextUniversalMedium';
+import { useAppSelector } from '@/store/store';
+import { PersonHead, SectionContacts } from '@/suite/community/Person';
+import { getUserById } from '@/suite/people/selectors';
+import { isFilled } from '@/utils/checks';
 import type { EventUser } from './types';
 
 /** Who comes, as far as everybody may know. */

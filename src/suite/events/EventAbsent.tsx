@@ -1,6 +1,6 @@
 import { useIntl } from 'react-intl';
-import type { RecordRequest } from '../../store/useRequest';
-import { RecordAbsent } from '../account/RecordAbsent';
+import type { RecordRequest } from '@/store/useRequest';
+import { RecordAbsent } from '@/suite/account/RecordAbsent';
 
 /** Stands on an event's page while there is no event to show. */
 export function EventAbsent({ request }: { request: RecordRequest }) {

@@ -1,14 +1,14 @@
 import { defineMessage, useIntl } from 'react-intl';
-import { useConfirmation } from '../../components/feedback/useConfirmation';
-import { useShareLink } from '../../components/feedback/useShareLink';
-import { useAction } from '../../components/helpers/useAction';
-import { deleteInMenu, editInMenu, menuButton, shareButton } from '../../components/nav-bars/bar-buttons';
-import { NavBarForPages } from '../../components/nav-bars/NavBarForPages';
-import { useScreen } from '../../navigation/useScreen';
-import { useAppDispatch, useAppSelector } from '../../store/store';
-import { useTrackEvent } from '../../store/useUsageEvents';
-import { getIsAdmin } from '../organizations/selectors';
-import type { Organization } from '../organizations/types';
+import { useConfirmation } from '@/components/feedback/useConfirmation';
+import { useShareLink } from '@/components/feedback/useShareLink';
+import { useAction } from '@/components/helpers/useAction';
+import { deleteInMenu, editInMenu, menuButton, shareButton } from '@/components/nav-bars/bar-buttons';
+import { NavBarForPages } from '@/components/nav-bars/NavBarForPages';
+import { useScreen } from '@/navigation/useScreen';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { useTrackEvent } from '@/store/useUsageEvents';
+import { getIsAdmin } from '@/suite/organizations/selectors';
+import type { Organization } from '@/suite/organizations/types';
 import { fetchEventCancel } from './requests';
 import type { Event } from './types';
 

@@ -1,8 +1,8 @@
 import { useIntl } from 'react-intl';
-import { SectionTitle } from '../../components/sections/SectionTitle';
-import { TextUniversalMediumHelper } from '../../components/texts/TextUniversalMedium';
-import { isFilled } from '../../utils/checks';
-import { useNow } from '../../utils/useNow';
+import { SectionTitle } from '@/components/sections/SectionTitle';
+import { TextUniversalMediumHelper } from '@/components/texts/TextUniversalMedium';
+import { isFilled } from '@/utils/checks';
+import { useNow } from '@/utils/useNow';
 import { getEventInterval } from './interval-labels';
 import type { Event } from './types';
 

@@ -1,5 +1,5 @@
 import type { IntlShape } from 'react-intl';
-import { isDatePast } from '../../utils/dates';
+import { isDatePast } from '@/utils/dates';
 import { isEventSoldOut } from './rules';
 import type { Event } from './types';
 

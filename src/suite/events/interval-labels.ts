@@ -1,13 +1,13 @@
 import type { IntlShape } from 'react-intl';
-import { getNowUntilLabel, getTodayLabel } from '../../utils/date-labels';
-import { getDateObjectFromDate, isDatePast, isTimeInBetween, parseDateToTimestamp } from '../../utils/dates';
+import { getNowUntilLabel, getTodayLabel } from '@/utils/date-labels';
+import { getDateObjectFromDate, isDatePast, isTimeInBetween, parseDateToTimestamp } from '@/utils/dates';
 import {
   formatDateTimeRelative,
   formatInterval,
   getDateConfig,
   getDateTimeConfig,
   getTimeConfig,
-} from '../../utils/time-formats';
+} from '@/utils/time-formats';
 import type { Event } from './types';
 
 type Times = Pick<Event, 'endDate' | 'startDate' | 'timezoneId'>;

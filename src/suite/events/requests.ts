@@ -1,11 +1,11 @@
 import { defineMessage } from 'react-intl';
-import { isLike, toFound } from '../../store/creation';
-import { EXCEPTION_EVENT_USER_IS_MISSING } from '../../store/error-types';
-import type { FeedRequest } from '../../store/feed';
-import { dispatching, plain } from '../../store/request';
-import type { Thunk } from '../../store/store';
-import { updating } from '../../store/updating';
-import { paymentTypeIsGateway } from '../payments/payment-types';
+import { isLike, toFound } from '@/store/creation';
+import { EXCEPTION_EVENT_USER_IS_MISSING } from '@/store/error-types';
+import type { FeedRequest } from '@/store/feed';
+import { dispatching, plain } from '@/store/request';
+import type { Thunk } from '@/store/store';
+import { updating } from '@/store/updating';
+import { paymentTypeIsGateway } from '@/suite/payments/payment-types';
 import { isPaymentOpen } from './rules';
 import type { Event, EventUser } from './types';
 

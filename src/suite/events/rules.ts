@@ -1,5 +1,5 @@
-import { hasMembershipVisibilityAccess } from '../organizations/rules';
-import type { RoleType } from '../organizations/types';
+import { hasMembershipVisibilityAccess } from '@/suite/organizations/rules';
+import type { RoleType } from '@/suite/organizations/types';
 import type { Event, EventUser } from './types';
 
 type Places = Pick<Event, 'attendeesCount' | 'hasLimitedAttendees' | 'maxAttendees'>;

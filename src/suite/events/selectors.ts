@@ -1,6 +1,6 @@
-import { createAppSelector, type RootState } from '../../store/store';
-import { getHasFeatureAccess, getMembershipByOrganizationIdAndUserId } from '../organizations/selectors';
-import { getUserRef } from '../people/selectors';
+import { createAppSelector, type RootState } from '@/store/store';
+import { getHasFeatureAccess, getMembershipByOrganizationIdAndUserId } from '@/suite/organizations/selectors';
+import { getUserRef } from '@/suite/people/selectors';
 import { hasEventAccess } from './rules';
 import type { Event, EventUser } from './types';
 

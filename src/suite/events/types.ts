@@ -1,11 +1,11 @@
-import type { Fetched } from '../../store/actions';
-import type { FeedRequest } from '../../store/feed';
-import type { TransactionMoneyStatus } from '../credits/types';
-import type { VisibilityType } from '../organizations/types';
-import type { PaymentType } from '../payments/types';
-import type { User } from '../people/types';
-import type { Refund } from '../rooms/bookings/types';
-import type { RefundThreshold } from '../rooms/types';
+import type { Fetched } from '@/store/actions';
+import type { FeedRequest } from '@/store/feed';
+import type { TransactionMoneyStatus } from '@/suite/credits/types';
+import type { VisibilityType } from '@/suite/organizations/types';
+import type { PaymentType } from '@/suite/payments/types';
+import type { User } from '@/suite/people/types';
+import type { Refund } from '@/suite/rooms/bookings/types';
+import type { RefundThreshold } from '@/suite/rooms/types';
 
 /** How one takes part: not at all, through `link`, or with a ticket. */
 export type EventApplicationType = 'link' | 'none' | 'purchase';

@@ -1,6 +1,6 @@
 import { defineMessage } from 'react-intl';
-import { useScreen } from '../../navigation/useScreen';
-import type { Organization } from '../organizations/types';
+import { useScreen } from '@/navigation/useScreen';
+import type { Organization } from '@/suite/organizations/types';
 
 export const createEvent = defineMessage({
   id: 'suite-page-organization-events-button-add-event',

@@ -1,11 +1,11 @@
 import { useIntl } from 'react-intl';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { BadgeLabel } from '../../components/icons/BadgeLabel';
-import { MaterialIcon, type MaterialIconName } from '../../components/icons/MaterialIcon';
-import { CardWrapper } from '../../components/layout/CardWrapper';
-import { StyledText } from '../../components/texts/StyledText';
-import { useFontScale } from '../../utils/fonts';
-import { useTheme } from '../../utils/theme';
+import { BadgeLabel } from '@/components/icons/BadgeLabel';
+import { MaterialIcon, type MaterialIconName } from '@/components/icons/MaterialIcon';
+import { CardWrapper } from '@/components/layout/CardWrapper';
+import { StyledText } from '@/components/texts/StyledText';
+import { useFontScale } from '@/utils/fonts';
+import { useTheme } from '@/utils/theme';
 
 const ICON_SIZE = 20;
 const MARGIN = 4;

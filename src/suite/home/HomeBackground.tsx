@@ -1,9 +1,9 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { useAppSelector } from '../../store/store';
-import { getGradient } from '../../utils/colors';
-import { ThemeGround, useTheme } from '../../utils/theme';
+import { useAppSelector } from '@/store/store';
+import { getGradient } from '@/utils/colors';
+import { ThemeGround, useTheme } from '@/utils/theme';
 
 /** The network's own colours behind the home page, if it has chosen both; else the app's. */
 export function HomeBackground({ children }: { children: ReactNode }) {

@@ -1,10 +1,10 @@
 import { useIntl } from 'react-intl';
-import { PageBodyNoData } from '../../components/bodies/PageBodyNoData';
-import { ButtonBigPrimary } from '../../components/buttons/ButtonBigPrimary';
-import { ButtonsBigWrapper } from '../../components/buttons/ButtonsBigWrapper';
-import { Door } from '../../components/illustrations/Door';
-import { useAppSelector } from '../../store/store';
-import { getNetworkTitle } from '../organizations/selectors';
+import { PageBodyNoData } from '@/components/bodies/PageBodyNoData';
+import { ButtonBigPrimary } from '@/components/buttons/ButtonBigPrimary';
+import { ButtonsBigWrapper } from '@/components/buttons/ButtonsBigWrapper';
+import { Door } from '@/components/illustrations/Door';
+import { useAppSelector } from '@/store/store';
+import { getNetworkTitle } from '@/suite/organizations/selectors';
 import { useEntrance } from './useEntrance';
 import { Widgets } from './Widgets';
 

@@ -1,19 +1,19 @@
 import { defineMessages } from 'react-intl';
-import { iconButton, menuButton } from '../../components/nav-bars/bar-buttons';
-import { NavBarForPages } from '../../components/nav-bars/NavBarForPages';
-import { useScreen } from '../../navigation/useScreen';
-import { isCrispAvailable, showCrispChat } from '../../platform/crisp';
-import { intercom } from '../../platform/intercom';
-import { useAppSelector } from '../../store/store';
-import { useTrackEvent } from '../../store/useUsageEvents';
-import { getGradient } from '../../utils/colors';
-import { useWithSignIn } from '../account/sign-in/useWithSignIn';
+import { iconButton, menuButton } from '@/components/nav-bars/bar-buttons';
+import { NavBarForPages } from '@/components/nav-bars/NavBarForPages';
+import { useScreen } from '@/navigation/useScreen';
+import { isCrispAvailable, showCrispChat } from '@/platform/crisp';
+import { intercom } from '@/platform/intercom';
+import { useAppSelector } from '@/store/store';
+import { useTrackEvent } from '@/store/useUsageEvents';
+import { useWithSignIn } from '@/suite/account/sign-in/useWithSignIn';
 import {
   getIsNetworkStaff,
   getIsProductAdmin,
   getMembershipsIsAdminInAnyOrganization,
   getNetworkTitle,
-} from '../organizations/selectors';
+} from '@/suite/organizations/selectors';
+import { getGradient } from '@/utils/colors';
 
 const texts = defineMessages({
   account: { defaultMessage: 'Account' },

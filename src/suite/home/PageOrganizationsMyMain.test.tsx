@@ -1,11 +1,11 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AppState } from 'react-native';
-import { getBuildNumber } from '../../platform/device';
-import { renderScreen } from '../../test/renderScreen';
-import { fetchOrganizationsGet } from '../organizations/requests';
+import { getBuildNumber } from '@/platform/device';
+import { fetchOrganizationsGet } from '@/suite/organizations/requests';
+import { renderScreen } from '@/test/renderScreen';
 
-jest.mock('../../platform/device', () => ({
-  ...jest.requireActual('../../platform/device'),
+jest.mock('@/platform/device', () => ({
+  ...jest.requireActual('@/platform/device'),
   getBuildNumber: jest.fn(() => '1'),
 }));
 

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { CardFilledAndroid } from '../../components/layout/CardWrapper';
-import { EDGE, getRowHeightByPlatform } from '../../components/layout/sizes';
-import { StyledText } from '../../components/texts/StyledText';
-import { useFontScale } from '../../utils/fonts';
-import { useTheme } from '../../utils/theme';
+import { CardFilledAndroid } from '@/components/layout/CardWrapper';
+import { EDGE, getRowHeightByPlatform } from '@/components/layout/sizes';
+import { StyledText } from '@/components/texts/StyledText';
+import { useFontScale } from '@/utils/fonts';
+import { useTheme } from '@/utils/theme';
 
 const MARGIN = 4;
 /** With the space around it. */

@@ -1,16 +1,16 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { useIntl } from 'react-intl';
-import { PageBodyNoData } from '../../components/bodies/PageBodyNoData';
-import { ButtonBigPrimary } from '../../components/buttons/ButtonBigPrimary';
-import { ButtonsBigWrapper } from '../../components/buttons/ButtonsBigWrapper';
-import { getBuildNumber } from '../../platform/device';
-import { openStorePage } from '../../platform/store-page';
-import { startUpdate } from '../../platform/update';
-import { EXCEPTION_DEPRECATED_APP_VERSION } from '../../store/error-types';
-import { toTypedError } from '../../store/errors';
-import { useAppSelector } from '../../store/store';
-import { fetchSettingsValidateVersionCode } from '../account/requests';
-import { getNetworkId } from '../organizations/selectors';
+import { PageBodyNoData } from '@/components/bodies/PageBodyNoData';
+import { ButtonBigPrimary } from '@/components/buttons/ButtonBigPrimary';
+import { ButtonsBigWrapper } from '@/components/buttons/ButtonsBigWrapper';
+import { getBuildNumber } from '@/platform/device';
+import { openStorePage } from '@/platform/store-page';
+import { startUpdate } from '@/platform/update';
+import { EXCEPTION_DEPRECATED_APP_VERSION } from '@/store/error-types';
+import { toTypedError } from '@/store/errors';
+import { useAppSelector } from '@/store/store';
+import { fetchSettingsValidateVersionCode } from '@/suite/account/requests';
+import { getNetworkId } from '@/suite/organizations/selectors';
 
 /** Shows its children until the service says that it no longer speaks with this version of the app. */
 export function VersionGate({ children }: { children: ReactNode }) {

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { Door } from '../../components/illustrations/Door';
-import { CardWrapper } from '../../components/layout/CardWrapper';
-import { EDGE, getMediaMobileMaxWidth } from '../../components/layout/sizes';
-import { StyledText } from '../../components/texts/StyledText';
-import { useTheme } from '../../utils/theme';
+import { Door } from '@/components/illustrations/Door';
+import { CardWrapper } from '@/components/layout/CardWrapper';
+import { EDGE, getMediaMobileMaxWidth } from '@/components/layout/sizes';
+import { StyledText } from '@/components/texts/StyledText';
+import { useTheme } from '@/utils/theme';
 
 export const WIDGET_HEIGHT = 112;
 const DOOR_HEIGHT = 96;

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { Boundary } from '../../components/helpers/Boundary';
-import { ScrollRow } from '../../components/layout/ScrollRow';
-import { EDGE } from '../../components/layout/sizes';
-import { captureException } from '../../platform/crash-reports';
-import { useTheme } from '../../utils/theme';
+import { Boundary } from '@/components/helpers/Boundary';
+import { ScrollRow } from '@/components/layout/ScrollRow';
+import { EDGE } from '@/components/layout/sizes';
+import { captureException } from '@/platform/crash-reports';
+import { useTheme } from '@/utils/theme';
 import { WidgetItem } from './WidgetItem';
 import type { Widget } from './widget-items';
 

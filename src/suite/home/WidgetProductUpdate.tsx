@@ -1,11 +1,11 @@
 import { useIntl } from 'react-intl';
 import { StyleSheet } from 'react-native';
-import { CardWrapper } from '../../components/layout/CardWrapper';
-import { EDGE } from '../../components/layout/sizes';
-import { StyledText } from '../../components/texts/StyledText';
-import { useScreen } from '../../navigation/useScreen';
-import { useTrackEvent } from '../../store/useUsageEvents';
-import { useTheme } from '../../utils/theme';
+import { CardWrapper } from '@/components/layout/CardWrapper';
+import { EDGE } from '@/components/layout/sizes';
+import { StyledText } from '@/components/texts/StyledText';
+import { useScreen } from '@/navigation/useScreen';
+import { useTrackEvent } from '@/store/useUsageEvents';
+import { useTheme } from '@/utils/theme';
 import { WIDGET_HEIGHT } from './WidgetCard';
 
 interface Props {

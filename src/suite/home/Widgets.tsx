@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { animateEaseInEaseOutIOS } from '../../components/helpers/animateEaseInEaseOutIOS';
-import { useAppSelector } from '../../store/store';
-import { ThemeSurface } from '../../utils/theme';
-import { useNow } from '../../utils/useNow';
+import { animateEaseInEaseOutIOS } from '@/components/helpers/animateEaseInEaseOutIOS';
+import { useAppSelector } from '@/store/store';
+import { ThemeSurface } from '@/utils/theme';
+import { useNow } from '@/utils/useNow';
 import { WidgetCarousel } from './WidgetCarousel';
 import { getWidgets, isWidgetOver } from './widget-items';
 

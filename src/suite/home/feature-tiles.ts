@@ -1,8 +1,8 @@
 import { defineMessage, type TypedMessageDescriptor } from 'react-intl';
-import type { MaterialIconName } from '../../components/icons/MaterialIcon';
-import type { NotificationType } from '../notifications/types';
-import { hasFeatureAccess } from '../organizations/rules';
-import type { Feature } from '../organizations/types';
+import type { MaterialIconName } from '@/components/icons/MaterialIcon';
+import type { NotificationType } from '@/suite/notifications/types';
+import { hasFeatureAccess } from '@/suite/organizations/rules';
+import type { Feature } from '@/suite/organizations/types';
 import type { OrganizationMy } from './organizations-my';
 
 /** The main pages of a location's features, each opened with the location alone. */

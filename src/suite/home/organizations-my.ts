@@ -1,10 +1,10 @@
-import { createAppSelector } from '../../store/store';
-import { compareTexts } from '../../utils/search';
-import type { MembershipRequest } from '../community/types';
-import { getMinRequiredVisibilityType, isMembershipAdmin } from '../organizations/rules';
-import { getNetworkId } from '../organizations/selectors';
-import type { Membership, Network, Organization } from '../organizations/types';
-import { getUserRef } from '../people/selectors';
+import { createAppSelector } from '@/store/store';
+import type { MembershipRequest } from '@/suite/community/types';
+import { getMinRequiredVisibilityType, isMembershipAdmin } from '@/suite/organizations/rules';
+import { getNetworkId } from '@/suite/organizations/selectors';
+import type { Membership, Network, Organization } from '@/suite/organizations/types';
+import { getUserRef } from '@/suite/people/selectors';
+import { compareTexts } from '@/utils/search';
 
 /** A location as the home page lists it. */
 export interface OrganizationMy extends Organization {

@@ -1,4 +1,4 @@
-import type { RootState } from '../../store/store';
+import type { RootState } from '@/store/store';
 
 /** Offered to strangers, and to members of no location here who have still something to ask for. */
 export function getIsRequestToJoinAvailable(state: RootState): boolean {

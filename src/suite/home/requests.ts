@@ -1,4 +1,4 @@
-import { dispatching } from '../../store/request';
+import { dispatching } from '@/store/request';
 
 /** The home page's cards, with the records that they name. */
 export const fetchWidgetItemsGet = dispatching('FETCH_WIDGET_ITEMS_GET_SUCCESS', {

@@ -1,4 +1,4 @@
-import type { Screens } from '../../navigation/types';
+import type { Screens } from '@/navigation/types';
 
 export const homeScreens = {
   PageOrganizationsMyMain: {

@@ -1,8 +1,8 @@
-import { createStore } from '../../store/store';
-import { createOrganization } from '../../test/createOrganization';
-import { getApplicationIconBadgeNumber, getNotifications } from '../notifications/selectors';
-import type { Notification, NotificationType } from '../notifications/types';
-import type { Membership, Organization } from '../organizations/types';
+import { createStore } from '@/store/store';
+import { getApplicationIconBadgeNumber, getNotifications } from '@/suite/notifications/selectors';
+import type { Notification, NotificationType } from '@/suite/notifications/types';
+import type { Membership, Organization } from '@/suite/organizations/types';
+import { createOrganization } from '@/test/createOrganization';
 import { getOrganizationsMy } from './organizations-my';
 import { getIsRequestToJoinAvailable } from './request-to-join';
 import type { WidgetItem } from './types';

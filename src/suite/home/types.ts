@@ -1,10 +1,10 @@
-import type { Fetched } from '../../store/actions';
-import type { Bill } from '../bills/types';
-import type { DeskBooking } from '../desks/types';
-import type { Event, EventUser } from '../events/types';
-import type { User } from '../people/types';
-import type { RoomBooking } from '../rooms/bookings/types';
-import type { Visit } from '../visitors/types';
+import type { Fetched } from '@/store/actions';
+import type { Bill } from '@/suite/bills/types';
+import type { DeskBooking } from '@/suite/desks/types';
+import type { Event, EventUser } from '@/suite/events/types';
+import type { User } from '@/suite/people/types';
+import type { RoomBooking } from '@/suite/rooms/bookings/types';
+import type { Visit } from '@/suite/visitors/types';
 import type { PushActions } from './push/types';
 
 /** A card of the home page, of what needs attention soon. */

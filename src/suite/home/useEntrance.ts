@@ -1,7 +1,7 @@
 import { useIntl } from 'react-intl';
-import { useScreen } from '../../navigation/useScreen';
-import { useAppSelector } from '../../store/store';
-import { getIsSignedIn } from '../people/selectors';
+import { useScreen } from '@/navigation/useScreen';
+import { useAppSelector } from '@/store/store';
+import { getIsSignedIn } from '@/suite/people/selectors';
 
 /** What the big button offers to whoever doesn't belong here yet: to sign in first, then to ask to join. */
 export function useEntrance() {

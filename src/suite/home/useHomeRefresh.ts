@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { AppState } from 'react-native';
-import { useAppeared } from '../../navigation/useScreen';
-import { useAppDispatch, useAppSelector } from '../../store/store';
-import { fetchNotificationsGet } from '../notifications/requests';
-import { fetchOrganizationsGet } from '../organizations/requests';
-import { getNetworkId } from '../organizations/selectors';
-import { getUserRef } from '../people/selectors';
+import { useAppeared } from '@/navigation/useScreen';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { fetchNotificationsGet } from '@/suite/notifications/requests';
+import { fetchOrganizationsGet } from '@/suite/organizations/requests';
+import { getNetworkId } from '@/suite/organizations/selectors';
+import { getUserRef } from '@/suite/people/selectors';
 import { fetchWidgetItemsGet } from './requests';
 
 /** The end of a sign-in, the page's appearance and the app's return to the foreground may all come at once. */

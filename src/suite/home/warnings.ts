@@ -1,6 +1,6 @@
-import type { Company } from '../community/companies/types';
-import { isMembershipCompanyBillsMainPermission } from '../organizations/membership-rules';
-import type { Feature } from '../organizations/types';
+import type { Company } from '@/suite/community/companies/types';
+import { isMembershipCompanyBillsMainPermission } from '@/suite/organizations/membership-rules';
+import type { Feature } from '@/suite/organizations/types';
 import type { OrganizationMy } from './organizations-my';
 
 /** A bill couldn't be charged, to the member or to the company whose bills they see. */

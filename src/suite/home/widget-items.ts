@@ -1,12 +1,12 @@
-import { createAppSelector, type RootState } from '../../store/store';
-import { isDatePast } from '../../utils/dates';
-import type { Bill } from '../bills/types';
-import type { DeskBooking } from '../desks/types';
-import type { Event, EventUser } from '../events/types';
-import type { Organization } from '../organizations/types';
-import type { User } from '../people/types';
-import type { RoomBooking } from '../rooms/bookings/types';
-import type { Visit } from '../visitors/types';
+import { createAppSelector, type RootState } from '@/store/store';
+import type { Bill } from '@/suite/bills/types';
+import type { DeskBooking } from '@/suite/desks/types';
+import type { Event, EventUser } from '@/suite/events/types';
+import type { Organization } from '@/suite/organizations/types';
+import type { User } from '@/suite/people/types';
+import type { RoomBooking } from '@/suite/rooms/bookings/types';
+import type { Visit } from '@/suite/visitors/types';
+import { isDatePast } from '@/utils/dates';
 import type { WidgetItem } from './types';
 
 /** A card of the home page with the records that it shows. */

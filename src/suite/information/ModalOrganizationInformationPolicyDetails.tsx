@@ -1,5 +1,5 @@
-import { ModalBodyScrollView } from '../../components/bodies/ModalBodyScrollView';
-import { TextUniversalMarkdownMedium } from '../../components/texts/TextMarkdown';
+import { ModalBodyScrollView } from '@/components/bodies/ModalBodyScrollView';
+import { TextUniversalMarkdownMedium } from '@/components/texts/TextMarkdown';
 
 export default function ModalOrganizationInformationPolicyDetails({ policyDetails }: { policyDetails: string }) {
   return (

@@ -1,20 +1,20 @@
 import { useIntl } from 'react-intl';
 import { Platform } from 'react-native';
-import { ModalBodyKeyboardAwareScrollView } from '../../components/bodies/ModalBodyScrollView';
-import { useForm } from '../../components/helpers/useForm';
-import { InputAccessoryViewMarkdown } from '../../components/inputs/InputAccessoryViewMarkdown';
-import { TextareaWithKeyboardAccessory } from '../../components/inputs/TextareaWithKeyboardAccessory';
-import { ListItemInputLink, ListItemInputText } from '../../components/list-items/ListItemInputText';
-import { saveButton } from '../../components/nav-bars/bar-buttons';
-import { NavBarForModals } from '../../components/nav-bars/NavBarForPages';
-import { SectionGroup } from '../../components/sections/SectionGroup';
-import { SectionGroupInputTextarea } from '../../components/sections/SectionGroupInputText';
-import { useScreen } from '../../navigation/useScreen';
-import { useAppDispatch } from '../../store/store';
-import { isEmailEmptyOrValid, isFilled } from '../../utils/checks';
-import { NameField } from '../organizations/NameField';
-import { fetchOrganizationUpdate } from '../organizations/requests';
-import type { Organization } from '../organizations/types';
+import { ModalBodyKeyboardAwareScrollView } from '@/components/bodies/ModalBodyScrollView';
+import { useForm } from '@/components/helpers/useForm';
+import { InputAccessoryViewMarkdown } from '@/components/inputs/InputAccessoryViewMarkdown';
+import { TextareaWithKeyboardAccessory } from '@/components/inputs/TextareaWithKeyboardAccessory';
+import { ListItemInputLink, ListItemInputText } from '@/components/list-items/ListItemInputText';
+import { saveButton } from '@/components/nav-bars/bar-buttons';
+import { NavBarForModals } from '@/components/nav-bars/NavBarForPages';
+import { SectionGroup } from '@/components/sections/SectionGroup';
+import { SectionGroupInputTextarea } from '@/components/sections/SectionGroupInputText';
+import { useScreen } from '@/navigation/useScreen';
+import { useAppDispatch } from '@/store/store';
+import { NameField } from '@/suite/organizations/NameField';
+import { fetchOrganizationUpdate } from '@/suite/organizations/requests';
+import type { Organization } from '@/suite/organizations/types';
+import { isEmailEmptyOrValid, isFilled } from '@/utils/checks';
 
 const DESCRIPTION_ID = 'organizationDescriptionID';
 

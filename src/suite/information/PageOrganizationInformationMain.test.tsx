@@ -1,15 +1,15 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { getForegroundPermissionsAsync, requestForegroundPermissionsAsync } from 'expo-location';
 import WifiManager from 'react-native-wifi-reborn';
-import { changeOrganizationElsewhere, getSavedOrganization } from '../../test/organizationElsewhere';
-import { renderScreen } from '../../test/renderScreen';
-import { tap } from '../../test/tap';
-import { getOrganizationById } from '../organizations/selectors';
-import type { Organization } from '../organizations/types';
+import { getOrganizationById } from '@/suite/organizations/selectors';
+import type { Organization } from '@/suite/organizations/types';
+import { changeOrganizationElsewhere, getSavedOrganization } from '@/test/organizationElsewhere';
+import { renderScreen } from '@/test/renderScreen';
+import { tap } from '@/test/tap';
 
 jest.mock('expo-location');
 // After a second it would lie over the page.
-jest.mock('../surveys/useSurvey', () => ({ useSurveyOnOpening: () => undefined }));
+jest.mock('@/suite/surveys/useSurvey', () => ({ useSurveyOnOpening: () => undefined }));
 jest.mock('react-native-wifi-reborn', () => ({
   connectToProtectedWifiSSID: jest.fn(async () => undefined),
   getCurrentWifiSSID: jest.fn(async () => 'Another'),

@@ -1,18 +1,18 @@
 import { useIntl } from 'react-intl';
-import { ButtonFullListItem } from '../../components/buttons/ButtonFullListItem';
-import { ButtonsRowColumn } from '../../components/buttons/ButtonsRowColumn';
-import { AppStateListenerNative } from '../../components/feedback/AppStateListenerNative';
-import { share } from '../../components/feedback/share';
-import { ListItemLabelValue } from '../../components/list-items/ListItemLabelValue';
-import { ListItemShare } from '../../components/list-items/ListItemShare';
-import { SectionGroup } from '../../components/sections/SectionGroup';
-import { isWifiAvailable } from '../../platform/wifi';
-import { useAppSelector } from '../../store/store';
-import { useRequest } from '../../store/useRequest';
-import { isFilled, isStringTrimmedEmpty } from '../../utils/checks';
-import { fetchIntegrationsIronWifiNetworksSSIDsGet } from '../integrations/requests';
-import { getMembershipByOrganizationIdAndUserId } from '../organizations/selectors';
-import type { Organization } from '../organizations/types';
+import { ButtonFullListItem } from '@/components/buttons/ButtonFullListItem';
+import { ButtonsRowColumn } from '@/components/buttons/ButtonsRowColumn';
+import { AppStateListenerNative } from '@/components/feedback/AppStateListenerNative';
+import { share } from '@/components/feedback/share';
+import { ListItemLabelValue } from '@/components/list-items/ListItemLabelValue';
+import { ListItemShare } from '@/components/list-items/ListItemShare';
+import { SectionGroup } from '@/components/sections/SectionGroup';
+import { isWifiAvailable } from '@/platform/wifi';
+import { useAppSelector } from '@/store/store';
+import { useRequest } from '@/store/useRequest';
+import { fetchIntegrationsIronWifiNetworksSSIDsGet } from '@/suite/integrations/requests';
+import { getMembershipByOrganizationIdAndUserId } from '@/suite/organizations/selectors';
+import type { Organization } from '@/suite/organizations/types';
+import { isFilled, isStringTrimmedEmpty } from '@/utils/checks';
 import { useWifi } from './useWifi';
 
 /** The location's networks, for members of any location of its network. */

@@ -1,13 +1,13 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { Platform } from 'react-native';
-import { alertError } from '../../components/feedback/alerts';
-import { getLocationPermission } from '../../components/feedback/getLocationPermission';
-import { useAction } from '../../components/helpers/useAction';
-import { hasLocationPermission } from '../../platform/location';
-import { getCurrentNetwork, joinNetwork } from '../../platform/wifi';
-import { useTrackEvent } from '../../store/useUsageEvents';
-import type { Organization } from '../organizations/types';
+import { alertError } from '@/components/feedback/alerts';
+import { getLocationPermission } from '@/components/feedback/getLocationPermission';
+import { useAction } from '@/components/helpers/useAction';
+import { hasLocationPermission } from '@/platform/location';
+import { getCurrentNetwork, joinNetwork } from '@/platform/wifi';
+import { useTrackEvent } from '@/store/useUsageEvents';
+import type { Organization } from '@/suite/organizations/types';
 
 const readJoinedName = async () => ((await hasLocationPermission()) ? getCurrentNetwork() : undefined);
 

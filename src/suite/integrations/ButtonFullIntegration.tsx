@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { useIntl } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
-import { ButtonFull } from '../../components/buttons/ButtonFull';
-import { IconWarning } from '../../components/icons/IconWarning';
-import { StatusBadge } from '../../components/icons/StatusBadge';
-import type { RowProps } from '../../components/list-items/row-props';
-import { type Theme, useTheme } from '../../utils/theme';
+import { ButtonFull } from '@/components/buttons/ButtonFull';
+import { IconWarning } from '@/components/icons/IconWarning';
+import { StatusBadge } from '@/components/icons/StatusBadge';
+import type { RowProps } from '@/components/list-items/row-props';
+import { type Theme, useTheme } from '@/utils/theme';
 import type { IntegrationConnectionStatus, IntegrationSyncStatus } from './types';
 import type { Vendor } from './vendors';
 

@@ -1,9 +1,9 @@
 import { type TypedMessageDescriptor, useIntl } from 'react-intl';
-import { ModalBodyKeyboardAwareScrollView } from '../../components/bodies/ModalBodyScrollView';
-import { FooterSubmit } from '../../components/buttons/FooterSubmit';
-import { useForm } from '../../components/helpers/useForm';
-import { SectionGroupInputText } from '../../components/sections/SectionGroupInputText';
-import { isFilled } from '../../utils/checks';
+import { ModalBodyKeyboardAwareScrollView } from '@/components/bodies/ModalBodyScrollView';
+import { FooterSubmit } from '@/components/buttons/FooterSubmit';
+import { useForm } from '@/components/helpers/useForm';
+import { SectionGroupInputText } from '@/components/sections/SectionGroupInputText';
+import { isFilled } from '@/utils/checks';
 import { HelpText } from './HelpText';
 import type { AccountScope, IntegrationAccount, VendorKey } from './types';
 import { useAccountChange } from './useAccountChange';

@@ -1,6 +1,6 @@
 import { useIntl } from 'react-intl';
-import { ActionLinkBlue } from '../../components/buttons/ActionLinkBlue';
-import { openURLEmbedded } from '../../components/feedback/openURL';
+import { ActionLinkBlue } from '@/components/buttons/ActionLinkBlue';
+import { openURLEmbedded } from '@/components/feedback/openURL';
 
 interface Props {
   text: string;

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { useIntl } from 'react-intl';
-import { ButtonFullListItem } from '../../components/buttons/ButtonFullListItem';
-import { ButtonsRowColumn } from '../../components/buttons/ButtonsRowColumn';
-import { useConfirmation } from '../../components/feedback/useConfirmation';
-import { ListItemLoader } from '../../components/list-items/ListItemLoader';
-import { SectionGroup } from '../../components/sections/SectionGroup';
-import { getErrorTypeForSuite } from '../../store/error-texts';
+import { ButtonFullListItem } from '@/components/buttons/ButtonFullListItem';
+import { ButtonsRowColumn } from '@/components/buttons/ButtonsRowColumn';
+import { useConfirmation } from '@/components/feedback/useConfirmation';
+import { ListItemLoader } from '@/components/list-items/ListItemLoader';
+import { SectionGroup } from '@/components/sections/SectionGroup';
+import { getErrorTypeForSuite } from '@/store/error-texts';
 import { isRefusal, toRefusal } from './refusal';
 import type { IntegrationAccount } from './types';
 import type { Integration } from './useIntegration';

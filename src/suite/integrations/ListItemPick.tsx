@@ -1,7 +1,7 @@
 import { useIntl } from 'react-intl';
-import { ButtonFull } from '../../components/buttons/ButtonFull';
-import { ListItemLabelValue } from '../../components/list-items/ListItemLabelValue';
-import { ListItemSelect } from '../../components/list-items/ListItemSelect';
+import { ButtonFull } from '@/components/buttons/ButtonFull';
+import { ListItemLabelValue } from '@/components/list-items/ListItemLabelValue';
+import { ListItemSelect } from '@/components/list-items/ListItemSelect';
 import { getPicked, type PickList } from './picks';
 
 interface Props<Id extends number | string> {

@@ -1,7 +1,7 @@
-import { ModalBodyScrollView } from '../../components/bodies/ModalBodyScrollView';
-import { useForm } from '../../components/helpers/useForm';
-import { saveButton } from '../../components/nav-bars/bar-buttons';
-import { NavBarForModals } from '../../components/nav-bars/NavBarForPages';
+import { ModalBodyScrollView } from '@/components/bodies/ModalBodyScrollView';
+import { useForm } from '@/components/helpers/useForm';
+import { saveButton } from '@/components/nav-bars/bar-buttons';
+import { NavBarForModals } from '@/components/nav-bars/NavBarForPages';
 import { PaymentSwitches } from './gateways/GatewayForms';
 import { getPayments } from './gateways/payments';
 import { type StripeAccount, StripeOwner } from './gateways/StripeOwner';

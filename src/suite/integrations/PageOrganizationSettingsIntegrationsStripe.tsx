@@ -1,6 +1,6 @@
 import { useIntl } from 'react-intl';
-import type { ScreenProps } from '../../navigation/table';
-import { useScreen } from '../../navigation/useScreen';
+import type { ScreenProps } from '@/navigation/table';
+import { useScreen } from '@/navigation/useScreen';
 import { usePaymentRows } from './gateways/payments';
 import { type StripeAccount, StripeOwner } from './gateways/StripeOwner';
 import { IntegrationPage } from './IntegrationPage';

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { useIntl } from 'react-intl';
-import { ModalBodyScrollView } from '../../components/bodies/ModalBodyScrollView';
-import { useForm } from '../../components/helpers/useForm';
-import { ListItemSwitch } from '../../components/list-items/ListItemSwitch';
-import { saveButton } from '../../components/nav-bars/bar-buttons';
-import { NavBarForModals } from '../../components/nav-bars/NavBarForPages';
-import { SectionGroup } from '../../components/sections/SectionGroup';
-import type { Edit } from '../../utils/changes';
+import { ModalBodyScrollView } from '@/components/bodies/ModalBodyScrollView';
+import { useForm } from '@/components/helpers/useForm';
+import { ListItemSwitch } from '@/components/list-items/ListItemSwitch';
+import { saveButton } from '@/components/nav-bars/bar-buttons';
+import { NavBarForModals } from '@/components/nav-bars/NavBarForPages';
+import { SectionGroup } from '@/components/sections/SectionGroup';
+import type { Edit } from '@/utils/changes';
 import { ListItemPick } from './ListItemPick';
 import { getPicked, type PickList } from './picks';
 

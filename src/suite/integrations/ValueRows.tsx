@@ -1,8 +1,8 @@
 import { useIntl } from 'react-intl';
-import { ListItemLabelValue } from '../../components/list-items/ListItemLabelValue';
-import type { RowProps } from '../../components/list-items/row-props';
-import { type GroupProps, SectionGroup } from '../../components/sections/SectionGroup';
-import { isFilled } from '../../utils/checks';
+import { ListItemLabelValue } from '@/components/list-items/ListItemLabelValue';
+import type { RowProps } from '@/components/list-items/row-props';
+import { type GroupProps, SectionGroup } from '@/components/sections/SectionGroup';
+import { isFilled } from '@/utils/checks';
 
 export interface ValueRow extends Omit<RowProps, 'value'> {
   label: string;

@@ -1,17 +1,17 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { useIntl } from 'react-intl';
 import { Platform, StyleSheet, View } from 'react-native';
-import { PageBodySafeAreaScrollView } from '../../components/bodies/PageBodySafeAreaScrollView';
-import { ButtonBigPrimary } from '../../components/buttons/ButtonBigPrimary';
-import { ButtonFullListItem } from '../../components/buttons/ButtonFullListItem';
-import { ButtonsFooterWrapper, FADE_HEIGHT } from '../../components/buttons/ButtonsFooterWrapper';
-import { ButtonsRowColumn } from '../../components/buttons/ButtonsRowColumn';
-import { ButtonTextSmall } from '../../components/buttons/ButtonTextSmall';
-import { COLUMN } from '../../components/layout/sizes';
-import { SectionGroup } from '../../components/sections/SectionGroup';
-import { SectionHeader } from '../../components/sections/SectionHeader';
-import { TextNoteSecondary } from '../../components/texts/TextNoteSecondary';
-import { TextUniversalMedium } from '../../components/texts/TextUniversalMedium';
+import { PageBodySafeAreaScrollView } from '@/components/bodies/PageBodySafeAreaScrollView';
+import { ButtonBigPrimary } from '@/components/buttons/ButtonBigPrimary';
+import { ButtonFullListItem } from '@/components/buttons/ButtonFullListItem';
+import { ButtonsFooterWrapper, FADE_HEIGHT } from '@/components/buttons/ButtonsFooterWrapper';
+import { ButtonsRowColumn } from '@/components/buttons/ButtonsRowColumn';
+import { ButtonTextSmall } from '@/components/buttons/ButtonTextSmall';
+import { COLUMN } from '@/components/layout/sizes';
+import { SectionGroup } from '@/components/sections/SectionGroup';
+import { SectionHeader } from '@/components/sections/SectionHeader';
+import { TextNoteSecondary } from '@/components/texts/TextNoteSecondary';
+import { TextUniversalMedium } from '@/components/texts/TextUniversalMedium';
 import { VendorPicture } from './VendorPicture';
 import type { Vendor } from './vendors';
 

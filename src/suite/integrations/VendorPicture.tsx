@@ -1,7 +1,7 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { PicturePlaceholder } from '../../components/illustrations/PicturePlaceholder';
-import { COLUMN, COLUMN_MAX_WIDTH, EDGE, RADIUS } from '../../components/layout/sizes';
-import { useTheme } from '../../utils/theme';
+import { PicturePlaceholder } from '@/components/illustrations/PicturePlaceholder';
+import { COLUMN, COLUMN_MAX_WIDTH, EDGE, RADIUS } from '@/components/layout/sizes';
+import { useTheme } from '@/utils/theme';
 import type { Vendor } from './vendors';
 
 /** The block on the table, as a share of the picture's width, and the mark as a share of the block. */

@@ -1,4 +1,4 @@
-import type { useRequest } from '../../store/useRequest';
+import type { useRequest } from '@/store/useRequest';
 
 /** Something at the vendor that an administrator can choose. */
 export interface Choice<Id extends number | string = string> {

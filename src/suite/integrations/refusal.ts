@@ -1,5 +1,5 @@
-import { EXCEPTION_INVALID_PARAMS } from '../../store/error-types';
-import { CREDENTIALS_REFUSED, getErrorWithType, toTypedError } from '../../store/errors';
+import { EXCEPTION_INVALID_PARAMS } from '@/store/error-types';
+import { CREDENTIALS_REFUSED, getErrorWithType, toTypedError } from '@/store/errors';
 
 /** Payment gateways that don't take an account are reported like any request that makes no sense. */
 export function toRefusal(error: unknown) {

@@ -1,5 +1,5 @@
-import { createStore, type Thunk } from '../../store/store';
-import { createOrganization } from '../../test/createOrganization';
+import { createStore, type Thunk } from '@/store/store';
+import { createOrganization } from '@/test/createOrganization';
 import { accountRequests } from './requests';
 
 const scope = { organizationId: 'here' };

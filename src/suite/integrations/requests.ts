@@ -1,6 +1,6 @@
-import type { Action } from '../../store/actions';
-import * as types from '../../store/error-types';
-import { dispatching, plain } from '../../store/request';
+import type { Action } from '@/store/actions';
+import * as types from '@/store/error-types';
+import { dispatching, plain } from '@/store/request';
 import type { AccountAnswerType, AccountEndType, AccountFailedType, AccountScope, VendorKey } from './types';
 
 /** How a vendor's accounts are connected, which decides how the service takes them. */

@@ -1,8 +1,8 @@
 import { defineMessages, type MessageDescriptor, useIntl } from 'react-intl';
-import { parseDateToTimestamp } from '../../utils/dates';
-import { formatDateTimeRelative } from '../../utils/time-formats';
-import { useNow } from '../../utils/useNow';
-import { useOrganization } from '../organizations/useOrganization';
+import { useOrganization } from '@/suite/organizations/useOrganization';
+import { parseDateToTimestamp } from '@/utils/dates';
+import { formatDateTimeRelative } from '@/utils/time-formats';
+import { useNow } from '@/utils/useNow';
 import type { IntegrationAccount, IntegrationSyncStatus } from './types';
 import type { ValueRow } from './ValueRows';
 import { locationVendors } from './vendors';

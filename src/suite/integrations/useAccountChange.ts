@@ -1,8 +1,8 @@
-import { useScreen } from '../../navigation/useScreen';
-import { useAppDispatch } from '../../store/store';
-import { updating } from '../../store/updating';
-import type { Edit } from '../../utils/changes';
-import { getKeys } from '../../utils/keys';
+import { useScreen } from '@/navigation/useScreen';
+import { useAppDispatch } from '@/store/store';
+import { updating } from '@/store/updating';
+import type { Edit } from '@/utils/changes';
+import { getKeys } from '@/utils/keys';
 import { toRefusal } from './refusal';
 import { accountRequests } from './requests';
 import type { AccountScope, IntegrationAccount, VendorKey } from './types';

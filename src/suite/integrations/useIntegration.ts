@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { useAction } from '../../components/helpers/useAction';
-import { useAppDispatch } from '../../store/store';
-import { useRequest } from '../../store/useRequest';
-import { useOrganization } from '../organizations/useOrganization';
+import { useAction } from '@/components/helpers/useAction';
+import { useAppDispatch } from '@/store/store';
+import { useRequest } from '@/store/useRequest';
+import { useOrganization } from '@/suite/organizations/useOrganization';
 import { accountRequests } from './requests';
 import type { AccountScope, IntegrationAccount, IntegrationConnectionStatus, VendorKey } from './types';
 import { type LocationVendor, locationVendors, type Vendor } from './vendors';

@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { useIntl } from 'react-intl';
-import { alertError } from '../../components/feedback/alerts';
-import { useAction } from '../../components/helpers/useAction';
-import { useScreen } from '../../navigation/useScreen';
-import { logInOutside, takeLogInBegun } from '../../platform/outside-log-in';
-import { useAppDispatch } from '../../store/store';
-import { getCompanyApiUrl } from '../../utils/environment';
+import { alertError } from '@/components/feedback/alerts';
+import { useAction } from '@/components/helpers/useAction';
+import { useScreen } from '@/navigation/useScreen';
+import { logInOutside, takeLogInBegun } from '@/platform/outside-log-in';
+import { useAppDispatch } from '@/store/store';
+import { getCompanyApiUrl } from '@/utils/environment';
 import { accountRequests } from './requests';
 import type { IntegrationAccount } from './types';
 import type { Integration } from './useIntegration';

@@ -15,8 +15,8 @@ import {
   IconTwilio,
   IconWayForPay,
   IconZendesk,
-} from '../../components/icons/brands';
-import type { OrganizationIntegrations } from '../organizations/types';
+} from '@/components/icons/brands';
+import type { OrganizationIntegrations } from '@/suite/organizations/types';
 
 interface LocationVendorRow {
   Icon: ComponentType<{ size: number }>;

@@ -1,7 +1,7 @@
-import type { ScreenProps } from '../../navigation/table';
-import { OwnCompany } from '../community/companies/OwnCompany';
-import { isMembershipCompanyPlanPermission } from '../organizations/membership-rules';
-import { useOrganization } from '../organizations/useOrganization';
+import type { ScreenProps } from '@/navigation/table';
+import { OwnCompany } from '@/suite/community/companies/OwnCompany';
+import { isMembershipCompanyPlanPermission } from '@/suite/organizations/membership-rules';
+import { useOrganization } from '@/suite/organizations/useOrganization';
 import { PlanSummary } from './PlanSummary';
 
 type Props = ScreenProps<'PageOrganizationMembershipCompanyPlan'>;

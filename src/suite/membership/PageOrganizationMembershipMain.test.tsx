@@ -1,9 +1,9 @@
 import { act, screen } from '@testing-library/react-native';
-import { pushPage } from '../../navigation/stacks';
-import { answerAlert } from '../../test/answerAlert';
-import { renderScreen } from '../../test/renderScreen';
-import { tap } from '../../test/tap';
-import type { Organization, VisibilityType } from '../organizations/types';
+import { pushPage } from '@/navigation/stacks';
+import type { Organization, VisibilityType } from '@/suite/organizations/types';
+import { answerAlert } from '@/test/answerAlert';
+import { renderScreen } from '@/test/renderScreen';
+import { tap } from '@/test/tap';
 
 const organizationId = 'old-brewery';
 const getEntries = () => screen.getAllByRole('button').map(({ props }) => props.accessibilityLabel.split(',')[0]);

@@ -1,10 +1,10 @@
-import { PageBodyLoader } from '../../components/bodies/PageBodyLoader';
-import type { ScreenProps } from '../../navigation/table';
-import { useAppSelector } from '../../store/store';
-import { useRequest } from '../../store/useRequest';
-import { fetchMembershipGet } from '../community/requests';
-import { getMembershipByOrganizationIdAndUserId } from '../organizations/selectors';
-import { useOrganization } from '../organizations/useOrganization';
+import { PageBodyLoader } from '@/components/bodies/PageBodyLoader';
+import type { ScreenProps } from '@/navigation/table';
+import { useAppSelector } from '@/store/store';
+import { useRequest } from '@/store/useRequest';
+import { fetchMembershipGet } from '@/suite/community/requests';
+import { getMembershipByOrganizationIdAndUserId } from '@/suite/organizations/selectors';
+import { useOrganization } from '@/suite/organizations/useOrganization';
 import { PlanSummary } from './PlanSummary';
 
 /** The signed-in person's own plan at a location. */

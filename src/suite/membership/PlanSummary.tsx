@@ -1,18 +1,18 @@
 import { useIntl } from 'react-intl';
-import { PageBodyNoData } from '../../components/bodies/PageBodyNoData';
-import { PageBodySafeAreaScrollView } from '../../components/bodies/PageBodySafeAreaScrollView';
-import { ListItemLabelValue } from '../../components/list-items/ListItemLabelValue';
-import { SectionGroup } from '../../components/sections/SectionGroup';
-import { StyledText } from '../../components/texts/StyledText';
-import { useAppSelector } from '../../store/store';
-import { getCreditsEmoji } from '../organizations/selectors';
-import type { Organization } from '../organizations/types';
-import { displayCredits, displayPrice } from '../payments/money';
-import { discounts } from '../plans/discounts';
-import { PlanHead } from '../plans/PlanHead';
-import { getSortedPlanAddons, isPlanAssigned } from '../plans/rules';
-import { getPlanTimes } from '../plans/texts';
-import type { PlanAssignment } from '../plans/types';
+import { PageBodyNoData } from '@/components/bodies/PageBodyNoData';
+import { PageBodySafeAreaScrollView } from '@/components/bodies/PageBodySafeAreaScrollView';
+import { ListItemLabelValue } from '@/components/list-items/ListItemLabelValue';
+import { SectionGroup } from '@/components/sections/SectionGroup';
+import { StyledText } from '@/components/texts/StyledText';
+import { useAppSelector } from '@/store/store';
+import { getCreditsEmoji } from '@/suite/organizations/selectors';
+import type { Organization } from '@/suite/organizations/types';
+import { displayCredits, displayPrice } from '@/suite/payments/money';
+import { discounts } from '@/suite/plans/discounts';
+import { PlanHead } from '@/suite/plans/PlanHead';
+import { getSortedPlanAddons, isPlanAssigned } from '@/suite/plans/rules';
+import { getPlanTimes } from '@/suite/plans/texts';
+import type { PlanAssignment } from '@/suite/plans/types';
 
 interface Props {
   organization: Organization;

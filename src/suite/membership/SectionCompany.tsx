@@ -6,20 +6,20 @@ import {
   ButtonFullWithIconCredits,
   ButtonFullWithIconPlan,
   ButtonFullWithIconSettings,
-} from '../../components/buttons/ButtonFullWithIcon';
-import { useAppSelector } from '../../store/store';
-import type { Company } from '../community/companies/types';
+} from '@/components/buttons/ButtonFullWithIcon';
+import { useAppSelector } from '@/store/store';
+import type { Company } from '@/suite/community/companies/types';
 import {
   isMembershipCompanyBillsMainPermission,
   isMembershipCompanyPaymentsPermission,
   isMembershipCompanyPlanPermission,
   isMembershipCompanySettingsPermission,
-} from '../organizations/membership-rules';
-import { getCreditsEmoji } from '../organizations/selectors';
-import type { MembershipOrNetworkMembership, Organization } from '../organizations/types';
-import { displayDebt, getDebtCurrencies, useDebtBills } from '../payments/debts';
-import { displayCredits } from '../payments/money';
-import { displayMask } from '../payments/payment-methods';
+} from '@/suite/organizations/membership-rules';
+import { getCreditsEmoji } from '@/suite/organizations/selectors';
+import type { MembershipOrNetworkMembership, Organization } from '@/suite/organizations/types';
+import { displayDebt, getDebtCurrencies, useDebtBills } from '@/suite/payments/debts';
+import { displayCredits } from '@/suite/payments/money';
+import { displayMask } from '@/suite/payments/payment-methods';
 import { SectionEntries } from './SectionEntries';
 
 interface Props {

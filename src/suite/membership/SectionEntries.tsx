@@ -1,10 +1,10 @@
 import type { ComponentType, ReactNode } from 'react';
-import { IconWarning } from '../../components/icons/IconWarning';
-import type { RowProps } from '../../components/list-items/row-props';
-import { SectionGroup } from '../../components/sections/SectionGroup';
-import { getHref } from '../../navigation/links';
-import type { PageName } from '../../navigation/table';
-import { useScreen } from '../../navigation/useScreen';
+import { IconWarning } from '@/components/icons/IconWarning';
+import type { RowProps } from '@/components/list-items/row-props';
+import { SectionGroup } from '@/components/sections/SectionGroup';
+import { getHref } from '@/navigation/links';
+import type { PageName } from '@/navigation/table';
+import { useScreen } from '@/navigation/useScreen';
 
 /** What a person or their company has at a location. */
 type MembershipPage = Extract<PageName, `PageOrganizationMembership${'Company' | 'User'}${string}`>;

@@ -10,21 +10,21 @@ import {
   ButtonFullWithIconPrinting,
   ButtonFullWithIconRoomBooking,
   ButtonFullWithIconServiceApplication,
-} from '../../components/buttons/ButtonFullWithIcon';
-import { PicturePlaceholder } from '../../components/illustrations/PicturePlaceholder';
-import { useAppSelector } from '../../store/store';
+} from '@/components/buttons/ButtonFullWithIcon';
+import { PicturePlaceholder } from '@/components/illustrations/PicturePlaceholder';
+import { useAppSelector } from '@/store/store';
 import {
   isMembershipUserBillsMainPermission,
   isMembershipUserCreditsPermission,
   isMembershipUserPrintedPagesPermission,
-} from '../organizations/membership-rules';
-import { hasFeatureAccess } from '../organizations/rules';
-import { getCreditsEmoji } from '../organizations/selectors';
-import type { Feature, MembershipOrNetworkMembership, Organization } from '../organizations/types';
-import { displayDebt, getDebtCurrencies, useDebtBills } from '../payments/debts';
-import { displayCredits } from '../payments/money';
-import { displayMask } from '../payments/payment-methods';
-import { getUserRef } from '../people/selectors';
+} from '@/suite/organizations/membership-rules';
+import { hasFeatureAccess } from '@/suite/organizations/rules';
+import { getCreditsEmoji } from '@/suite/organizations/selectors';
+import type { Feature, MembershipOrNetworkMembership, Organization } from '@/suite/organizations/types';
+import { displayDebt, getDebtCurrencies, useDebtBills } from '@/suite/payments/debts';
+import { displayCredits } from '@/suite/payments/money';
+import { displayMask } from '@/suite/payments/payment-methods';
+import { getUserRef } from '@/suite/people/selectors';
 import { SectionEntries } from './SectionEntries';
 
 interface Props {

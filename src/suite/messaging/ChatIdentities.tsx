@@ -1,7 +1,7 @@
-import { intercom } from '../../platform/intercom';
-import { useAppSelector } from '../../store/store';
-import { getIsNetworkStaff } from '../organizations/selectors';
-import { getUserLoggedIn } from '../people/selectors';
+import { intercom } from '@/platform/intercom';
+import { useAppSelector } from '@/store/store';
+import { getIsNetworkStaff } from '@/suite/organizations/selectors';
+import { getUserLoggedIn } from '@/suite/people/selectors';
 import { CrispIdentity } from './CrispIdentity';
 import { IntercomIdentity } from './IntercomIdentity';
 

@@ -1,9 +1,9 @@
 import { useEffect, useRef } from 'react';
-import { type CrispSession, resetCrispSession, updateCrispSession } from '../../platform/crisp';
-import { useAppSelector } from '../../store/store';
-import { getKeys } from '../../utils/keys';
-import { getFullName } from '../people/names';
-import type { User } from '../people/types';
+import { type CrispSession, resetCrispSession, updateCrispSession } from '@/platform/crisp';
+import { useAppSelector } from '@/store/store';
+import { getFullName } from '@/suite/people/names';
+import type { User } from '@/suite/people/types';
+import { getKeys } from '@/utils/keys';
 
 /** Makes somebody who runs the network known to the service's support, for as long as it is mounted. */
 export function CrispIdentity({ user }: { user: User }) {

@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
 import { useIntl } from 'react-intl';
-import type { IntercomMessenger } from '../../platform/intercom';
-import { createAppSelector, useAppSelector } from '../../store/store';
-import { parseDateToTimestamp } from '../../utils/dates';
-import { intercomDeveloper } from '../../utils/environment';
-import { getFullName } from '../people/names';
-import { getUserRef } from '../people/selectors';
-import type { User } from '../people/types';
+import type { IntercomMessenger } from '@/platform/intercom';
+import { createAppSelector, useAppSelector } from '@/store/store';
+import { getFullName } from '@/suite/people/names';
+import { getUserRef } from '@/suite/people/selectors';
+import type { User } from '@/suite/people/types';
+import { parseDateToTimestamp } from '@/utils/dates';
+import { intercomDeveloper } from '@/utils/environment';
 
 const getCompaniesOfUserLoggedIn = createAppSelector(
   [(state) => state.companiesReducers.companies, (state) => state.membershipsReducers.memberships, getUserRef],

@@ -2,13 +2,13 @@ import { act, render } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { IntlProvider } from 'react-intl';
 import { Provider } from 'react-redux';
-import { resetCrispSession, updateCrispSession } from '../../platform/crisp';
-import { createStore, type Store } from '../../store/store';
-import type { Network } from '../organizations/types';
+import { resetCrispSession, updateCrispSession } from '@/platform/crisp';
+import { createStore, type Store } from '@/store/store';
+import type { Network } from '@/suite/organizations/types';
 import { CrispIdentity } from './CrispIdentity';
 import { IntercomIdentity } from './IntercomIdentity';
 
-jest.mock('../../platform/crisp', () => ({ resetCrispSession: jest.fn(), updateCrispSession: jest.fn() }));
+jest.mock('@/platform/crisp', () => ({ resetCrispSession: jest.fn(), updateCrispSession: jest.fn() }));
 
 const user = { createDate: '2024-03-04T09:00:00.900Z', email: 'nora@fernhill.example', id: 'nora', name: 'Nora' };
 const network: Network = { id: 'fernhill', title: 'Fernhill' };

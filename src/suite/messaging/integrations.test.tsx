@@ -1,10 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { logInOutside, takeLogInBegun } from '../../platform/outside-log-in';
-import { answerAlert } from '../../test/answerAlert';
-import { renderScreen } from '../../test/renderScreen';
-import { tap } from '../../test/tap';
+import { logInOutside, takeLogInBegun } from '@/platform/outside-log-in';
+import { answerAlert } from '@/test/answerAlert';
+import { renderScreen } from '@/test/renderScreen';
+import { tap } from '@/test/tap';
 
-jest.mock('../../platform/outside-log-in');
+jest.mock('@/platform/outside-log-in');
 const logIn = jest.mocked(logInOutside);
 
 const organizationId = 'old-brewery';

@@ -1,5 +1,5 @@
 import { defineMessage } from 'react-intl';
-import type { Screens } from '../../navigation/types';
+import type { Screens } from '@/navigation/types';
 
 const title = defineMessage({ defaultMessage: 'Integration' });
 const titleConnect = defineMessage({ defaultMessage: 'Connect Account' });

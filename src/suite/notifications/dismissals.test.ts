@@ -1,6 +1,6 @@
+import { createStore } from '@/store/store';
 import { createService } from '../../../service';
 import { createFetch } from '../../../service/fetch';
-import { createStore } from '../../store/store';
 import * as dismissals from './dismissals';
 
 const networkId = 'fernhill';

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
-import { dispatching } from '../../store/request';
-import { type Thunk, useAppDispatch, useAppSelector } from '../../store/store';
+import { dispatching } from '@/store/request';
+import { type Thunk, useAppDispatch, useAppSelector } from '@/store/store';
 
 const dismissal = { answer: 'ignored', method: 'POST' } as const;
 

@@ -1,4 +1,4 @@
-import { dispatching } from '../../store/request';
+import { dispatching } from '@/store/request';
 
 export const fetchNotificationsGet = dispatching('FETCH_NOTIFICATIONS_GET_SUCCESS', {
   path: '/notifications/v1.0',

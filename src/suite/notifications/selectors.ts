@@ -1,7 +1,7 @@
-import { createAppSelector } from '../../store/store';
+import { createAppSelector } from '@/store/store';
+import { getNetworkId } from '@/suite/organizations/selectors';
+import { getUserRef } from '@/suite/people/selectors';
 import type { Notification, NotificationType } from '../notifications/types';
-import { getNetworkId } from '../organizations/selectors';
-import { getUserRef } from '../people/selectors';
 
 /** A ticket counts once, however much has happened to it. */
 export function countNotifications(notifications: readonly Notification[], type: NotificationType): number {

@@ -1,4 +1,4 @@
-import type { Fetched } from '../../store/actions';
+import type { Fetched } from '@/store/actions';
 
 export type NotificationType =
   | 'NOTIFICATION_TYPE_BENEFIT'

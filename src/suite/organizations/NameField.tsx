@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import { useIntl } from 'react-intl';
-import { ListItemInputText } from '../../components/list-items/ListItemInputText';
+import { ListItemInputText } from '@/components/list-items/ListItemInputText';
 
 /** What a location is called. */
 export function NameField(field: Omit<ComponentProps<typeof ListItemInputText>, 'label'>) {

@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { useIntl } from 'react-intl';
-import { getSelectItems } from '../../components/pickers/select-items';
-import { SectionGroupSelect } from '../../components/sections/SectionGroupSelect';
+import { getSelectItems } from '@/components/pickers/select-items';
+import { SectionGroupSelect } from '@/components/sections/SectionGroupSelect';
 import type { VisibilityType } from './types';
 import { getVisibilityDescription, getVisibilityLabel, VISIBILITY_TYPES_ARRAY } from './visibility-texts';
 

@@ -1,4 +1,4 @@
-import { getDateObjectFromQuerystring, getDateQuerystring } from '../../utils/dates';
+import { getDateObjectFromQuerystring, getDateQuerystring } from '@/utils/dates';
 import { getBookingPeriodAvailabilityLimit } from './booking-days';
 import type { BookingPeriod } from './types';
 

@@ -1,5 +1,5 @@
-import { type DateLength, type DateObject, getDateObjectFromDate, getLastDay } from '../../utils/dates';
-import { getKeys } from '../../utils/keys';
+import { type DateLength, type DateObject, getDateObjectFromDate, getLastDay } from '@/utils/dates';
+import { getKeys } from '@/utils/keys';
 import type { BookingPeriod, Organization, Weekday } from './types';
 
 /** What members book by the day. Each is open on weekdays of its own, and for a time ahead of its own. */

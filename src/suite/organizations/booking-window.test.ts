@@ -1,4 +1,4 @@
-import { createOrganization } from '../../test/createOrganization';
+import { createOrganization } from '@/test/createOrganization';
 import { getOrganizationCustomDateFromMsec, getOrganizationCustomDateToMsec } from './booking-window';
 
 const organization = createOrganization({

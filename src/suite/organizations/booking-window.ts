@@ -1,4 +1,4 @@
-import { type DateObject, getDateObjectFromDate, getTimestampFromDate } from '../../utils/dates';
+import { type DateObject, getDateObjectFromDate, getTimestampFromDate } from '@/utils/dates';
 import type { Organization } from './types';
 
 function getInstantOfDay(time: string, date: DateObject, timezoneId: string) {

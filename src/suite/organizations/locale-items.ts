@@ -1,5 +1,5 @@
-import { getLocalesWithNativeName } from '../../utils/locales';
-import { getTimezones, getTimezoneTitleWithGMT } from '../../utils/time-zone-list';
+import { getLocalesWithNativeName } from '@/utils/locales';
+import { getTimezones, getTimezoneTitleWithGMT } from '@/utils/time-zone-list';
 
 /** The languages that a location can speak. */
 export const localeItems = getLocalesWithNativeName().map(({ key, nativeName }) => ({

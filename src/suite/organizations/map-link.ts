@@ -1,5 +1,5 @@
 import { Platform } from 'react-native';
-import { encodeForUrl } from '../../utils/encode';
+import { encodeForUrl } from '@/utils/encode';
 
 /** Shows an address on the device's maps. */
 export function getMapUrl(address: string) {

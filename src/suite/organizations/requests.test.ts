@@ -1,6 +1,6 @@
-import { createStore } from '../../store/store';
-import { createOrganization } from '../../test/createOrganization';
-import { fetchOrganizationSupportManagersUpdate } from '../support/requests';
+import { createStore } from '@/store/store';
+import { fetchOrganizationSupportManagersUpdate } from '@/suite/support/requests';
+import { createOrganization } from '@/test/createOrganization';
 import { fetchOrganizationGet, fetchOrganizationRefresh, fetchOrganizationUpdate } from './requests';
 import type { Organization } from './types';
 

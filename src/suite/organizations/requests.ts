@@ -1,10 +1,10 @@
 import { defineMessage } from 'react-intl';
-import { isLike, toFound } from '../../store/creation';
-import { EXCEPTION_ORGANIZATION_NOT_FOUND } from '../../store/error-types';
-import { getErrorWithType } from '../../store/errors';
-import { dispatching, plain } from '../../store/request';
-import type { Thunk } from '../../store/store';
-import { updating } from '../../store/updating';
+import { isLike, toFound } from '@/store/creation';
+import { EXCEPTION_ORGANIZATION_NOT_FOUND } from '@/store/error-types';
+import { getErrorWithType } from '@/store/errors';
+import { dispatching, plain } from '@/store/request';
+import type { Thunk } from '@/store/store';
+import { updating } from '@/store/updating';
 import type { Membership, Network, Organization } from './types';
 
 interface OrganizationAnswer {

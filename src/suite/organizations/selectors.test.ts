@@ -1,5 +1,5 @@
-import { createStore } from '../../store/store';
-import { createOrganization } from '../../test/createOrganization';
+import { createStore } from '@/store/store';
+import { createOrganization } from '@/test/createOrganization';
 import {
   getIsNetworkStaff,
   getMembershipByOrganizationIdAndUserId,

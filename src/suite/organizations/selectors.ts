@@ -1,7 +1,7 @@
-import { createAppSelector, type RootState } from '../../store/store';
-import { compareTexts } from '../../utils/search';
-import { getUserRef } from '../people/selectors';
-import type { User } from '../people/types';
+import { createAppSelector, type RootState } from '@/store/store';
+import { getUserRef } from '@/suite/people/selectors';
+import type { User } from '@/suite/people/types';
+import { compareTexts } from '@/utils/search';
 import { hasFeatureAccess, isMembershipAdmin } from './rules';
 import type {
   Access,

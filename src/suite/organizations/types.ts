@@ -1,10 +1,10 @@
-import type { Fetched } from '../../store/actions';
-import type { Company } from '../community/companies/types';
-import type { MembershipRequest } from '../community/types';
-import type { IntegrationConnectionStatus, IntegrationSyncStatus } from '../integrations/types';
-import type { AltCurrency } from '../payments/types';
-import type { User } from '../people/types';
-import type { PlanAssignment } from '../plans/types';
+import type { Fetched } from '@/store/actions';
+import type { Company } from '@/suite/community/companies/types';
+import type { MembershipRequest } from '@/suite/community/types';
+import type { IntegrationConnectionStatus, IntegrationSyncStatus } from '@/suite/integrations/types';
+import type { AltCurrency } from '@/suite/payments/types';
+import type { User } from '@/suite/people/types';
+import type { PlanAssignment } from '@/suite/plans/types';
 
 /** Who may see something, from the fewest to everybody. */
 export type VisibilityType = 'admins' | 'company' | 'members' | 'networkMembers' | 'public';

@@ -1,4 +1,4 @@
-import { useAppSelector } from '../../store/store';
+import { useAppSelector } from '@/store/store';
 import { getOrganizationById } from './selectors';
 import type { Organization } from './types';
 

@@ -1,6 +1,6 @@
-import { useConfirmation } from '../../components/feedback/useConfirmation';
-import { useAction } from '../../components/helpers/useAction';
-import { useScreen } from '../../navigation/useScreen';
+import { useConfirmation } from '@/components/feedback/useConfirmation';
+import { useAction } from '@/components/helpers/useAction';
+import { useScreen } from '@/navigation/useScreen';
 
 /** The way to delete the record that a page shows: it asks first, and the page goes with the record. */
 export function useRecordDeletion(

@@ -1,14 +1,14 @@
 import { defineMessages, useIntl } from 'react-intl';
-import { ModalBodyScrollView } from '../../components/bodies/ModalBodyScrollView';
-import { useForm } from '../../components/helpers/useForm';
-import { ListItemSelect } from '../../components/list-items/ListItemSelect';
-import { saveButton } from '../../components/nav-bars/bar-buttons';
-import { NavBarForModals } from '../../components/nav-bars/NavBarForPages';
-import { SectionGroup } from '../../components/sections/SectionGroup';
-import { useScreen } from '../../navigation/useScreen';
-import { useAppDispatch } from '../../store/store';
-import { getPaymentMethodPermissionLabel, PAYMENT_METHOD_PERMISSION_ARRAY } from '../payments/payment-methods';
-import type { PaymentMethod, PaymentMethodPermission } from '../payments/types';
+import { ModalBodyScrollView } from '@/components/bodies/ModalBodyScrollView';
+import { useForm } from '@/components/helpers/useForm';
+import { ListItemSelect } from '@/components/list-items/ListItemSelect';
+import { saveButton } from '@/components/nav-bars/bar-buttons';
+import { NavBarForModals } from '@/components/nav-bars/NavBarForPages';
+import { SectionGroup } from '@/components/sections/SectionGroup';
+import { useScreen } from '@/navigation/useScreen';
+import { useAppDispatch } from '@/store/store';
+import { getPaymentMethodPermissionLabel, PAYMENT_METHOD_PERMISSION_ARRAY } from '@/suite/payments/payment-methods';
+import type { PaymentMethod, PaymentMethodPermission } from '@/suite/payments/types';
 import { fetchPaymentMethodUpdate } from './requests';
 
 /** What a company pays for, in the order of the rows. */

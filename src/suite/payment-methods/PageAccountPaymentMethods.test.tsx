@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { answerAlert } from '../../test/answerAlert';
-import { renderScreen } from '../../test/renderScreen';
+import { answerAlert } from '@/test/answerAlert';
+import { renderScreen } from '@/test/renderScreen';
 
 test('a saved card is deleted after a question', async () => {
   await renderScreen('PageAccountPaymentMethods', {}, { as: 'leo' });

@@ -1,17 +1,17 @@
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
-import { PageBodyError } from '../../components/bodies/PageBodyError';
-import { PageBodyLoader } from '../../components/bodies/PageBodyLoader';
-import { PageBodyNoData } from '../../components/bodies/PageBodyNoData';
-import { PageBodySafeAreaScrollView } from '../../components/bodies/PageBodySafeAreaScrollView';
-import { useConfirmation } from '../../components/feedback/useConfirmation';
-import { useAction } from '../../components/helpers/useAction';
-import { SectionGroup } from '../../components/sections/SectionGroup';
-import { useAppSelector } from '../../store/store';
-import { useRequest } from '../../store/useRequest';
-import { fetchPaymentMethodsGet } from '../account/requests';
-import { getNetworkId } from '../organizations/selectors';
-import { ListItemLabelValuePaymentMethod } from '../payments/PaymentMethodRows';
+import { PageBodyError } from '@/components/bodies/PageBodyError';
+import { PageBodyLoader } from '@/components/bodies/PageBodyLoader';
+import { PageBodyNoData } from '@/components/bodies/PageBodyNoData';
+import { PageBodySafeAreaScrollView } from '@/components/bodies/PageBodySafeAreaScrollView';
+import { useConfirmation } from '@/components/feedback/useConfirmation';
+import { useAction } from '@/components/helpers/useAction';
+import { SectionGroup } from '@/components/sections/SectionGroup';
+import { useAppSelector } from '@/store/store';
+import { useRequest } from '@/store/useRequest';
+import { fetchPaymentMethodsGet } from '@/suite/account/requests';
+import { getNetworkId } from '@/suite/organizations/selectors';
+import { ListItemLabelValuePaymentMethod } from '@/suite/payments/PaymentMethodRows';
 import { fetchPaymentMethodDelete } from './requests';
 
 /** The cards and bank accounts that the person saved while paying. */

@@ -1,10 +1,10 @@
-import { getHref } from '../../navigation/links';
-import type { ScreenProps } from '../../navigation/table';
-import { useScreen } from '../../navigation/useScreen';
-import { useAppSelector } from '../../store/store';
-import { getCompanyById } from '../community/companies/selectors';
-import { useOrganization } from '../organizations/useOrganization';
-import { isPaymentMethodsAvailable } from '../payments/gateway';
+import { getHref } from '@/navigation/links';
+import type { ScreenProps } from '@/navigation/table';
+import { useScreen } from '@/navigation/useScreen';
+import { useAppSelector } from '@/store/store';
+import { getCompanyById } from '@/suite/community/companies/selectors';
+import { useOrganization } from '@/suite/organizations/useOrganization';
+import { isPaymentMethodsAvailable } from '@/suite/payments/gateway';
 import { PaymentsBody } from './PaymentsBody';
 import { fetchCompanyPaymentMethodsGet } from './requests';
 import { SectionMethods } from './SectionMethods';

@@ -1,19 +1,19 @@
-import { getHref } from '../../navigation/links';
-import type { ScreenProps } from '../../navigation/table';
-import { useScreen } from '../../navigation/useScreen';
-import { useAppSelector } from '../../store/store';
-import { useRequest } from '../../store/useRequest';
-import { NoAccess } from '../account/NoAccess';
-import { CompanyAbsent } from '../community/companies/CompanyAbsent';
-import { fetchCompanyGet } from '../community/companies/requests';
-import { getMembershipCompany } from '../community/companies/selectors';
+import { getHref } from '@/navigation/links';
+import type { ScreenProps } from '@/navigation/table';
+import { useScreen } from '@/navigation/useScreen';
+import { useAppSelector } from '@/store/store';
+import { useRequest } from '@/store/useRequest';
+import { NoAccess } from '@/suite/account/NoAccess';
+import { CompanyAbsent } from '@/suite/community/companies/CompanyAbsent';
+import { fetchCompanyGet } from '@/suite/community/companies/requests';
+import { getMembershipCompany } from '@/suite/community/companies/selectors';
 import {
   isMembershipCompanyPaymentMethodsPermission,
   isMembershipCompanyPaymentsPermission,
-} from '../organizations/membership-rules';
-import { getMembershipByOrganizationIdAndUserId } from '../organizations/selectors';
-import { useOrganization } from '../organizations/useOrganization';
-import { isPlanAssigned } from '../plans/rules';
+} from '@/suite/organizations/membership-rules';
+import { getMembershipByOrganizationIdAndUserId } from '@/suite/organizations/selectors';
+import { useOrganization } from '@/suite/organizations/useOrganization';
+import { isPlanAssigned } from '@/suite/plans/rules';
 import { PaymentsBody } from './PaymentsBody';
 import {
   fetchCompanyPaymentMethodDelete,

@@ -1,12 +1,12 @@
-import { getHref } from '../../navigation/links';
-import type { ScreenProps } from '../../navigation/table';
-import { useScreen } from '../../navigation/useScreen';
-import { useAppSelector } from '../../store/store';
-import { getMembershipByOrganizationIdAndUserId } from '../organizations/selectors';
-import { useOrganization } from '../organizations/useOrganization';
-import { isPaymentMethodsAvailable } from '../payments/gateway';
-import { useUserRef } from '../people/useUserRef';
-import { isPlanAssigned } from '../plans/rules';
+import { getHref } from '@/navigation/links';
+import type { ScreenProps } from '@/navigation/table';
+import { useScreen } from '@/navigation/useScreen';
+import { useAppSelector } from '@/store/store';
+import { getMembershipByOrganizationIdAndUserId } from '@/suite/organizations/selectors';
+import { useOrganization } from '@/suite/organizations/useOrganization';
+import { isPaymentMethodsAvailable } from '@/suite/payments/gateway';
+import { useUserRef } from '@/suite/people/useUserRef';
+import { isPlanAssigned } from '@/suite/plans/rules';
 import { PaymentsBody } from './PaymentsBody';
 import {
   fetchMembershipPaymentMethodSetDefault,

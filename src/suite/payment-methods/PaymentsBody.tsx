@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { useIntl } from 'react-intl';
-import { PageBodySafeAreaScrollView } from '../../components/bodies/PageBodySafeAreaScrollView';
-import { ButtonFullWithIconBalanceHistory } from '../../components/buttons/ButtonFullWithIcon';
-import { SectionGroup } from '../../components/sections/SectionGroup';
+import { PageBodySafeAreaScrollView } from '@/components/bodies/PageBodySafeAreaScrollView';
+import { ButtonFullWithIconBalanceHistory } from '@/components/buttons/ButtonFullWithIcon';
+import { SectionGroup } from '@/components/sections/SectionGroup';
 
 interface Props {
   /** The methods to pay with, where the location's gateway keeps any. */

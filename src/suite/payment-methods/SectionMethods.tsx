@@ -1,8 +1,8 @@
 import { useIntl } from 'react-intl';
-import { SectionGroup } from '../../components/sections/SectionGroup';
-import { useRequest } from '../../store/useRequest';
-import { ListItemLabelValuePaymentMethod } from '../payments/PaymentMethodRows';
-import type { PaymentMethodLists } from '../payments/types';
+import { SectionGroup } from '@/components/sections/SectionGroup';
+import { useRequest } from '@/store/useRequest';
+import { ListItemLabelValuePaymentMethod } from '@/suite/payments/PaymentMethodRows';
+import type { PaymentMethodLists } from '@/suite/payments/types';
 
 interface Props<Scope> {
   fetchLists: (scope: Scope) => Promise<PaymentMethodLists>;

@@ -1,13 +1,13 @@
 import { useIntl } from 'react-intl';
-import { ButtonFullListItem } from '../../components/buttons/ButtonFullListItem';
-import { ButtonsRowColumn } from '../../components/buttons/ButtonsRowColumn';
-import { useConfirmation } from '../../components/feedback/useConfirmation';
-import { SectionGroup } from '../../components/sections/SectionGroup';
-import { useScreen } from '../../navigation/useScreen';
+import { ButtonFullListItem } from '@/components/buttons/ButtonFullListItem';
+import { ButtonsRowColumn } from '@/components/buttons/ButtonsRowColumn';
+import { useConfirmation } from '@/components/feedback/useConfirmation';
+import { SectionGroup } from '@/components/sections/SectionGroup';
+import { useScreen } from '@/navigation/useScreen';
 import {
   ListItemLabelValuePaymentMethodSetupWithIcon,
   ListItemLabelValuePaymentMethodWithIcon,
-} from '../payments/PaymentMethodRows';
+} from '@/suite/payments/PaymentMethodRows';
 import { useMethodSetup } from './useMethodSetup';
 import { type MethodsOwner, useSavedMethods } from './useSavedMethods';
 

@@ -1,7 +1,7 @@
 import { useIntl } from 'react-intl';
-import { ButtonExternal } from '../../components/buttons/ButtonExternal';
-import { ButtonExternalWrapper } from '../../components/buttons/ButtonsRowColumn';
-import { openURLEmbedded } from '../../components/feedback/openURL';
+import { ButtonExternal } from '@/components/buttons/ButtonExternal';
+import { ButtonExternalWrapper } from '@/components/buttons/ButtonsRowColumn';
+import { openURLEmbedded } from '@/components/feedback/openURL';
 
 interface Props {
   /** Their record at the gateway, if they have one. */

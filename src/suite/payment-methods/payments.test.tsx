@@ -1,9 +1,9 @@
 import { act, fireEvent, screen, waitForElementToBeRemoved } from '@testing-library/react-native';
-import { openPaymentWindow } from '../../platform/payment-window';
-import { answerAlert } from '../../test/answerAlert';
-import { renderScreen } from '../../test/renderScreen';
+import { openPaymentWindow } from '@/platform/payment-window';
+import { answerAlert } from '@/test/answerAlert';
+import { renderScreen } from '@/test/renderScreen';
 
-jest.mock('../../platform/payment-window');
+jest.mock('@/platform/payment-window');
 
 const organizationId = 'old-brewery';
 

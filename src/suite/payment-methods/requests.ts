@@ -1,6 +1,6 @@
-import { plain } from '../../store/request';
-import { updating } from '../../store/updating';
-import type { PaymentMethod, PaymentMethodLists } from '../payments/types';
+import { plain } from '@/store/request';
+import { updating } from '@/store/updating';
+import type { PaymentMethod, PaymentMethodLists } from '@/suite/payments/types';
 
 const readLists = ({ paymentMethodSetups = [], paymentMethods }: Partial<PaymentMethodLists>): PaymentMethodLists => ({
   paymentMethodSetups,

@@ -1,13 +1,13 @@
 import { useIntl } from 'react-intl';
-import { alertSuccess } from '../../components/feedback/alerts';
-import { useConfirmation } from '../../components/feedback/useConfirmation';
-import { useAction } from '../../components/helpers/useAction';
-import { openPaymentWindow, type PaymentOutcome } from '../../platform/payment-window';
-import { getErrorWithType } from '../../store/errors';
-import { convertFromSecToMsec } from '../../utils/units';
-import { getPaymentMethodSetupUrl } from '../payments/gateway';
-import type { PaymentMethodLists } from '../payments/types';
-import { useGatewayPage } from '../payments/useGatewayPage';
+import { alertSuccess } from '@/components/feedback/alerts';
+import { useConfirmation } from '@/components/feedback/useConfirmation';
+import { useAction } from '@/components/helpers/useAction';
+import { openPaymentWindow, type PaymentOutcome } from '@/platform/payment-window';
+import { getErrorWithType } from '@/store/errors';
+import { getPaymentMethodSetupUrl } from '@/suite/payments/gateway';
+import type { PaymentMethodLists } from '@/suite/payments/types';
+import { useGatewayPage } from '@/suite/payments/useGatewayPage';
+import { convertFromSecToMsec } from '@/utils/units';
 import { fetchPaymentMethodCreate } from './requests';
 import type { MethodsOwner, SavedMethods } from './useSavedMethods';
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { useAction } from '../../components/helpers/useAction';
-import { useRequest } from '../../store/useRequest';
-import type { PaymentMethod, PaymentMethodLists } from '../payments/types';
+import { useAction } from '@/components/helpers/useAction';
+import { useRequest } from '@/store/useRequest';
+import type { PaymentMethod, PaymentMethodLists } from '@/suite/payments/types';
 import { fetchPaymentMethodSetupDelete } from './requests';
 
 /** What differs between a member's methods and a company's. */

@@ -1,9 +1,9 @@
 import { useIntl } from 'react-intl';
-import { PageBodyNoData } from '../../components/bodies/PageBodyNoData';
-import { ButtonBigSecondary } from '../../components/buttons/ButtonBigPrimary';
-import { ButtonsBigWrapper } from '../../components/buttons/ButtonsBigWrapper';
-import { IllustrationStatusFailureSvg } from '../../components/illustrations/IllustrationStatusSuccessSvg';
-import { useScreen } from '../../navigation/useScreen';
+import { PageBodyNoData } from '@/components/bodies/PageBodyNoData';
+import { ButtonBigSecondary } from '@/components/buttons/ButtonBigPrimary';
+import { ButtonsBigWrapper } from '@/components/buttons/ButtonsBigWrapper';
+import { IllustrationStatusFailureSvg } from '@/components/illustrations/IllustrationStatusSuccessSvg';
+import { useScreen } from '@/navigation/useScreen';
 
 interface Props {
   /** Where the page itself goes on, rather than closing. */

@@ -1,10 +1,10 @@
 import { useIntl } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
-import { ButtonOutlinedAndroid } from '../../components/buttons/MaterialButtons';
-import { BankAccountSvg, CardSvg } from '../../components/illustrations/CardSvg';
-import { ListItemLabelValue } from '../../components/list-items/ListItemLabelValue';
-import type { RowProps } from '../../components/list-items/row-props';
-import { useRowMenu } from '../../components/list-items/useRowMenu';
+import { ButtonOutlinedAndroid } from '@/components/buttons/MaterialButtons';
+import { BankAccountSvg, CardSvg } from '@/components/illustrations/CardSvg';
+import { ListItemLabelValue } from '@/components/list-items/ListItemLabelValue';
+import type { RowProps } from '@/components/list-items/row-props';
+import { useRowMenu } from '@/components/list-items/useRowMenu';
 import type { PaymentMethodLook } from './types';
 
 interface Props extends Omit<RowProps, 'label' | 'renderIconLeft'> {

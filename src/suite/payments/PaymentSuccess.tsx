@@ -1,8 +1,8 @@
 import { useIntl } from 'react-intl';
-import { PageBodyNoData } from '../../components/bodies/PageBodyNoData';
-import { ButtonBigPrimary } from '../../components/buttons/ButtonBigPrimary';
-import { ButtonsBigWrapper } from '../../components/buttons/ButtonsBigWrapper';
-import { Celebration } from '../../components/illustrations/Celebration';
+import { PageBodyNoData } from '@/components/bodies/PageBodyNoData';
+import { ButtonBigPrimary } from '@/components/buttons/ButtonBigPrimary';
+import { ButtonsBigWrapper } from '@/components/buttons/ButtonsBigWrapper';
+import { Celebration } from '@/components/illustrations/Celebration';
 
 interface Props {
   /** While the tap on "Done" does its work. */

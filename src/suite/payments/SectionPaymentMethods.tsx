@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { useIntl } from 'react-intl';
-import { ListItemRadio } from '../../components/list-items/ListItemRadio';
-import { SectionGroup } from '../../components/sections/SectionGroup';
-import { getErrorTypeForSuite } from '../../store/error-texts';
-import type { TypedError } from '../../store/errors';
-import { isGiven } from '../../utils/is-given';
+import { ListItemRadio } from '@/components/list-items/ListItemRadio';
+import { SectionGroup } from '@/components/sections/SectionGroup';
+import { getErrorTypeForSuite } from '@/store/error-texts';
+import type { TypedError } from '@/store/errors';
+import { isGiven } from '@/utils/is-given';
 import { displayCredits } from './money';
 import { getPaymentTypeLabel, paymentTypeIsCredits, paymentTypeIsSavable } from './payment-types';
 import type { PaymentOption, PaymentOptions } from './types';

@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
-import { ListItemInputText } from '../../components/list-items/ListItemInputText';
-import { ListItemSwitch } from '../../components/list-items/ListItemSwitch';
-import { SectionGroup } from '../../components/sections/SectionGroup';
+import { ListItemInputText } from '@/components/list-items/ListItemInputText';
+import { ListItemSwitch } from '@/components/list-items/ListItemSwitch';
+import { SectionGroup } from '@/components/sections/SectionGroup';
 
 interface Props {
   header?: string;

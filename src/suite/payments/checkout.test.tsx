@@ -1,12 +1,12 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { showModal } from '@/navigation/stacks';
+import { openPaymentWindow, type PaymentWindow } from '@/platform/payment-window';
+import { answerAlert } from '@/test/answerAlert';
+import { renderScreen } from '@/test/renderScreen';
+import { tap } from '@/test/tap';
 import { createFetch } from '../../../service/fetch';
-import { showModal } from '../../navigation/stacks';
-import { openPaymentWindow, type PaymentWindow } from '../../platform/payment-window';
-import { answerAlert } from '../../test/answerAlert';
-import { renderScreen } from '../../test/renderScreen';
-import { tap } from '../../test/tap';
 
-jest.mock('../../platform/payment-window');
+jest.mock('@/platform/payment-window');
 
 const organizationId = 'old-brewery';
 const minuteMsec = 60 * 1000;

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import type { IntlShape } from 'react-intl';
-import { dispatching } from '../../store/request';
-import { createAppSelector, useAppSelector } from '../../store/store';
-import { useRequest } from '../../store/useRequest';
-import type { MembershipId, Organization } from '../organizations/types';
+import { dispatching } from '@/store/request';
+import { createAppSelector, useAppSelector } from '@/store/store';
+import { useRequest } from '@/store/useRequest';
+import type { MembershipId, Organization } from '@/suite/organizations/types';
 import { displayPrice, getBalancePositive } from './money';
 
 /** Those of a company, or of a member. */

@@ -1,5 +1,5 @@
 import { Platform } from 'react-native';
-import type { Organization } from '../organizations/types';
+import type { Organization } from '@/suite/organizations/types';
 import { paymentTypeIsGateway } from './payment-types';
 import type { PaymentType } from './types';
 

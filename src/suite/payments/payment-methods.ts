@@ -1,6 +1,6 @@
 import { defineMessages, type IntlShape } from 'react-intl';
-import { compareTexts } from '../../utils/search';
-import type { Membership } from '../organizations/types';
+import type { Membership } from '@/suite/organizations/types';
+import { compareTexts } from '@/utils/search';
 import type { PaymentMethod, PaymentMethodPermission } from './types';
 
 type Sortable = Pick<PaymentMethod, 'bankAccount' | 'card' | 'mask' | 'type'>;

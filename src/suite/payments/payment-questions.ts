@@ -1,5 +1,5 @@
-import { FETCH_FAILURE_UNAUTHORIZED, isAnswerLost, isRecordMissing, toTypedError } from '../../store/errors';
-import { convertFromSecToMsec } from '../../utils/units';
+import { FETCH_FAILURE_UNAUTHORIZED, isAnswerLost, isRecordMissing, toTypedError } from '@/store/errors';
+import { convertFromSecToMsec } from '@/utils/units';
 
 const QUESTION_INTERVAL_MSEC = convertFromSecToMsec(1);
 /** After so long a question counts as unanswered. */

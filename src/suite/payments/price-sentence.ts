@@ -1,6 +1,6 @@
 import type { IntlShape } from 'react-intl';
-import { isGiven } from '../../utils/is-given';
-import type { Organization } from '../organizations/types';
+import type { Organization } from '@/suite/organizations/types';
+import { isGiven } from '@/utils/is-given';
 import { displayCredits, displayPrice } from './money';
 import { getPriceWithTaxes } from './taxes';
 import type { Price } from './types';

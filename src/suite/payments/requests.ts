@@ -1,5 +1,5 @@
 import { v1 as createId } from 'uuid';
-import { plain } from '../../store/request';
+import { plain } from '@/store/request';
 import { paymentTypeIsOffered } from './payment-types';
 import type { PaymentOption, PaymentOptions, Price } from './types';
 

@@ -1,4 +1,4 @@
-import { parseNumberFromString } from '../../utils/checks';
+import { parseNumberFromString } from '@/utils/checks';
 import { paymentTypeCreditsIsPriceValid, paymentTypeMoneyIsPriceValid } from './payment-types';
 import type { PaymentOption } from './types';
 

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
-import { alertSuccess } from '../../components/feedback/alerts';
-import type { useForm } from '../../components/helpers/useForm';
-import { useIsOpen } from '../../components/helpers/useIsOpen';
-import { triggerHapticFeedback } from '../../platform/haptics';
+import { alertSuccess } from '@/components/feedback/alerts';
+import type { useForm } from '@/components/helpers/useForm';
+import { useIsOpen } from '@/components/helpers/useIsOpen';
+import { triggerHapticFeedback } from '@/platform/haptics';
 import { getPaymentUrlByPaymentMethodType } from './gateway';
 import { paymentTypeIsGateway } from './payment-types';
 import type { PaymentOption } from './types';

@@ -1,6 +1,6 @@
 import { defineMessage, useIntl } from 'react-intl';
-import { alertConfirmation } from '../../components/feedback/alerts';
-import { openPaymentWindow, type PaymentOutcome, type PaymentWindow } from '../../platform/payment-window';
+import { alertConfirmation } from '@/components/feedback/alerts';
+import { openPaymentWindow, type PaymentOutcome, type PaymentWindow } from '@/platform/payment-window';
 
 export const paymentPageBlocked = defineMessage({ defaultMessage: 'Payment Page Blocked' });
 

@@ -1,6 +1,6 @@
 import { useIntl } from 'react-intl';
-import { alertError, alertSuccess } from '../../components/feedback/alerts';
-import { getAlertErrorForSuite } from '../../store/error-texts';
+import { alertError, alertSuccess } from '@/components/feedback/alerts';
+import { getAlertErrorForSuite } from '@/store/error-texts';
 import { getPaymentUrlByPaymentMethodType } from './gateway';
 import type { PaymentType } from './types';
 import { usePaymentWindow } from './usePaymentWindow';

@@ -1,5 +1,5 @@
 import { useEffectEvent, useLayoutEffect } from 'react';
-import { useRequest } from '../../store/useRequest';
+import { useRequest } from '@/store/useRequest';
 import { fetchPaymentOptionsGet } from './requests';
 import type { PaymentOptions } from './types';
 

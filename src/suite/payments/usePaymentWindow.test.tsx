@@ -2,12 +2,12 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { IntlProvider } from 'react-intl';
 import { Alert } from 'react-native';
-import { openPaymentWindow, type PaymentOutcome } from '../../platform/payment-window';
-import { EXCEPTION_NO_INTERNET } from '../../store/error-types';
-import { getErrorWithType } from '../../store/errors';
+import { openPaymentWindow, type PaymentOutcome } from '@/platform/payment-window';
+import { EXCEPTION_NO_INTERNET } from '@/store/error-types';
+import { getErrorWithType } from '@/store/errors';
 import { usePaymentWindow } from './usePaymentWindow';
 
-jest.mock('../../platform/payment-window');
+jest.mock('@/platform/payment-window');
 
 const wrapper = ({ children }: { children: ReactNode }) => <IntlProvider locale="en">{children}</IntlProvider>;
 const url = 'https://pay.example/page?paymentsRequestId=r1';

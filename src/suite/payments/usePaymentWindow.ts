@@ -1,12 +1,12 @@
 import { useRef, useState } from 'react';
 import { defineMessage, type TypedMessageDescriptor, useIntl } from 'react-intl';
-import { alertError } from '../../components/feedback/alerts';
-import { useErrorAlert } from '../../components/helpers/useErrorAlert';
-import { useIsOpen } from '../../components/helpers/useIsOpen';
-import { triggerHapticFeedback } from '../../platform/haptics';
-import { openPaymentWindow, type PaymentOutcome, type PaymentWindow } from '../../platform/payment-window';
-import { getErrorTypeForSuite } from '../../store/error-texts';
-import { getErrorWithType } from '../../store/errors';
+import { alertError } from '@/components/feedback/alerts';
+import { useErrorAlert } from '@/components/helpers/useErrorAlert';
+import { useIsOpen } from '@/components/helpers/useIsOpen';
+import { triggerHapticFeedback } from '@/platform/haptics';
+import { openPaymentWindow, type PaymentOutcome, type PaymentWindow } from '@/platform/payment-window';
+import { getErrorTypeForSuite } from '@/store/error-texts';
+import { getErrorWithType } from '@/store/errors';
 import { type Answer, askLater, askUntilAnswered } from './payment-questions';
 import { paymentPageBlocked, useGatewayPage } from './useGatewayPage';
 

@@ -1,7 +1,7 @@
 import { defineMessages, type IntlShape } from 'react-intl';
-import { parseDateToTimestamp } from '../../utils/dates';
-import { formatName } from '../../utils/names';
-import { getStringToCompare } from '../../utils/search';
+import { parseDateToTimestamp } from '@/utils/dates';
+import { formatName } from '@/utils/names';
+import { getStringToCompare } from '@/utils/search';
 import type { User } from './types';
 
 type Person = Pick<User, 'deleteDate' | 'name' | 'surname'>;

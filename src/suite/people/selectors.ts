@@ -1,4 +1,4 @@
-import type { RootState } from '../../store/store';
+import type { RootState } from '@/store/store';
 import type { User } from './types';
 
 /** The signed-in person's id. */

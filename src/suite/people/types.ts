@@ -1,4 +1,4 @@
-import type { VisibilityType } from '../organizations/types';
+import type { VisibilityType } from '@/suite/organizations/types';
 
 export type ProfileInBookingsVisibility =
   | 'USER_PROFILE_IN_BOOKINGS_VISIBILITY_BRANCH_MANAGERS'

@@ -1,4 +1,4 @@
-import { useAppSelector } from '../../store/store';
+import { useAppSelector } from '@/store/store';
 import { getUserRef } from './selectors';
 
 /** The signed-in person, on a page that opens only to one. */

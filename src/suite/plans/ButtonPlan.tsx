@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { PicturePlaceholder } from '../../components/illustrations/PicturePlaceholder';
-import { CardWrapper } from '../../components/layout/CardWrapper';
-import { StyledText } from '../../components/texts/StyledText';
-import { useTheme } from '../../utils/theme';
+import { PicturePlaceholder } from '@/components/illustrations/PicturePlaceholder';
+import { CardWrapper } from '@/components/layout/CardWrapper';
+import { StyledText } from '@/components/texts/StyledText';
+import { useTheme } from '@/utils/theme';
 
 const CONTENT_HEIGHT = 92;
 

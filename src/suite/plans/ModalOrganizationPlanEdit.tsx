@@ -1,6 +1,6 @@
-import { useScreen } from '../../navigation/useScreen';
-import { useAppDispatch } from '../../store/store';
-import type { Organization } from '../organizations/types';
+import { useScreen } from '@/navigation/useScreen';
+import { useAppDispatch } from '@/store/store';
+import type { Organization } from '@/suite/organizations/types';
 import { PlanForm } from './PlanForm';
 import { fetchPlanEdit } from './requests';
 import type { Plan } from './types';

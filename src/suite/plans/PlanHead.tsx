@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { PicturePlaceholder } from '../../components/illustrations/PicturePlaceholder';
-import { CardFilledAndroid } from '../../components/layout/CardWrapper';
-import { COLUMN, EDGE } from '../../components/layout/sizes';
-import { StyledText } from '../../components/texts/StyledText';
-import { isFilled } from '../../utils/checks';
-import { useTheme } from '../../utils/theme';
+import { PicturePlaceholder } from '@/components/illustrations/PicturePlaceholder';
+import { CardFilledAndroid } from '@/components/layout/CardWrapper';
+import { COLUMN, EDGE } from '@/components/layout/sizes';
+import { StyledText } from '@/components/texts/StyledText';
+import { isFilled } from '@/utils/checks';
+import { useTheme } from '@/utils/theme';
 
 interface Props {
   /** What there is to say of its time. */

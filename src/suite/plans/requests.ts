@@ -1,8 +1,8 @@
 import { defineMessage } from 'react-intl';
-import { inList } from '../../store/creation';
-import { dispatching, plain } from '../../store/request';
-import { updating } from '../../store/updating';
-import { compareTexts } from '../../utils/search';
+import { inList } from '@/store/creation';
+import { dispatching, plain } from '@/store/request';
+import { updating } from '@/store/updating';
+import { compareTexts } from '@/utils/search';
 import type { KisiGroup } from './types';
 
 export const fetchPlansGet = dispatching('FETCH_PLANS_GET_SUCCESS', {

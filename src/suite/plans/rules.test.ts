@@ -1,4 +1,4 @@
-import { getDateObjectFromQuerystring, getDateQuerystring } from '../../utils/dates';
+import { getDateObjectFromQuerystring, getDateQuerystring } from '@/utils/dates';
 import { getPlanLastDay, getRepeatLeft, getSortedPlanAddons, isCompanyCreditBalance } from './rules';
 import type { PlanAssignment, PlanPeriod, PlanRepeat } from './types';
 

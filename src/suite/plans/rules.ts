@@ -1,8 +1,8 @@
-import { isLike } from '../../store/creation';
-import { type DateLength, type DateObject, getLastDay } from '../../utils/dates';
-import { compareTexts } from '../../utils/search';
-import { convertFromMsecToDays } from '../../utils/units';
-import type { Organization } from '../organizations/types';
+import { isLike } from '@/store/creation';
+import type { Organization } from '@/suite/organizations/types';
+import { type DateLength, type DateObject, getLastDay } from '@/utils/dates';
+import { compareTexts } from '@/utils/search';
+import { convertFromMsecToDays } from '@/utils/units';
 import type { PlanAddon, PlanAssignment, PlanPeriod, PlanRepeat } from './types';
 
 const periodLengths: Record<PlanPeriod, DateLength> = {

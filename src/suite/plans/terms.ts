@@ -1,6 +1,6 @@
-import { isNumberZeroOrMore, parseNumberFromString } from '../../utils/checks';
-import { hasOrganizationAccessKisi } from '../organizations/rules';
-import type { Organization } from '../organizations/types';
+import { hasOrganizationAccessKisi } from '@/suite/organizations/rules';
+import type { Organization } from '@/suite/organizations/types';
+import { isNumberZeroOrMore, parseNumberFromString } from '@/utils/checks';
 import type { discounts } from './discounts';
 import type { Plan } from './types';
 

@@ -1,13 +1,13 @@
 import type { IntlShape } from 'react-intl';
-import { isFilled, parseNumberFromString } from '../../utils/checks';
-import { withoutLastDot } from '../../utils/date-labels';
-import { type DateValue, getDateObjectFromDate, parseDateToTimestamp } from '../../utils/dates';
-import { formatInterval, getDateConfig } from '../../utils/time-formats';
-import { convertFromMsecToDays } from '../../utils/units';
-import type { Organization } from '../organizations/types';
-import { formatExchangeRate } from '../payments/currencies';
-import { displayCredits, displayPrice } from '../payments/money';
-import type { AltCurrency } from '../payments/types';
+import type { Organization } from '@/suite/organizations/types';
+import { formatExchangeRate } from '@/suite/payments/currencies';
+import { displayCredits, displayPrice } from '@/suite/payments/money';
+import type { AltCurrency } from '@/suite/payments/types';
+import { isFilled, parseNumberFromString } from '@/utils/checks';
+import { withoutLastDot } from '@/utils/date-labels';
+import { type DateValue, getDateObjectFromDate, parseDateToTimestamp } from '@/utils/dates';
+import { formatInterval, getDateConfig } from '@/utils/time-formats';
+import { convertFromMsecToDays } from '@/utils/units';
 import { getAddonsPrice, getPlanLastDay, getRenewalCount, PLAN_REPEAT_TYPES } from './rules';
 import type { PlanAddon, PlanAssignment, PlanPeriod, PlanRepeat } from './types';
 

@@ -1,4 +1,4 @@
-import type { Fetched } from '../../store/actions';
+import type { Fetched } from '@/store/actions';
 
 export type PlanPeriod = 'DAY' | 'WEEK' | 'MONTH' | 'YEAR';
 

@@ -1,19 +1,19 @@
 import { useIntl } from 'react-intl';
-import { ModalBodyScrollView } from '../../components/bodies/ModalBodyScrollView';
-import { alertSuccess } from '../../components/feedback/alerts';
-import { useForm } from '../../components/helpers/useForm';
-import { ListItemSelect } from '../../components/list-items/ListItemSelect';
-import { createButton } from '../../components/nav-bars/bar-buttons';
-import { NavBarForModals } from '../../components/nav-bars/NavBarForPages';
-import { SectionGroup } from '../../components/sections/SectionGroup';
-import { useScreen } from '../../navigation/useScreen';
-import { useAppDispatch, useAppSelector } from '../../store/store';
-import { isFilled } from '../../utils/checks';
-import { localeItems, timezoneItems } from '../organizations/locale-items';
-import { NameField } from '../organizations/NameField';
-import { fetchOrganizationCreate } from '../organizations/requests';
-import { getNetworkId, getOrganizationPresets } from '../organizations/selectors';
-import { CURRENCY_LIST, getCurrencyLabel } from '../payments/currencies';
+import { ModalBodyScrollView } from '@/components/bodies/ModalBodyScrollView';
+import { alertSuccess } from '@/components/feedback/alerts';
+import { useForm } from '@/components/helpers/useForm';
+import { ListItemSelect } from '@/components/list-items/ListItemSelect';
+import { createButton } from '@/components/nav-bars/bar-buttons';
+import { NavBarForModals } from '@/components/nav-bars/NavBarForPages';
+import { SectionGroup } from '@/components/sections/SectionGroup';
+import { useScreen } from '@/navigation/useScreen';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { localeItems, timezoneItems } from '@/suite/organizations/locale-items';
+import { NameField } from '@/suite/organizations/NameField';
+import { fetchOrganizationCreate } from '@/suite/organizations/requests';
+import { getNetworkId, getOrganizationPresets } from '@/suite/organizations/selectors';
+import { CURRENCY_LIST, getCurrencyLabel } from '@/suite/payments/currencies';
+import { isFilled } from '@/utils/checks';
 
 export default function ModalOrganizationCreate() {
   const intl = useIntl();

@@ -1,14 +1,14 @@
 import type { ReactNode } from 'react';
 import { useIntl } from 'react-intl';
-import { PageBodyError } from '../../components/bodies/PageBodyError';
-import { PageBodyLoader } from '../../components/bodies/PageBodyLoader';
-import { ListFooter } from '../../components/lists/ListFooter';
-import { getErrorTypeForSuite } from '../../store/error-texts';
-import { useAppSelector } from '../../store/store';
-import { useRequest } from '../../store/useRequest';
-import { fetchNetworkGet } from '../organizations/requests';
-import { getNetworkId, getNetworkOfBuild } from '../organizations/selectors';
-import type { Network } from '../organizations/types';
+import { PageBodyError } from '@/components/bodies/PageBodyError';
+import { PageBodyLoader } from '@/components/bodies/PageBodyLoader';
+import { ListFooter } from '@/components/lists/ListFooter';
+import { getErrorTypeForSuite } from '@/store/error-texts';
+import { useAppSelector } from '@/store/store';
+import { useRequest } from '@/store/useRequest';
+import { fetchNetworkGet } from '@/suite/organizations/requests';
+import { getNetworkId, getNetworkOfBuild } from '@/suite/organizations/selectors';
+import type { Network } from '@/suite/organizations/types';
 
 interface Props {
   /** `failure` says why the record may be older than the service's, and asks again. */

@@ -1,16 +1,16 @@
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
-import { PageBodyNoRecords } from '../../components/bodies/PageBodyNoRecords';
-import { PageBodySafeAreaScrollView } from '../../components/bodies/PageBodySafeAreaScrollView';
-import { ActionLinkBlue } from '../../components/buttons/ActionLinkBlue';
-import { openURLEmbedded } from '../../components/feedback/openURL';
-import { share } from '../../components/feedback/share';
-import { ListItemShare } from '../../components/list-items/ListItemShare';
-import { SectionGroup } from '../../components/sections/SectionGroup';
-import { useAppSelector } from '../../store/store';
-import { useRequest } from '../../store/useRequest';
-import { websiteUrl } from '../../utils/environment';
-import { getNetworkId } from '../organizations/selectors';
+import { PageBodyNoRecords } from '@/components/bodies/PageBodyNoRecords';
+import { PageBodySafeAreaScrollView } from '@/components/bodies/PageBodySafeAreaScrollView';
+import { ActionLinkBlue } from '@/components/buttons/ActionLinkBlue';
+import { openURLEmbedded } from '@/components/feedback/openURL';
+import { share } from '@/components/feedback/share';
+import { ListItemShare } from '@/components/list-items/ListItemShare';
+import { SectionGroup } from '@/components/sections/SectionGroup';
+import { useAppSelector } from '@/store/store';
+import { useRequest } from '@/store/useRequest';
+import { getNetworkId } from '@/suite/organizations/selectors';
+import { websiteUrl } from '@/utils/environment';
 import { fetchNetworkOauthClientGet } from './requests';
 
 const HIDDEN = '•'.repeat(12);

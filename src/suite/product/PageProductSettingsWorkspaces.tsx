@@ -1,24 +1,28 @@
 import { useIntl } from 'react-intl';
 import { StyleSheet } from 'react-native';
-import { PageBodyError } from '../../components/bodies/PageBodyError';
-import { PageBodyLoader } from '../../components/bodies/PageBodyLoader';
-import { PageBodyNoData } from '../../components/bodies/PageBodyNoData';
-import { PageBodySafeAreaScrollView } from '../../components/bodies/PageBodySafeAreaScrollView';
-import { ButtonFullListItem } from '../../components/buttons/ButtonFullListItem';
-import { ButtonsRowColumn } from '../../components/buttons/ButtonsRowColumn';
-import { alertSuccess } from '../../components/feedback/alerts';
-import { useConfirmation } from '../../components/feedback/useConfirmation';
-import { useAction } from '../../components/helpers/useAction';
-import { ListItemLabelValue } from '../../components/list-items/ListItemLabelValue';
-import { useRowMenu } from '../../components/list-items/useRowMenu';
-import { SectionGroup } from '../../components/sections/SectionGroup';
-import { useScreen } from '../../navigation/useScreen';
-import { useAppDispatch, useAppSelector } from '../../store/store';
-import { useRequest } from '../../store/useRequest';
-import { fetchOrganizationAddAdmin, fetchOrganizationDelete, fetchOrganizationsGet } from '../organizations/requests';
-import { getIsAdmin, getIsProductEditor, getNetworkId, getOrganizationsOfBuild } from '../organizations/selectors';
-import type { Organization } from '../organizations/types';
-import { getUserRef } from '../people/selectors';
+import { PageBodyError } from '@/components/bodies/PageBodyError';
+import { PageBodyLoader } from '@/components/bodies/PageBodyLoader';
+import { PageBodyNoData } from '@/components/bodies/PageBodyNoData';
+import { PageBodySafeAreaScrollView } from '@/components/bodies/PageBodySafeAreaScrollView';
+import { ButtonFullListItem } from '@/components/buttons/ButtonFullListItem';
+import { ButtonsRowColumn } from '@/components/buttons/ButtonsRowColumn';
+import { alertSuccess } from '@/components/feedback/alerts';
+import { useConfirmation } from '@/components/feedback/useConfirmation';
+import { useAction } from '@/components/helpers/useAction';
+import { ListItemLabelValue } from '@/components/list-items/ListItemLabelValue';
+import { useRowMenu } from '@/components/list-items/useRowMenu';
+import { SectionGroup } from '@/components/sections/SectionGroup';
+import { useScreen } from '@/navigation/useScreen';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { useRequest } from '@/store/useRequest';
+import {
+  fetchOrganizationAddAdmin,
+  fetchOrganizationDelete,
+  fetchOrganizationsGet,
+} from '@/suite/organizations/requests';
+import { getIsAdmin, getIsProductEditor, getNetworkId, getOrganizationsOfBuild } from '@/suite/organizations/selectors';
+import type { Organization } from '@/suite/organizations/types';
+import { getUserRef } from '@/suite/people/selectors';
 
 /** The locations of the network. */
 export default function PageProductSettingsWorkspaces() {

@@ -1,11 +1,11 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { pushPageAtOnce } from '../../navigation/stacks';
-import { answerAlert } from '../../test/answerAlert';
-import { renderScreen } from '../../test/renderScreen';
-import { tap } from '../../test/tap';
-import { fetchOrganizationsGet } from '../organizations/requests';
-import { getNetworkOfBuild } from '../organizations/selectors';
-import type { Network } from '../organizations/types';
+import { pushPageAtOnce } from '@/navigation/stacks';
+import { fetchOrganizationsGet } from '@/suite/organizations/requests';
+import { getNetworkOfBuild } from '@/suite/organizations/selectors';
+import type { Network } from '@/suite/organizations/types';
+import { answerAlert } from '@/test/answerAlert';
+import { renderScreen } from '@/test/renderScreen';
+import { tap } from '@/test/tap';
 
 const save = () => tap('Save');
 const type = async (label: string, text: string) => fireEvent.changeText(await screen.findByLabelText(label), text);

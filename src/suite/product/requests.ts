@@ -1,5 +1,5 @@
-import { plain } from '../../store/request';
-import type { User } from '../people/types';
+import { plain } from '@/store/request';
+import type { User } from '@/suite/people/types';
 import type { ProductUpdate } from './updates/types';
 
 interface OfNetwork {

@@ -1,6 +1,6 @@
-import { useScreen } from '../../navigation/useScreen';
-import { useAppDispatch } from '../../store/store';
-import type { Organization } from '../organizations/types';
+import { useScreen } from '@/navigation/useScreen';
+import { useAppDispatch } from '@/store/store';
+import type { Organization } from '@/suite/organizations/types';
 import { RoomForm } from './form/RoomForm';
 import { fetchRoomCreate } from './requests';
 import type { RoomDraft } from './types';

@@ -1,7 +1,7 @@
-import { useScreen } from '../../navigation/useScreen';
-import { useAppDispatch } from '../../store/store';
-import type { Edit } from '../../utils/changes';
-import type { Organization } from '../organizations/types';
+import { useScreen } from '@/navigation/useScreen';
+import { useAppDispatch } from '@/store/store';
+import type { Organization } from '@/suite/organizations/types';
+import type { Edit } from '@/utils/changes';
 import { RoomForm } from './form/RoomForm';
 import { fetchRoomUpdate } from './requests';
 import type { Room, RoomDraft } from './types';

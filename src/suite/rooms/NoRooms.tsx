@@ -1,6 +1,6 @@
 import { defineMessage, useIntl } from 'react-intl';
-import { PageBodyNoRecords } from '../../components/bodies/PageBodyNoRecords';
-import type { RecordRequest } from '../../store/useRequest';
+import { PageBodyNoRecords } from '@/components/bodies/PageBodyNoRecords';
+import type { RecordRequest } from '@/store/useRequest';
 
 export const addRoom = defineMessage({
   id: 'suite-page-organization-bookings-main-button-add-room',

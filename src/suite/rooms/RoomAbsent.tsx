@@ -1,7 +1,7 @@
 import { useIntl } from 'react-intl';
-import type { RecordRequest } from '../../store/useRequest';
-import { NoAccess } from '../account/NoAccess';
-import { RecordAbsent } from '../account/RecordAbsent';
+import type { RecordRequest } from '@/store/useRequest';
+import { NoAccess } from '@/suite/account/NoAccess';
+import { RecordAbsent } from '@/suite/account/RecordAbsent';
 
 interface Props {
   /** The room is there, but not for this person. */

@@ -1,6 +1,6 @@
 import { createIntl } from 'react-intl';
-import { getDateObjectFromQuerystring } from '../../utils/dates';
-import type { Organization } from '../organizations/types';
+import type { Organization } from '@/suite/organizations/types';
+import { getDateObjectFromQuerystring } from '@/utils/dates';
 import {
   getRoomBookingMinimumTimeMsec,
   getRoomBookingMsecRoundedDown,

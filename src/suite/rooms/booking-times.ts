@@ -1,10 +1,13 @@
 import { defineMessages, type IntlShape, type TypedMessageDescriptor } from 'react-intl';
-import { type DateObject, type DateValue, parseDateToTimestamp } from '../../utils/dates';
-import { getKeys } from '../../utils/keys';
-import { getWallClock } from '../../utils/time-zones';
-import { convertFromMinToMsec } from '../../utils/units';
-import { getOrganizationCustomDateFromMsec, getOrganizationCustomDateToMsec } from '../organizations/booking-window';
-import type { Organization } from '../organizations/types';
+import {
+  getOrganizationCustomDateFromMsec,
+  getOrganizationCustomDateToMsec,
+} from '@/suite/organizations/booking-window';
+import type { Organization } from '@/suite/organizations/types';
+import { type DateObject, type DateValue, parseDateToTimestamp } from '@/utils/dates';
+import { getKeys } from '@/utils/keys';
+import { getWallClock } from '@/utils/time-zones';
+import { convertFromMinToMsec } from '@/utils/units';
 import type { AutoReleaseInterval, CheckInInterval, Room, RoomPreparationMinutes } from './types';
 
 /** As a room's shortest booking it stands for the whole time that the location takes bookings on a day. */

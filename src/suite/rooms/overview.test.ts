@@ -1,6 +1,6 @@
 import { createIntl } from 'react-intl';
-import type { Company } from '../community/companies/types';
-import type { Organization } from '../organizations/types';
+import type { Company } from '@/suite/community/companies/types';
+import type { Organization } from '@/suite/organizations/types';
 import { getRoomDetailsOverview } from './overview';
 import type { Room } from './types';
 

@@ -1,7 +1,7 @@
 import type { IntlShape } from 'react-intl';
-import { isGiven } from '../../utils/is-given';
-import type { Company } from '../community/companies/types';
-import type { Organization } from '../organizations/types';
+import type { Company } from '@/suite/community/companies/types';
+import type { Organization } from '@/suite/organizations/types';
+import { isGiven } from '@/utils/is-given';
 import {
   getRoomBookingAutoReleaseTimeIntervalLabel,
   getRoomBookingCheckInTimeIntervalLabel,

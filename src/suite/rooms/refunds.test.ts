@@ -1,5 +1,5 @@
 import { createIntl } from 'react-intl';
-import { learnServiceTime } from '../../utils/service-time';
+import { learnServiceTime } from '@/utils/service-time';
 import { getRoomBookingRefundLabel, isRefundThresholdPassed } from './refunds';
 import type { RefundThreshold } from './types';
 

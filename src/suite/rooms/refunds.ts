@@ -1,8 +1,8 @@
 import type { IntlShape } from 'react-intl';
-import { type DateValue, parseDateToTimestamp } from '../../utils/dates';
-import { getKeys } from '../../utils/keys';
-import { toServiceTime } from '../../utils/service-time';
-import { convertFromMinToMsec } from '../../utils/units';
+import { type DateValue, parseDateToTimestamp } from '@/utils/dates';
+import { getKeys } from '@/utils/keys';
+import { toServiceTime } from '@/utils/service-time';
+import { convertFromMinToMsec } from '@/utils/units';
 import { getRoomBookingTimeLabel } from './booking-times';
 import type { RefundThreshold } from './types';
 

@@ -1,5 +1,5 @@
-import { hasMembershipVisibilityAccess, isMembershipAdmin } from '../organizations/rules';
-import type { MembershipOrNetworkMembership, VisibilityType } from '../organizations/types';
+import { hasMembershipVisibilityAccess, isMembershipAdmin } from '@/suite/organizations/rules';
+import type { MembershipOrNetworkMembership, VisibilityType } from '@/suite/organizations/types';
 
 interface Bookable {
   companyIds?: string[] | null;

@@ -1,5 +1,5 @@
 import type { IntlShape } from 'react-intl';
-import { isGiven } from '../../utils/is-given';
+import { isGiven } from '@/utils/is-given';
 
 /** How many seats a room or a desk has: "1 seat", "12 seats". */
 export function displaySeatsLabel(intl: IntlShape, seats: number | null | undefined): string | undefined {

@@ -1,4 +1,4 @@
-import type { MembershipOrNetworkMembership } from '../organizations/types';
+import type { MembershipOrNetworkMembership } from '@/suite/organizations/types';
 import { hasBookableAccess } from './rules';
 import { getSortedBookables } from './selectors';
 import type { Room } from './types';

@@ -1,11 +1,11 @@
-import { createAppSelector, type RootState } from '../../store/store';
-import { parseDateToTimestamp } from '../../utils/dates';
-import { compareTexts } from '../../utils/search';
+import { createAppSelector, type RootState } from '@/store/store';
 import {
   createSelectorByOrganizationId,
   getHasFeatureAccess,
   getMembershipByOrganizationIdAndUserId,
-} from '../organizations/selectors';
+} from '@/suite/organizations/selectors';
+import { parseDateToTimestamp } from '@/utils/dates';
+import { compareTexts } from '@/utils/search';
 import { hasBookableAccess } from './rules';
 import type { Room } from './types';
 

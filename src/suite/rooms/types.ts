@@ -1,5 +1,5 @@
-import type { Fetched } from '../../store/actions';
-import type { VisibilityType } from '../organizations/types';
+import type { Fetched } from '@/store/actions';
+import type { VisibilityType } from '@/suite/organizations/types';
 
 export type RoomPreparationMinutes =
   | 'PROPERTY_PREPARATION_MINUTES_ZERO_MINUTES'

@@ -1,12 +1,12 @@
 import { useIntl } from 'react-intl';
-import { ModalBodyScrollView } from '../../components/bodies/ModalBodyScrollView';
-import { ListItemLabelValue } from '../../components/list-items/ListItemLabelValue';
-import { SectionGroup } from '../../components/sections/SectionGroup';
-import { useAppSelector } from '../../store/store';
-import { getDateTimeConfig } from '../../utils/time-formats';
-import { SectionComment, SectionPerson } from '../catalogue/SectionPerson';
-import { getCreditsEmoji } from '../organizations/selectors';
-import { useOrganization } from '../organizations/useOrganization';
+import { ModalBodyScrollView } from '@/components/bodies/ModalBodyScrollView';
+import { ListItemLabelValue } from '@/components/list-items/ListItemLabelValue';
+import { SectionGroup } from '@/components/sections/SectionGroup';
+import { useAppSelector } from '@/store/store';
+import { SectionComment, SectionPerson } from '@/suite/catalogue/SectionPerson';
+import { getCreditsEmoji } from '@/suite/organizations/selectors';
+import { useOrganization } from '@/suite/organizations/useOrganization';
+import { getDateTimeConfig } from '@/utils/time-formats';
 import { getServiceApplicationPaymentLabel, isServiceApplicationPaidByCardAndStatusPending } from './payment-texts';
 import type { ServiceApplication } from './types';
 

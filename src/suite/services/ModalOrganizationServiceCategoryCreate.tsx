@@ -1,6 +1,6 @@
-import { useScreen } from '../../navigation/useScreen';
-import { useAppDispatch } from '../../store/store';
-import { CategoryForm } from '../catalogue/CategoryForm';
+import { useScreen } from '@/navigation/useScreen';
+import { useAppDispatch } from '@/store/store';
+import { CategoryForm } from '@/suite/catalogue/CategoryForm';
 import { fetchServiceCategoryCreate } from './requests';
 import type { ServiceCategory } from './types';
 

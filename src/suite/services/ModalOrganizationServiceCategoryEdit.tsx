@@ -1,8 +1,8 @@
-import { useScreen } from '../../navigation/useScreen';
-import { useAppDispatch } from '../../store/store';
-import type { Edit } from '../../utils/changes';
-import { CategoryForm } from '../catalogue/CategoryForm';
-import type { Category } from '../catalogue/types';
+import { useScreen } from '@/navigation/useScreen';
+import { useAppDispatch } from '@/store/store';
+import { CategoryForm } from '@/suite/catalogue/CategoryForm';
+import type { Category } from '@/suite/catalogue/types';
+import type { Edit } from '@/utils/changes';
 import { fetchServiceCategoryUpdate } from './requests';
 import type { ServiceCategory } from './types';
 

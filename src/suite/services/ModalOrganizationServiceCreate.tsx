@@ -1,5 +1,5 @@
-import { useScreen } from '../../navigation/useScreen';
-import { useAppDispatch } from '../../store/store';
+import { useScreen } from '@/navigation/useScreen';
+import { useAppDispatch } from '@/store/store';
 import { ServiceForm } from './form/ServiceForm';
 import { fetchServiceCreate } from './requests';
 import type { ServiceDraft } from './types';

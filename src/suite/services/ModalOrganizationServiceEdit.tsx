@@ -1,6 +1,6 @@
-import { useScreen } from '../../navigation/useScreen';
-import { useAppDispatch } from '../../store/store';
-import type { Edit } from '../../utils/changes';
+import { useScreen } from '@/navigation/useScreen';
+import { useAppDispatch } from '@/store/store';
+import type { Edit } from '@/utils/changes';
 import { ServiceForm } from './form/ServiceForm';
 import { fetchServiceUpdate } from './requests';
 import type { Service, ServiceDraft } from './types';

@@ -1,5 +1,5 @@
-import { useAppSelector } from '../../store/store';
-import { CatalogueSearch } from '../catalogue/CatalogueSearch';
+import { useAppSelector } from '@/store/store';
+import { CatalogueSearch } from '@/suite/catalogue/CatalogueSearch';
 import { serviceSelectors } from './selectors';
 import { useServiceCatalogue } from './useServiceCatalogue';
 

@@ -1,8 +1,8 @@
-import type { ScreenProps } from '../../navigation/table';
-import { useScreen } from '../../navigation/useScreen';
-import { useAppDispatch, useAppSelector } from '../../store/store';
-import { useRequest } from '../../store/useRequest';
-import { CategoryPage } from '../catalogue/CategoryPage';
+import type { ScreenProps } from '@/navigation/table';
+import { useScreen } from '@/navigation/useScreen';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { useRequest } from '@/store/useRequest';
+import { CategoryPage } from '@/suite/catalogue/CategoryPage';
 import { fetchServiceCategoryDelete, fetchServicesByCategoryRefGet } from './requests';
 import { serviceSelectors } from './selectors';
 import { useServiceCatalogue } from './useServiceCatalogue';

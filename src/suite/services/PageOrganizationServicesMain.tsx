@@ -1,9 +1,9 @@
-import type { ScreenProps } from '../../navigation/table';
-import { useScreen } from '../../navigation/useScreen';
-import { useOpenedEvent } from '../../store/useUsageEvents';
-import { CatalogueMain } from '../catalogue/CatalogueMain';
-import { fetchNotificationServicesDismiss, useDismissal } from '../notifications/dismissals';
-import { useOrganization } from '../organizations/useOrganization';
+import type { ScreenProps } from '@/navigation/table';
+import { useScreen } from '@/navigation/useScreen';
+import { useOpenedEvent } from '@/store/useUsageEvents';
+import { CatalogueMain } from '@/suite/catalogue/CatalogueMain';
+import { fetchNotificationServicesDismiss, useDismissal } from '@/suite/notifications/dismissals';
+import { useOrganization } from '@/suite/organizations/useOrganization';
 import { ordersTitle } from './labels';
 import { fetchServicesByNetworkRefGet } from './requests';
 import { serviceSelectors } from './selectors';

@@ -1,10 +1,10 @@
 import { useIntl } from 'react-intl';
-import { useScreen } from '../../navigation/useScreen';
-import { useAppSelector } from '../../store/store';
-import { usePages } from '../../store/usePages';
-import { Records } from '../catalogue/Records';
-import { getTransactionMoneyStatusTranslated } from '../credits/transactions/payment-texts';
-import { getCreditsEmoji } from '../organizations/selectors';
+import { useScreen } from '@/navigation/useScreen';
+import { useAppSelector } from '@/store/store';
+import { usePages } from '@/store/usePages';
+import { Records } from '@/suite/catalogue/Records';
+import { getTransactionMoneyStatusTranslated } from '@/suite/credits/transactions/payment-texts';
+import { getCreditsEmoji } from '@/suite/organizations/selectors';
 import { getServiceApplicationPrice, isServiceApplicationPaidByCardAndStatusPending } from './payment-texts';
 import { fetchServiceApplicationsGet } from './requests';
 

@@ -1,7 +1,7 @@
 import type { IntlShape } from 'react-intl';
-import { displayCredits, displayPrice } from '../payments/money';
-import { getPaymentLabel, type Paid } from '../payments/payment-label';
-import { paymentTypeIsCard, paymentTypeIsCredits } from '../payments/payment-types';
+import { displayCredits, displayPrice } from '@/suite/payments/money';
+import { getPaymentLabel, type Paid } from '@/suite/payments/payment-label';
+import { paymentTypeIsCard, paymentTypeIsCredits } from '@/suite/payments/payment-types';
 import type { ServiceApplication } from './types';
 
 type Order = Pick<ServiceApplication, 'billItem' | 'paymentType' | 'transaction'>;

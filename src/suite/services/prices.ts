@@ -1,7 +1,7 @@
 import type { IntlShape } from 'react-intl';
-import { compareTexts } from '../../utils/search';
-import type { Organization } from '../organizations/types';
-import { displayCredits, displayPrice } from '../payments/money';
+import type { Organization } from '@/suite/organizations/types';
+import { displayCredits, displayPrice } from '@/suite/payments/money';
+import { compareTexts } from '@/utils/search';
 import type { Service, ServiceOption } from './types';
 
 /** Where prices are shown: without credits in a location, nothing there costs any. */

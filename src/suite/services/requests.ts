@@ -1,9 +1,9 @@
 import { defineMessage } from 'react-intl';
-import { inList, isLike, toFound } from '../../store/creation';
-import { dispatching, plain } from '../../store/request';
-import type { Thunk } from '../../store/store';
-import { updating } from '../../store/updating';
-import { paymentTypeIsGateway } from '../payments/payment-types';
+import { inList, isLike, toFound } from '@/store/creation';
+import { dispatching, plain } from '@/store/request';
+import type { Thunk } from '@/store/store';
+import { updating } from '@/store/updating';
+import { paymentTypeIsGateway } from '@/suite/payments/payment-types';
 import type { ServiceApplication, ServiceCategory } from './types';
 
 export const fetchServicesByNetworkRefGet = dispatching('FETCH_SERVICES_IN_NETWORK_GET_SUCCESS', {

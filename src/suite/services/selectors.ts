@@ -1,4 +1,4 @@
-import { createOfferSelectors } from '../catalogue/selectors';
+import { createOfferSelectors } from '@/suite/catalogue/selectors';
 import type { Service } from './types';
 
 /** Products and their categories, as whoever is signed in sees them at a location. */

@@ -1,7 +1,7 @@
-import type { Fetched } from '../../store/actions';
-import type { Category, Offer } from '../catalogue/types';
-import type { PaymentType } from '../payments/types';
-import type { User } from '../people/types';
+import type { Fetched } from '@/store/actions';
+import type { Category, Offer } from '@/suite/catalogue/types';
+import type { PaymentType } from '@/suite/payments/types';
+import type { User } from '@/suite/people/types';
 
 export type ServiceApplicationType =
   | 'SERVICE_APPLICATION_TYPE_NONE'

@@ -1,10 +1,10 @@
 import { defineMessages, useIntl } from 'react-intl';
-import { getHref } from '../../navigation/links';
-import { useScreen } from '../../navigation/useScreen';
-import { useAppSelector } from '../../store/store';
-import type { Catalogue, CatalogueTexts } from '../catalogue/catalogue';
-import { getCreditsEmoji, getIsAdmin } from '../organizations/selectors';
-import { useOrganization } from '../organizations/useOrganization';
+import { getHref } from '@/navigation/links';
+import { useScreen } from '@/navigation/useScreen';
+import { useAppSelector } from '@/store/store';
+import type { Catalogue, CatalogueTexts } from '@/suite/catalogue/catalogue';
+import { getCreditsEmoji, getIsAdmin } from '@/suite/organizations/selectors';
+import { useOrganization } from '@/suite/organizations/useOrganization';
 import { getServicePricesValue } from './prices';
 import type { Service } from './types';
 

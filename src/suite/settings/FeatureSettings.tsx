@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import type { MaterialIconName } from '../../components/icons/MaterialIcon';
-import { SectionVisibility } from '../organizations/SectionVisibility';
-import type { Organization, VisibilityType } from '../organizations/types';
+import type { MaterialIconName } from '@/components/icons/MaterialIcon';
+import { SectionVisibility } from '@/suite/organizations/SectionVisibility';
+import type { Organization, VisibilityType } from '@/suite/organizations/types';
 import { OrganizationSettings, type Settings } from './OrganizationSettings';
 import { SectionFeature } from './SectionFeature';
 

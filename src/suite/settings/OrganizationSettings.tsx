@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react';
-import { PageBodyKeyboardAwareSafeAreaScrollView } from '../../components/bodies/PageBodySafeAreaScrollView';
-import { useAutosave } from '../../components/helpers/useAutosave';
-import { useAppDispatch, useAppSelector } from '../../store/store';
-import { useRequest } from '../../store/useRequest';
-import { fetchOrganizationRefresh, fetchOrganizationUpdate } from '../organizations/requests';
-import { getNetworkId } from '../organizations/selectors';
-import type { Organization } from '../organizations/types';
-import { useOrganization } from '../organizations/useOrganization';
-import { getUserRef } from '../people/selectors';
+import { PageBodyKeyboardAwareSafeAreaScrollView } from '@/components/bodies/PageBodySafeAreaScrollView';
+import { useAutosave } from '@/components/helpers/useAutosave';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { useRequest } from '@/store/useRequest';
+import { fetchOrganizationRefresh, fetchOrganizationUpdate } from '@/suite/organizations/requests';
+import { getNetworkId } from '@/suite/organizations/selectors';
+import type { Organization } from '@/suite/organizations/types';
+import { useOrganization } from '@/suite/organizations/useOrganization';
+import { getUserRef } from '@/suite/people/selectors';
 import { SavedNotice } from './SavedNotice';
 
 /** A location's record, whose fields save themselves. */

@@ -1,6 +1,6 @@
 import { useIntl } from 'react-intl';
-import type { ScreenProps } from '../../navigation/table';
-import { SectionVisibility } from '../organizations/SectionVisibility';
+import type { ScreenProps } from '@/navigation/table';
+import { SectionVisibility } from '@/suite/organizations/SectionVisibility';
 import { OrganizationSettings } from './OrganizationSettings';
 
 /** The community can't be switched off. */

@@ -1,5 +1,5 @@
 import { useIntl } from 'react-intl';
-import type { ScreenProps } from '../../navigation/table';
+import type { ScreenProps } from '@/navigation/table';
 import { FeatureSettings } from './FeatureSettings';
 
 export default function PageOrganizationSettingsEvents(props: ScreenProps<'PageOrganizationSettingsEvents'>) {

@@ -1,14 +1,14 @@
 import { useIntl } from 'react-intl';
-import { PageBodySafeAreaScrollView } from '../../components/bodies/PageBodySafeAreaScrollView';
-import { ButtonExternal } from '../../components/buttons/ButtonExternal';
-import { ButtonExternalWrapper } from '../../components/buttons/ButtonsRowColumn';
-import { openURLEmbedded } from '../../components/feedback/openURL';
-import { SectionGroup } from '../../components/sections/SectionGroup';
-import type { ScreenProps } from '../../navigation/table';
-import { useOpenedEvent, useTrackEvent } from '../../store/useUsageEvents';
-import { websiteUrl } from '../../utils/environment';
-import type { Organization } from '../organizations/types';
-import { useOrganization } from '../organizations/useOrganization';
+import { PageBodySafeAreaScrollView } from '@/components/bodies/PageBodySafeAreaScrollView';
+import { ButtonExternal } from '@/components/buttons/ButtonExternal';
+import { ButtonExternalWrapper } from '@/components/buttons/ButtonsRowColumn';
+import { openURLEmbedded } from '@/components/feedback/openURL';
+import { SectionGroup } from '@/components/sections/SectionGroup';
+import type { ScreenProps } from '@/navigation/table';
+import { useOpenedEvent, useTrackEvent } from '@/store/useUsageEvents';
+import type { Organization } from '@/suite/organizations/types';
+import { useOrganization } from '@/suite/organizations/useOrganization';
+import { websiteUrl } from '@/utils/environment';
 import { SectionFeatures } from './SectionFeatures';
 import { SectionIntegrations } from './SectionIntegrations';
 

@@ -1,8 +1,8 @@
 import { useIntl } from 'react-intl';
-import { SectionGroupSwitch } from '../../components/sections/SectionGroupSwitch';
-import type { ScreenProps } from '../../navigation/table';
-import { hasOrganizationBillingEnabled } from '../organizations/rules';
-import { SectionVisibility } from '../organizations/SectionVisibility';
+import { SectionGroupSwitch } from '@/components/sections/SectionGroupSwitch';
+import type { ScreenProps } from '@/navigation/table';
+import { hasOrganizationBillingEnabled } from '@/suite/organizations/rules';
+import { SectionVisibility } from '@/suite/organizations/SectionVisibility';
 import { OrganizationSettings, type Settings } from './OrganizationSettings';
 
 /** Membership can't be switched off. */

@@ -1,8 +1,8 @@
 import { defineMessages, useIntl } from 'react-intl';
-import { getSelectItems } from '../../components/pickers/select-items';
-import { SectionGroupSelect } from '../../components/sections/SectionGroupSelect';
-import type { ScreenProps } from '../../navigation/table';
-import { getKeys } from '../../utils/keys';
+import { getSelectItems } from '@/components/pickers/select-items';
+import { SectionGroupSelect } from '@/components/sections/SectionGroupSelect';
+import type { ScreenProps } from '@/navigation/table';
+import { getKeys } from '@/utils/keys';
 import { FeatureSettings } from './FeatureSettings';
 import type { Settings } from './OrganizationSettings';
 import { SectionHours } from './SectionHours';

@@ -1,10 +1,10 @@
 import type { ComponentProps } from 'react';
 import { useIntl } from 'react-intl';
-import { ListItemSelect } from '../../components/list-items/ListItemSelect';
-import { getSelectItems } from '../../components/pickers/select-items';
-import { SectionGroup } from '../../components/sections/SectionGroup';
-import type { ScreenProps } from '../../navigation/table';
-import { getVisibilityLabel } from '../organizations/visibility-texts';
+import { ListItemSelect } from '@/components/list-items/ListItemSelect';
+import { getSelectItems } from '@/components/pickers/select-items';
+import { SectionGroup } from '@/components/sections/SectionGroup';
+import type { ScreenProps } from '@/navigation/table';
+import { getVisibilityLabel } from '@/suite/organizations/visibility-texts';
 import { OrganizationSettings, type Settings } from './OrganizationSettings';
 import { getStreamChanges, type StreamField, streamLevels } from './rules';
 import { SectionFeature } from './SectionFeature';

@@ -1,6 +1,6 @@
 import { useIntl } from 'react-intl';
-import { SectionGroupSwitch } from '../../components/sections/SectionGroupSwitch';
-import type { ScreenProps } from '../../navigation/table';
+import { SectionGroupSwitch } from '@/components/sections/SectionGroupSwitch';
+import type { ScreenProps } from '@/navigation/table';
 import { FeatureSettings } from './FeatureSettings';
 
 export default function PageOrganizationSettingsVisitors(props: ScreenProps<'PageOrganizationSettingsVisitors'>) {

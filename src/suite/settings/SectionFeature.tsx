@@ -1,5 +1,5 @@
 import type { ComponentProps, ReactNode } from 'react';
-import { SectionGroupSwitch } from '../../components/sections/SectionGroupSwitch';
+import { SectionGroupSwitch } from '@/components/sections/SectionGroupSwitch';
 
 interface Props extends ComponentProps<typeof SectionGroupSwitch> {
   children?: ReactNode;

@@ -1,12 +1,12 @@
 import { useIntl } from 'react-intl';
-import { ButtonFull } from '../../components/buttons/ButtonFull';
-import { StatusBadge } from '../../components/icons/StatusBadge';
-import type { RowProps } from '../../components/list-items/row-props';
-import { SectionGroup } from '../../components/sections/SectionGroup';
-import { getHref } from '../../navigation/links';
-import { useScreen } from '../../navigation/useScreen';
-import { useTheme } from '../../utils/theme';
-import type { Organization } from '../organizations/types';
+import { ButtonFull } from '@/components/buttons/ButtonFull';
+import { StatusBadge } from '@/components/icons/StatusBadge';
+import type { RowProps } from '@/components/list-items/row-props';
+import { SectionGroup } from '@/components/sections/SectionGroup';
+import { getHref } from '@/navigation/links';
+import { useScreen } from '@/navigation/useScreen';
+import type { Organization } from '@/suite/organizations/types';
+import { useTheme } from '@/utils/theme';
 import { settingsScreens } from './screens';
 
 /** What is always on has no switch. */

@@ -1,9 +1,9 @@
 import { useIntl } from 'react-intl';
-import { ListItemTimePicker } from '../../components/list-items/ListItemTimePicker';
-import { TimeRangeWrapper } from '../../components/list-items/TimeRangeWrapper';
-import { SectionGroup } from '../../components/sections/SectionGroup';
-import { getTimeConfig } from '../../utils/time-formats';
-import { convertFromHoursToMsec, convertFromMinToMsec } from '../../utils/units';
+import { ListItemTimePicker } from '@/components/list-items/ListItemTimePicker';
+import { TimeRangeWrapper } from '@/components/list-items/TimeRangeWrapper';
+import { SectionGroup } from '@/components/sections/SectionGroup';
+import { getTimeConfig } from '@/utils/time-formats';
+import { convertFromHoursToMsec, convertFromMinToMsec } from '@/utils/units';
 import type { Settings } from './OrganizationSettings';
 import { formatTimeOfDay, getBookingHours } from './rules';
 

@@ -1,10 +1,10 @@
 import { useIntl } from 'react-intl';
-import { SectionGroup } from '../../components/sections/SectionGroup';
-import { getHref } from '../../navigation/links';
-import { useScreen } from '../../navigation/useScreen';
-import { ButtonFullIntegration } from '../integrations/ButtonFullIntegration';
-import { locationVendors } from '../integrations/vendors';
-import type { Organization } from '../organizations/types';
+import { SectionGroup } from '@/components/sections/SectionGroup';
+import { getHref } from '@/navigation/links';
+import { useScreen } from '@/navigation/useScreen';
+import { ButtonFullIntegration } from '@/suite/integrations/ButtonFullIntegration';
+import { locationVendors } from '@/suite/integrations/vendors';
+import type { Organization } from '@/suite/organizations/types';
 
 /** How the location's accounts with outside services are doing; each row leads to the account. */
 export function SectionIntegrations({ organization }: { organization: Organization }) {

@@ -1,9 +1,9 @@
 import { useIntl } from 'react-intl';
-import { ListItemWeekdays, WEEKDAYS } from '../../components/list-items/ListItemWeekdays';
-import { getSelectItems } from '../../components/pickers/select-items';
-import { SectionGroup } from '../../components/sections/SectionGroup';
-import { SectionGroupSelect } from '../../components/sections/SectionGroupSelect';
-import { BOOKING_PERIOD_ARRAY, type Bookable } from '../organizations/booking-days';
+import { ListItemWeekdays, WEEKDAYS } from '@/components/list-items/ListItemWeekdays';
+import { getSelectItems } from '@/components/pickers/select-items';
+import { SectionGroup } from '@/components/sections/SectionGroup';
+import { SectionGroupSelect } from '@/components/sections/SectionGroupSelect';
+import { BOOKING_PERIOD_ARRAY, type Bookable } from '@/suite/organizations/booking-days';
 import { bookingTexts } from './booking-texts';
 import type { Settings } from './OrganizationSettings';
 

@@ -1,6 +1,6 @@
 import { defineMessages, type TypedMessageDescriptor } from 'react-intl';
-import type { Bookable } from '../organizations/booking-days';
-import type { BookingPeriod } from '../organizations/types';
+import type { Bookable } from '@/suite/organizations/booking-days';
+import type { BookingPeriod } from '@/suite/organizations/types';
 
 type Texts = Record<BookingPeriod | 'ahead' | 'aheadHelper' | 'days' | 'daysHelper', TypedMessageDescriptor>;
 

@@ -1,5 +1,5 @@
-import { createOrganization } from '../../test/createOrganization';
-import type { Organization } from '../organizations/types';
+import type { Organization } from '@/suite/organizations/types';
+import { createOrganization } from '@/test/createOrganization';
 import { formatTimeOfDay, getBookingHours, getStreamChanges, type StreamLevel } from './rules';
 
 const hour = 60 * 60 * 1000;

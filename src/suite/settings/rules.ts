@@ -1,11 +1,11 @@
-import { getKeys } from '../../utils/keys';
+import type { Organization, VisibilityType } from '@/suite/organizations/types';
+import { getKeys } from '@/utils/keys';
 import {
   convertFromHoursToMsec,
   convertFromMinToMsec,
   convertFromMsecToHours,
   convertFromMsecToMin,
-} from '../../utils/units';
-import type { Organization, VisibilityType } from '../organizations/types';
+} from '@/utils/units';
 
 /** "17:30:00" as the time since midnight; nothing for a text that holds no time. */
 function parseTimeOfDay(text: string | null | undefined): number | undefined {

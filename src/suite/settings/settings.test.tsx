@@ -1,8 +1,8 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { answerAlert } from '../../test/answerAlert';
-import { changeOrganizationElsewhere, getSavedOrganization } from '../../test/organizationElsewhere';
-import { renderScreen } from '../../test/renderScreen';
-import { tap } from '../../test/tap';
+import { answerAlert } from '@/test/answerAlert';
+import { changeOrganizationElsewhere, getSavedOrganization } from '@/test/organizationElsewhere';
+import { renderScreen } from '@/test/renderScreen';
+import { tap } from '@/test/tap';
 
 const organizationId = 'old-brewery';
 

@@ -1,13 +1,13 @@
 import { defineMessage, useIntl } from 'react-intl';
-import { useShareLink } from '../../components/feedback/useShareLink';
-import { useAction } from '../../components/helpers/useAction';
-import { deleteInMenu, editInMenu, menuButton, shareButton } from '../../components/nav-bars/bar-buttons';
-import { NavBarForPages } from '../../components/nav-bars/NavBarForPages';
-import { useScreen } from '../../navigation/useScreen';
-import { useAppDispatch, useAppSelector } from '../../store/store';
-import { useTrackEvent } from '../../store/useUsageEvents';
-import { getIsAdmin } from '../organizations/selectors';
-import { getUserRef } from '../people/selectors';
+import { useShareLink } from '@/components/feedback/useShareLink';
+import { useAction } from '@/components/helpers/useAction';
+import { deleteInMenu, editInMenu, menuButton, shareButton } from '@/components/nav-bars/bar-buttons';
+import { NavBarForPages } from '@/components/nav-bars/NavBarForPages';
+import { useScreen } from '@/navigation/useScreen';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { useTrackEvent } from '@/store/useUsageEvents';
+import { getIsAdmin } from '@/suite/organizations/selectors';
+import { getUserRef } from '@/suite/people/selectors';
 import { fetchActivityPin, fetchActivityUnpin } from './requests';
 import type { Activity } from './types';
 

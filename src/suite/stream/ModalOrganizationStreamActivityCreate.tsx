@@ -1,8 +1,8 @@
 import { useIntl } from 'react-intl';
-import { FooterSubmit } from '../../components/buttons/FooterSubmit';
-import { useScreen } from '../../navigation/useScreen';
-import { useAppDispatch } from '../../store/store';
-import { useTrackEvent } from '../../store/useUsageEvents';
+import { FooterSubmit } from '@/components/buttons/FooterSubmit';
+import { useScreen } from '@/navigation/useScreen';
+import { useAppDispatch } from '@/store/store';
+import { useTrackEvent } from '@/store/useUsageEvents';
 import { PostEditor } from './editor/PostEditor';
 import { usePostEditor } from './editor/usePostEditor';
 import { fetchActivityCreate } from './requests';

@@ -1,7 +1,7 @@
-import { saveButton } from '../../components/nav-bars/bar-buttons';
-import { NavBarForModals } from '../../components/nav-bars/NavBarForPages';
-import { useScreen } from '../../navigation/useScreen';
-import { useAppDispatch } from '../../store/store';
+import { saveButton } from '@/components/nav-bars/bar-buttons';
+import { NavBarForModals } from '@/components/nav-bars/NavBarForPages';
+import { useScreen } from '@/navigation/useScreen';
+import { useAppDispatch } from '@/store/store';
 import { PostEditor } from './editor/PostEditor';
 import { usePostEditor } from './editor/usePostEditor';
 import { fetchActivityUpdate } from './requests';

@@ -1,14 +1,14 @@
 import { useIntl } from 'react-intl';
-import { PageBodyError } from '../../components/bodies/PageBodyError';
-import { PageBodyFlatList } from '../../components/bodies/PageBodyFlatList';
-import { PageBodyLoader } from '../../components/bodies/PageBodyLoader';
-import { PageBodyNoData } from '../../components/bodies/PageBodyNoData';
-import { ButtonFullUser } from '../../components/buttons/ButtonFull';
-import { BUTTON_FULL_WITH_PHOTO_HEIGHT } from '../../components/layout/sizes';
-import { getHref } from '../../navigation/links';
-import { useScreen } from '../../navigation/useScreen';
-import { useRequest } from '../../store/useRequest';
-import { getUserFullNameForMembershipActivated } from '../people/names';
+import { PageBodyError } from '@/components/bodies/PageBodyError';
+import { PageBodyFlatList } from '@/components/bodies/PageBodyFlatList';
+import { PageBodyLoader } from '@/components/bodies/PageBodyLoader';
+import { PageBodyNoData } from '@/components/bodies/PageBodyNoData';
+import { ButtonFullUser } from '@/components/buttons/ButtonFull';
+import { BUTTON_FULL_WITH_PHOTO_HEIGHT } from '@/components/layout/sizes';
+import { getHref } from '@/navigation/links';
+import { useScreen } from '@/navigation/useScreen';
+import { useRequest } from '@/store/useRequest';
+import { getUserFullNameForMembershipActivated } from '@/suite/people/names';
 import { fetchStreamReactionsGet } from './requests';
 import type { ActivityReaction } from './types';
 

@@ -1,11 +1,11 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Platform } from 'react-native';
+import { resetOpenGuard } from '@/navigation/open-guard';
+import { answerAlert } from '@/test/answerAlert';
+import { changeOrganizationElsewhere, getSavedOrganization } from '@/test/organizationElsewhere';
+import { renderScreen } from '@/test/renderScreen';
+import { tap } from '@/test/tap';
 import { createFetch } from '../../../service/fetch';
-import { resetOpenGuard } from '../../navigation/open-guard';
-import { answerAlert } from '../../test/answerAlert';
-import { changeOrganizationElsewhere, getSavedOrganization } from '../../test/organizationElsewhere';
-import { renderScreen } from '../../test/renderScreen';
-import { tap } from '../../test/tap';
 
 const link = { activityId: 'oranges', organizationId: 'old-brewery' };
 

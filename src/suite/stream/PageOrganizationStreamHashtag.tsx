@@ -1,7 +1,7 @@
 import { useIntl } from 'react-intl';
-import { NavBarForPages } from '../../components/nav-bars/NavBarForPages';
-import type { ScreenProps } from '../../navigation/table';
-import { useOpenedEvent } from '../../store/useUsageEvents';
+import { NavBarForPages } from '@/components/nav-bars/NavBarForPages';
+import type { ScreenProps } from '@/navigation/table';
+import { useOpenedEvent } from '@/store/useUsageEvents';
 import { StreamBody } from './StreamBody';
 import { useStream } from './useStream';
 

@@ -1,10 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Dimensions } from 'react-native';
 import ImageCropPicker from 'react-native-image-crop-picker';
-import { pushPage } from '../../navigation/stacks';
-import { answerAlert } from '../../test/answerAlert';
-import { renderScreen } from '../../test/renderScreen';
-import { tap } from '../../test/tap';
+import { pushPage } from '@/navigation/stacks';
+import { answerAlert } from '@/test/answerAlert';
+import { renderScreen } from '@/test/renderScreen';
+import { tap } from '@/test/tap';
 import { fetchOrganizationActivitiesGet } from './requests';
 
 jest.mock('react-native-image-crop-picker', () => ({ openPicker: jest.fn() }));

@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { defineMessage, useIntl } from 'react-intl';
-import { FAB } from '../../components/buttons/FAB';
-import { iconButton, notOnAndroid } from '../../components/nav-bars/bar-buttons';
-import { NavBarForPages } from '../../components/nav-bars/NavBarForPages';
-import type { ScreenProps } from '../../navigation/table';
-import { useScreen } from '../../navigation/useScreen';
-import { useAppSelector } from '../../store/store';
-import { useOpenedEvent } from '../../store/useUsageEvents';
-import { fetchNotificationStreamActivitiesDismiss, useDismissal } from '../notifications/dismissals';
-import { getHasFeatureAccess } from '../organizations/selectors';
-import { useSurveyOnOpening } from '../surveys/useSurvey';
+import { FAB } from '@/components/buttons/FAB';
+import { iconButton, notOnAndroid } from '@/components/nav-bars/bar-buttons';
+import { NavBarForPages } from '@/components/nav-bars/NavBarForPages';
+import type { ScreenProps } from '@/navigation/table';
+import { useScreen } from '@/navigation/useScreen';
+import { useAppSelector } from '@/store/store';
+import { useOpenedEvent } from '@/store/useUsageEvents';
+import { fetchNotificationStreamActivitiesDismiss, useDismissal } from '@/suite/notifications/dismissals';
+import { getHasFeatureAccess } from '@/suite/organizations/selectors';
+import { useSurveyOnOpening } from '@/suite/surveys/useSurvey';
 import { StreamBody } from './StreamBody';
 import { useStream } from './useStream';
 

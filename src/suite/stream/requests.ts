@@ -1,9 +1,9 @@
 import { defineMessage } from 'react-intl';
-import { isLike, toFound } from '../../store/creation';
-import { EXCEPTION_STREAM_ACTIVITY_NOT_FOUND } from '../../store/error-types';
-import type { FeedRequest } from '../../store/feed';
-import { dispatching, plain } from '../../store/request';
-import { updating } from '../../store/updating';
+import { isLike, toFound } from '@/store/creation';
+import { EXCEPTION_STREAM_ACTIVITY_NOT_FOUND } from '@/store/error-types';
+import type { FeedRequest } from '@/store/feed';
+import { dispatching, plain } from '@/store/request';
+import { updating } from '@/store/updating';
 import type { Activity, ActivityReaction, ActivityReactionDraft, ActivityReactionType, LinkPreview } from './types';
 
 export const fetchOrganizationActivitiesGet = dispatching('FETCH_ORGANIZATION_ACTIVITIES_GET_SUCCESS', {

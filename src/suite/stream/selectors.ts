@@ -1,7 +1,7 @@
-import { findFeed, type SearchIndex } from '../../store/feed';
-import { createAppSelector, type RootState } from '../../store/store';
-import { parseDateToTimestamp } from '../../utils/dates';
-import { getUserRef } from '../people/selectors';
+import { findFeed, type SearchIndex } from '@/store/feed';
+import { createAppSelector, type RootState } from '@/store/store';
+import { getUserRef } from '@/suite/people/selectors';
+import { parseDateToTimestamp } from '@/utils/dates';
 import type { Activity } from './types';
 
 /** What of a location's stream is held: all of it, or what has a hashtag. */

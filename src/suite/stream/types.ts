@@ -1,6 +1,6 @@
-import type { Fetched } from '../../store/actions';
-import type { FeedRequest } from '../../store/feed';
-import type { User } from '../people/types';
+import type { Fetched } from '@/store/actions';
+import type { FeedRequest } from '@/store/feed';
+import type { User } from '@/suite/people/types';
 
 export type ActivityReactionType = 'comment' | 'like';
 

@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
-import { useScreen } from '../../navigation/useScreen';
-import { triggerHapticFeedback } from '../../platform/haptics';
-import { useAppSelector } from '../../store/store';
-import { getIsSignedIn } from '../people/selectors';
+import { useScreen } from '@/navigation/useScreen';
+import { triggerHapticFeedback } from '@/platform/haptics';
+import { useAppSelector } from '@/store/store';
+import { getIsSignedIn } from '@/suite/people/selectors';
 import type { ActivityReaction } from './types';
 
 /** A burst of taps is told to the service once. */

@@ -1,6 +1,6 @@
-import { useAppSelector } from '../../store/store';
-import { useFeed } from '../../store/useFeed';
-import { getUserRef } from '../people/selectors';
+import { useAppSelector } from '@/store/store';
+import { useFeed } from '@/store/useFeed';
+import { getUserRef } from '@/suite/people/selectors';
 import { fetchOrganizationActivitiesGet } from './requests';
 import { getStreamIndex } from './selectors';
 

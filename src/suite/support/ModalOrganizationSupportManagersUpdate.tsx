@@ -1,13 +1,13 @@
 import { useState } from 'react';
-import { useAction } from '../../components/helpers/useAction';
-import { saveButton } from '../../components/nav-bars/bar-buttons';
-import { useUnsavedWork } from '../../components/nav-bars/ScreenFrame';
-import { useScreen } from '../../navigation/useScreen';
-import { useAppDispatch, useAppSelector } from '../../store/store';
-import { useRequest } from '../../store/useRequest';
-import { MembersChecklist } from '../community/MembersChecklist';
-import { fetchOrganizationMembershipsGet } from '../community/requests';
-import type { CommunityUser } from '../community/selectors';
+import { useAction } from '@/components/helpers/useAction';
+import { saveButton } from '@/components/nav-bars/bar-buttons';
+import { useUnsavedWork } from '@/components/nav-bars/ScreenFrame';
+import { useScreen } from '@/navigation/useScreen';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { useRequest } from '@/store/useRequest';
+import { MembersChecklist } from '@/suite/community/MembersChecklist';
+import { fetchOrganizationMembershipsGet } from '@/suite/community/requests';
+import type { CommunityUser } from '@/suite/community/selectors';
 import { fetchOrganizationSupportManagersUpdate } from './requests';
 import { getManagerCandidates } from './selectors';
 

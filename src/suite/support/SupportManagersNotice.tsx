@@ -1,10 +1,10 @@
 import { useIntl } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
-import { ButtonTextSmall } from '../../components/buttons/ButtonTextSmall';
-import { MaterialIcon } from '../../components/icons/MaterialIcon';
-import { SectionGroup } from '../../components/sections/SectionGroup';
-import { StyledText } from '../../components/texts/StyledText';
-import { useTheme } from '../../utils/theme';
+import { ButtonTextSmall } from '@/components/buttons/ButtonTextSmall';
+import { MaterialIcon } from '@/components/icons/MaterialIcon';
+import { SectionGroup } from '@/components/sections/SectionGroup';
+import { StyledText } from '@/components/texts/StyledText';
+import { useTheme } from '@/utils/theme';
 
 /** Asks an administrator to say who hears of new tickets. */
 export function SupportManagersNotice({ onTap }: { onTap: () => void }) {

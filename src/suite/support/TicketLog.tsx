@@ -1,14 +1,14 @@
 import { useIntl } from 'react-intl';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { CommentDelete } from '../../components/comments/CommentDelete';
-import { CommentRow } from '../../components/comments/CommentRow';
-import { COLUMN, COLUMN_MAX_WIDTH } from '../../components/layout/sizes';
-import { MediaPreview } from '../../components/media/MediaPreview';
-import { SectionTitle } from '../../components/sections/SectionTitle';
-import { getHref } from '../../navigation/links';
-import { useScreen } from '../../navigation/useScreen';
-import { parseDateToTimestamp } from '../../utils/dates';
-import { getUserFullNameForMembershipActivated } from '../people/names';
+import { CommentDelete } from '@/components/comments/CommentDelete';
+import { CommentRow } from '@/components/comments/CommentRow';
+import { COLUMN, COLUMN_MAX_WIDTH } from '@/components/layout/sizes';
+import { MediaPreview } from '@/components/media/MediaPreview';
+import { SectionTitle } from '@/components/sections/SectionTitle';
+import { getHref } from '@/navigation/links';
+import { useScreen } from '@/navigation/useScreen';
+import { getUserFullNameForMembershipActivated } from '@/suite/people/names';
+import { parseDateToTimestamp } from '@/utils/dates';
 import { getTicketEventText } from './texts';
 import type { TicketActivity } from './types';
 

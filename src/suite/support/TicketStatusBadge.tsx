@@ -1,8 +1,8 @@
 import { useIntl } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
-import { StatusBadge } from '../../components/icons/StatusBadge';
-import { StyledText } from '../../components/texts/StyledText';
-import { useTheme, withOpacity } from '../../utils/theme';
+import { StatusBadge } from '@/components/icons/StatusBadge';
+import { StyledText } from '@/components/texts/StyledText';
+import { useTheme, withOpacity } from '@/utils/theme';
 import { getTicketStatusTranslated } from './texts';
 import type { TicketStatus } from './types';
 

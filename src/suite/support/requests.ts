@@ -1,7 +1,7 @@
 import { defineMessage } from 'react-intl';
-import { inList, isLike, toFound } from '../../store/creation';
-import { dispatching } from '../../store/request';
-import type { Membership } from '../organizations/types';
+import { inList, isLike, toFound } from '@/store/creation';
+import { dispatching } from '@/store/request';
+import type { Membership } from '@/suite/organizations/types';
 import type { TicketCommentDraft, TicketStatus, TicketType } from './types';
 
 /** The tickets of a location that the signed-in person may see. */

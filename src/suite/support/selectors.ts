@@ -1,8 +1,8 @@
-import { createAppSelector, type RootState } from '../../store/store';
-import { parseDateToTimestamp } from '../../utils/dates';
-import { getCommunityUsersByOrganizationId } from '../community/selectors';
-import { isMembershipAdmin } from '../organizations/rules';
-import { createSelectorByOrganizationId } from '../organizations/selectors';
+import { createAppSelector, type RootState } from '@/store/store';
+import { getCommunityUsersByOrganizationId } from '@/suite/community/selectors';
+import { isMembershipAdmin } from '@/suite/organizations/rules';
+import { createSelectorByOrganizationId } from '@/suite/organizations/selectors';
+import { parseDateToTimestamp } from '@/utils/dates';
 import type { Ticket } from './types';
 
 const isFinished = ({ status }: Ticket) => status === 'closed' || status === 'solved';

@@ -1,6 +1,6 @@
 import { defineMessages, type IntlShape } from 'react-intl';
-import { getKeys } from '../../utils/keys';
-import { getUserFullNameForMembershipActivated } from '../people/names';
+import { getUserFullNameForMembershipActivated } from '@/suite/people/names';
+import { getKeys } from '@/utils/keys';
 import type { TicketActivity, TicketStatus, TicketType } from './types';
 
 // In the order in which they are offered.

@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { useAction } from '../../components/helpers/useAction';
-import type { PhotoResult } from '../../components/media/usePhotoPicker';
-import { EXCEPTION_FILE_IS_NOT_VALID } from '../../store/error-types';
-import { getErrorWithType } from '../../store/errors';
-import { useAppDispatch } from '../../store/store';
-import { uploadFile } from '../../store/upload';
-import { isFilled } from '../../utils/checks';
+import { useAction } from '@/components/helpers/useAction';
+import type { PhotoResult } from '@/components/media/usePhotoPicker';
+import { EXCEPTION_FILE_IS_NOT_VALID } from '@/store/error-types';
+import { getErrorWithType } from '@/store/errors';
+import { useAppDispatch } from '@/store/store';
+import { uploadFile } from '@/store/upload';
+import { isFilled } from '@/utils/checks';
 import { fetchTicketCommentCreate, fetchTicketCommentDelete } from './requests';
 
 /** What is written, shown and taken back in the log of a ticket. A comment is a text or a file. */

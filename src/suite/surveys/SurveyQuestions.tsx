@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
-import { useForm } from '../../components/helpers/useForm';
-import { ListItemCheckbox } from '../../components/list-items/ListItemCheckbox';
-import { ListItemRadio } from '../../components/list-items/ListItemRadio';
-import { ListItemRate } from '../../components/list-items/ListItemRate';
-import { SectionGroup } from '../../components/sections/SectionGroup';
-import { SectionGroupInputText } from '../../components/sections/SectionGroupInputText';
-import { isFilled } from '../../utils/checks';
+import { useForm } from '@/components/helpers/useForm';
+import { ListItemCheckbox } from '@/components/list-items/ListItemCheckbox';
+import { ListItemRadio } from '@/components/list-items/ListItemRadio';
+import { ListItemRate } from '@/components/list-items/ListItemRate';
+import { SectionGroup } from '@/components/sections/SectionGroup';
+import { SectionGroupInputText } from '@/components/sections/SectionGroupInputText';
+import { isFilled } from '@/utils/checks';
 import { type QuestionProps, SurveyBody, SurveySteps, useAnswerField, useCompletion } from './SurveySteps';
 
 /** Any number of the options, also none. */

@@ -1,14 +1,14 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { useIntl } from 'react-intl';
-import { ModalBodyColumn, ModalBodyKeyboardAwareScrollView } from '../../components/bodies/ModalBodyScrollView';
-import { ButtonBigPrimary } from '../../components/buttons/ButtonBigPrimary';
-import { ButtonsFooterWrapper } from '../../components/buttons/ButtonsFooterWrapper';
-import { alertSuccess } from '../../components/feedback/alerts';
-import { useAction } from '../../components/helpers/useAction';
-import { useErrorAlert } from '../../components/helpers/useErrorAlert';
-import { SectionGroupInputText } from '../../components/sections/SectionGroupInputText';
-import { SectionTitle } from '../../components/sections/SectionTitle';
-import { useScreen } from '../../navigation/useScreen';
+import { ModalBodyColumn, ModalBodyKeyboardAwareScrollView } from '@/components/bodies/ModalBodyScrollView';
+import { ButtonBigPrimary } from '@/components/buttons/ButtonBigPrimary';
+import { ButtonsFooterWrapper } from '@/components/buttons/ButtonsFooterWrapper';
+import { alertSuccess } from '@/components/feedback/alerts';
+import { useAction } from '@/components/helpers/useAction';
+import { useErrorAlert } from '@/components/helpers/useErrorAlert';
+import { SectionGroupInputText } from '@/components/sections/SectionGroupInputText';
+import { SectionTitle } from '@/components/sections/SectionTitle';
+import { useScreen } from '@/navigation/useScreen';
 import { fetchSurveyAnswerUpdate, type SurveyAnswer } from './requests';
 import type { Survey } from './types';
 

@@ -1,4 +1,4 @@
-import { plain } from '../../store/request';
+import { plain } from '@/store/request';
 import type { Survey } from './types';
 
 export type SurveyTrigger = `SURVEY_ANSWER_TRIGGER_TYPE_${

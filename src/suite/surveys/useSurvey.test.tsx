@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { IntlProvider } from 'react-intl';
-import { type Screen, ScreenContext } from '../../navigation/useScreen';
+import { type Screen, ScreenContext } from '@/navigation/useScreen';
 import { useCloseWithSurvey } from './useSurvey';
 
 const screen = { close: jest.fn(async (then?: () => void) => then?.()), openModal: jest.fn() };

@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Platform } from 'react-native';
-import { useAction } from '../../components/helpers/useAction';
-import { getRoot } from '../../navigation/stacks';
-import { useIsInView, useScreen } from '../../navigation/useScreen';
-import { useAppStore } from '../../store/store';
-import { getIsSignedIn } from '../people/selectors';
+import { useAction } from '@/components/helpers/useAction';
+import { getRoot } from '@/navigation/stacks';
+import { useIsInView, useScreen } from '@/navigation/useScreen';
+import { useAppStore } from '@/store/store';
+import { getIsSignedIn } from '@/suite/people/selectors';
 import { fetchSurveyDue, type SurveyTrigger } from './requests';
 
 const WAIT_MSEC = 1000;

@@ -1,18 +1,18 @@
 import { useIntl } from 'react-intl';
-import { ModalBodyScrollView } from '../../components/bodies/ModalBodyScrollView';
-import { ActionLinkBlue } from '../../components/buttons/ActionLinkBlue';
-import { ButtonFullUser } from '../../components/buttons/ButtonFull';
-import { ListItemLabelValue } from '../../components/list-items/ListItemLabelValue';
-import { SectionGroup } from '../../components/sections/SectionGroup';
-import { SectionTitle } from '../../components/sections/SectionTitle';
-import { TextUniversalMedium } from '../../components/texts/TextUniversalMedium';
-import { useAppSelector } from '../../store/store';
-import { getDateTimeConfig } from '../../utils/time-formats';
-import { getMapUrl } from '../organizations/map-link';
-import type { Organization } from '../organizations/types';
-import { getUserFullNameForMembershipActivated } from '../people/names';
-import { getUserRef } from '../people/selectors';
-import type { User } from '../people/types';
+import { ModalBodyScrollView } from '@/components/bodies/ModalBodyScrollView';
+import { ActionLinkBlue } from '@/components/buttons/ActionLinkBlue';
+import { ButtonFullUser } from '@/components/buttons/ButtonFull';
+import { ListItemLabelValue } from '@/components/list-items/ListItemLabelValue';
+import { SectionGroup } from '@/components/sections/SectionGroup';
+import { SectionTitle } from '@/components/sections/SectionTitle';
+import { TextUniversalMedium } from '@/components/texts/TextUniversalMedium';
+import { useAppSelector } from '@/store/store';
+import { getMapUrl } from '@/suite/organizations/map-link';
+import type { Organization } from '@/suite/organizations/types';
+import { getUserFullNameForMembershipActivated } from '@/suite/people/names';
+import { getUserRef } from '@/suite/people/selectors';
+import type { User } from '@/suite/people/types';
+import { getDateTimeConfig } from '@/utils/time-formats';
 import type { Visit } from './types';
 
 interface Props {

@@ -1,8 +1,8 @@
-import { getHref } from '../../navigation/links';
-import type { ScreenProps } from '../../navigation/table';
-import { useAppSelector } from '../../store/store';
-import { usePages } from '../../store/usePages';
-import { useOrganization } from '../organizations/useOrganization';
+import { getHref } from '@/navigation/links';
+import type { ScreenProps } from '@/navigation/table';
+import { useAppSelector } from '@/store/store';
+import { usePages } from '@/store/usePages';
+import { useOrganization } from '@/suite/organizations/useOrganization';
 import { fetchVisitRequestsAllGet, fetchVisitsAllGet } from './requests';
 import { getVisitRequestsAllByOrganizationId, getVisitsAllByOrganizationId } from './selectors';
 import { VisitorTabs } from './VisitorTabs';

@@ -1,11 +1,11 @@
 import type { ComponentProps } from 'react';
 import { useIntl } from 'react-intl';
 import { StyleSheet } from 'react-native';
-import { StyledText } from '../../components/texts/StyledText';
-import { getDateQuerystringFromDate, parseDateToTimestamp } from '../../utils/dates';
-import { useTheme } from '../../utils/theme';
-import { getDateTimeConfig } from '../../utils/time-formats';
-import { useNow } from '../../utils/useNow';
+import { StyledText } from '@/components/texts/StyledText';
+import { getDateQuerystringFromDate, parseDateToTimestamp } from '@/utils/dates';
+import { useTheme } from '@/utils/theme';
+import { getDateTimeConfig } from '@/utils/time-formats';
+import { useNow } from '@/utils/useNow';
 import type { Visit } from './types';
 
 /** On the calendar of the place. Guests come late, and stay for a while. */

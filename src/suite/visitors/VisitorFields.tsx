@@ -1,8 +1,8 @@
-import type { useForm } from '../../components/helpers/useForm';
-import { InputPhoneNumber } from '../../components/inputs/InputPhoneNumber';
-import { SectionGroupInputEmail } from '../../components/sections/SectionGroupInputText';
-import { isEmailFilledAndValid, isFilled, isPhoneNumberEmptyOrValid } from '../../utils/checks';
-import { NameFields } from '../account/profile/NameFields';
+import type { useForm } from '@/components/helpers/useForm';
+import { InputPhoneNumber } from '@/components/inputs/InputPhoneNumber';
+import { SectionGroupInputEmail } from '@/components/sections/SectionGroupInputText';
+import { NameFields } from '@/suite/account/profile/NameFields';
+import { isEmailFilledAndValid, isFilled, isPhoneNumberEmptyOrValid } from '@/utils/checks';
 
 export const visitorInitial = { email: '', name: '', phoneNumber: '', surname: '' };
 

@@ -1,12 +1,12 @@
 import { useIntl } from 'react-intl';
-import { ButtonFullUser } from '../../components/buttons/ButtonFull';
-import { SectionGroup } from '../../components/sections/SectionGroup';
-import { getHref } from '../../navigation/links';
-import { useScreen } from '../../navigation/useScreen';
-import { useAppSelector } from '../../store/store';
-import { PersonHead, SectionContacts } from '../community/Person';
-import { getUserFullNameForMembershipActivated } from '../people/names';
-import { getUserById } from '../people/selectors';
+import { ButtonFullUser } from '@/components/buttons/ButtonFull';
+import { SectionGroup } from '@/components/sections/SectionGroup';
+import { getHref } from '@/navigation/links';
+import { useScreen } from '@/navigation/useScreen';
+import { useAppSelector } from '@/store/store';
+import { PersonHead, SectionContacts } from '@/suite/community/Person';
+import { getUserFullNameForMembershipActivated } from '@/suite/people/names';
+import { getUserById } from '@/suite/people/selectors';
 import type { Visit, VisitRequest } from './types';
 
 /** Who comes or wants to come, and how to reach them. */

@@ -1,10 +1,10 @@
 import type { ComponentProps } from 'react';
 import { useIntl } from 'react-intl';
-import { PageBodyPages } from '../../components/bodies/PageBodyPages';
-import { type Tab, TabsBarTop } from '../../components/bodies/TabsBarTop';
-import { BUTTON_FULL_WITH_PHOTO_HEIGHT } from '../../components/layout/sizes';
-import { useScreen } from '../../navigation/useScreen';
-import { getErrorTypeForSuite } from '../../store/error-texts';
+import { PageBodyPages } from '@/components/bodies/PageBodyPages';
+import { type Tab, TabsBarTop } from '@/components/bodies/TabsBarTop';
+import { BUTTON_FULL_WITH_PHOTO_HEIGHT } from '@/components/layout/sizes';
+import { useScreen } from '@/navigation/useScreen';
+import { getErrorTypeForSuite } from '@/store/error-texts';
 import { RowVisit, RowVisitRequest } from './rows';
 import type { Visit, VisitRequest } from './types';
 

@@ -1,8 +1,8 @@
 import { defineMessage } from 'react-intl';
-import { isLike, toFound } from '../../store/creation';
-import { EXCEPTION_VISIT_REQUEST_NOT_FOUND } from '../../store/error-types';
-import { dispatching } from '../../store/request';
-import { updating } from '../../store/updating';
+import { isLike, toFound } from '@/store/creation';
+import { EXCEPTION_VISIT_REQUEST_NOT_FOUND } from '@/store/error-types';
+import { dispatching } from '@/store/request';
+import { updating } from '@/store/updating';
 
 interface Page {
   limit?: number;

@@ -1,5 +1,5 @@
 import { defineMessage } from 'react-intl';
-import type { Screens } from '../../navigation/types';
+import type { Screens } from '@/navigation/types';
 
 /** Holds a code's cells, and the words that greet a guest. */
 const CODE_CARD_HEIGHT = 432;

@@ -1,7 +1,7 @@
-import { createAppSelector, type RootState } from '../../store/store';
-import { parseDateToTimestamp } from '../../utils/dates';
-import { createSelectorByOrganizationId } from '../organizations/selectors';
-import { getUserRef } from '../people/selectors';
+import { createAppSelector, type RootState } from '@/store/store';
+import { createSelectorByOrganizationId } from '@/suite/organizations/selectors';
+import { getUserRef } from '@/suite/people/selectors';
+import { parseDateToTimestamp } from '@/utils/dates';
 import type { Visit, VisitRequest } from './types';
 
 const compareDates = (first: string, second: string) => parseDateToTimestamp(first) - parseDateToTimestamp(second);

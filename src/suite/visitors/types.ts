@@ -1,6 +1,6 @@
-import type { Fetched } from '../../store/actions';
-import type { Notification } from '../notifications/types';
-import type { User } from '../people/types';
+import type { Fetched } from '@/store/actions';
+import type { Notification } from '@/suite/notifications/types';
+import type { User } from '@/suite/people/types';
 
 interface Visitor {
   visitorEmail: string;

@@ -1,6 +1,6 @@
 import type { IntlShape } from 'react-intl';
-import { parseDateToTimestamp } from '../../utils/dates';
-import { humanizeTime } from '../../utils/durations';
+import { parseDateToTimestamp } from '@/utils/dates';
+import { humanizeTime } from '@/utils/durations';
 import type { Visit } from './types';
 
 /** How long the visitor stayed; nothing until they have come and gone. */

@@ -1,4 +1,4 @@
-import { formatName } from '../../utils/names';
+import { formatName } from '@/utils/names';
 import type { Visit, VisitRequest } from './types';
 
 export const getVisitorName = ({ visitorName, visitorSurname }: Visit | VisitRequest) =>

@@ -1,6 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { renderScreen } from '../../../test/renderScreen';
-import { getUserLoggedIn } from '../../people/selectors';
+import { getUserLoggedIn } from '@/suite/people/selectors';
+import { renderScreen } from '@/test/renderScreen';
 
 test('a profile is saved whole, once every field is right', async () => {
   const { store } = await renderScreen('ModalAccountProfile', {}, { as: 'leo' });

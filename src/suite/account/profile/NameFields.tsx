@@ -1,8 +1,8 @@
 import { useIntl } from 'react-intl';
 import { Platform } from 'react-native';
-import type { useForm } from '../../../components/helpers/useForm';
-import { ListItemInputText } from '../../../components/list-items/ListItemInputText';
-import { SectionGroup } from '../../../components/sections/SectionGroup';
+import type { useForm } from '@/components/helpers/useForm';
+import { ListItemInputText } from '@/components/list-items/ListItemInputText';
+import { SectionGroup } from '@/components/sections/SectionGroup';
 
 interface Props {
   contentIsInverted?: boolean;

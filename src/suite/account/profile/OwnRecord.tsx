@@ -1,12 +1,12 @@
 import { type ReactNode, useState } from 'react';
 import { useIntl } from 'react-intl';
-import { PageBodyError } from '../../../components/bodies/PageBodyError';
-import { PageBodyLoader } from '../../../components/bodies/PageBodyLoader';
-import { getErrorTypeForSuite } from '../../../store/error-texts';
-import { useAppSelector } from '../../../store/store';
-import { useRequest } from '../../../store/useRequest';
-import { getUserLoggedIn, getUserRef } from '../../people/selectors';
-import type { User } from '../../people/types';
+import { PageBodyError } from '@/components/bodies/PageBodyError';
+import { PageBodyLoader } from '@/components/bodies/PageBodyLoader';
+import { getErrorTypeForSuite } from '@/store/error-texts';
+import { useAppSelector } from '@/store/store';
+import { useRequest } from '@/store/useRequest';
+import { getUserLoggedIn, getUserRef } from '@/suite/people/selectors';
+import type { User } from '@/suite/people/types';
 import { fetchUserGet } from '../requests';
 
 interface Props {

@@ -1,13 +1,13 @@
 import { useIntl } from 'react-intl';
-import { getSelectItems } from '../../../components/pickers/select-items';
-import { SectionGroupSelect } from '../../../components/sections/SectionGroupSelect';
-import type { VisibilityType } from '../../organizations/types';
+import { getSelectItems } from '@/components/pickers/select-items';
+import { SectionGroupSelect } from '@/components/sections/SectionGroupSelect';
+import type { VisibilityType } from '@/suite/organizations/types';
 import {
   getVisibilityLabel,
   VISIBILITY_TYPES_ARRAY,
   VISIBILITY_TYPES_ARRAY_WITH_COMPANY,
-} from '../../organizations/visibility-texts';
-import type { User } from '../../people/types';
+} from '@/suite/organizations/visibility-texts';
+import type { User } from '@/suite/people/types';
 import {
   getNameVisibilityDescription,
   getNameVisibilityLabel,

@@ -1,12 +1,12 @@
 import { useIntl } from 'react-intl';
-import { useForm } from '../../../components/helpers/useForm';
-import { InputPhoneNumber } from '../../../components/inputs/InputPhoneNumber';
-import { UserPhotoUploadWithPlaceholder } from '../../../components/media/UserPhotoUploadWithPlaceholder';
-import { usePhotoField } from '../../../components/media/usePhotoField';
-import { SectionGroupInputTextarea } from '../../../components/sections/SectionGroupInputText';
-import { isFilled, isPhoneNumberEmptyOrValid } from '../../../utils/checks';
-import { formatName } from '../../../utils/names';
-import type { User } from '../../people/types';
+import { useForm } from '@/components/helpers/useForm';
+import { InputPhoneNumber } from '@/components/inputs/InputPhoneNumber';
+import { UserPhotoUploadWithPlaceholder } from '@/components/media/UserPhotoUploadWithPlaceholder';
+import { usePhotoField } from '@/components/media/usePhotoField';
+import { SectionGroupInputTextarea } from '@/components/sections/SectionGroupInputText';
+import type { User } from '@/suite/people/types';
+import { isFilled, isPhoneNumberEmptyOrValid } from '@/utils/checks';
+import { formatName } from '@/utils/names';
 import { NameFields } from './NameFields';
 
 const photoConfig = {

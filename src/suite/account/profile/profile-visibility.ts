@@ -1,7 +1,7 @@
 import { defineMessages, type IntlShape } from 'react-intl';
-import type { VisibilityType } from '../../organizations/types';
-import { getVisibilityLabel } from '../../organizations/visibility-texts';
-import type { ProfileInBookingsVisibility } from '../../people/types';
+import type { VisibilityType } from '@/suite/organizations/types';
+import { getVisibilityLabel } from '@/suite/organizations/visibility-texts';
+import type { ProfileInBookingsVisibility } from '@/suite/people/types';
 
 /** Who can be let see one's name on bookings, in the order in which it is offered. */
 export const profileInBookingsVisibilities = [

@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { Platform } from 'react-native';
-import { ActionLinkBlue } from '../../../components/buttons/ActionLinkBlue';
-import { ButtonBigSecondary } from '../../../components/buttons/ButtonBigPrimary';
-import { ButtonsBigWrapper } from '../../../components/buttons/ButtonsBigWrapper';
-import { useAction } from '../../../components/helpers/useAction';
-import { InputCode } from '../../../components/inputs/InputCode';
-import { SectionTitle } from '../../../components/sections/SectionTitle';
+import { ActionLinkBlue } from '@/components/buttons/ActionLinkBlue';
+import { ButtonBigSecondary } from '@/components/buttons/ButtonBigPrimary';
+import { ButtonsBigWrapper } from '@/components/buttons/ButtonsBigWrapper';
+import { useAction } from '@/components/helpers/useAction';
+import { InputCode } from '@/components/inputs/InputCode';
+import { SectionTitle } from '@/components/sections/SectionTitle';
 import { getSignInErrorText } from './sign-in-errors';
 import { useCodeForm } from './useCodeForm';
 

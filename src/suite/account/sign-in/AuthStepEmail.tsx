@@ -1,14 +1,14 @@
 import { useIntl } from 'react-intl';
 import { Platform } from 'react-native';
-import { ButtonBigPrimary } from '../../../components/buttons/ButtonBigPrimary';
-import { ButtonsBigWrapper } from '../../../components/buttons/ButtonsBigWrapper';
-import { useForm } from '../../../components/helpers/useForm';
-import { SectionGroupInputEmail } from '../../../components/sections/SectionGroupInputText';
-import { SectionTitle } from '../../../components/sections/SectionTitle';
-import { toTypedError } from '../../../store/errors';
-import { useAppSelector } from '../../../store/store';
-import { isEmailFilledAndValid, isFilled } from '../../../utils/checks';
-import { getNetworkTitle } from '../../organizations/selectors';
+import { ButtonBigPrimary } from '@/components/buttons/ButtonBigPrimary';
+import { ButtonsBigWrapper } from '@/components/buttons/ButtonsBigWrapper';
+import { useForm } from '@/components/helpers/useForm';
+import { SectionGroupInputEmail } from '@/components/sections/SectionGroupInputText';
+import { SectionTitle } from '@/components/sections/SectionTitle';
+import { toTypedError } from '@/store/errors';
+import { useAppSelector } from '@/store/store';
+import { getNetworkTitle } from '@/suite/organizations/selectors';
+import { isEmailFilledAndValid, isFilled } from '@/utils/checks';
 import { getSignInErrorText } from './sign-in-errors';
 
 const endsWithCon = (email: string) => email.endsWith('.con');

@@ -1,8 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { FETCH_FAILURE_UNAUTHORIZED } from '../../../store/errors';
-import { renderScreen } from '../../../test/renderScreen';
-import { fetchOrganizationsGet } from '../../organizations/requests';
-import { fetchRoomsGet } from '../../rooms/requests';
+import { FETCH_FAILURE_UNAUTHORIZED } from '@/store/errors';
+import { fetchOrganizationsGet } from '@/suite/organizations/requests';
+import { fetchRoomsGet } from '@/suite/rooms/requests';
+import { renderScreen } from '@/test/renderScreen';
 
 const organizationId = 'old-brewery';
 const inAWeek = Date.now() + 7 * 24 * 60 * 60_000;

@@ -1,6 +1,6 @@
 import { Activity, type ReactNode, Suspense, use, useState } from 'react';
-import { useAppSelector } from '../../../store/store';
-import { getUserRef } from '../../people/selectors';
+import { useAppSelector } from '@/store/store';
+import { getUserRef } from '@/suite/people/selectors';
 import { PageBodyLoginRequired } from './PageBodyLoginRequired';
 
 const never = new Promise<never>(() => undefined);

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import type { Store } from '../../../store/store';
-import { renderScreen } from '../../../test/renderScreen';
+import type { Store } from '@/store/store';
+import { renderScreen } from '@/test/renderScreen';
 import { fetchSettingsGet } from '../requests';
 import { signInByLink } from './sign-in-link';
 

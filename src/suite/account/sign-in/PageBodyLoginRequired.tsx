@@ -1,8 +1,8 @@
 import { useIntl } from 'react-intl';
-import { PageBodyNoData } from '../../../components/bodies/PageBodyNoData';
-import { ButtonBigPrimary } from '../../../components/buttons/ButtonBigPrimary';
-import { ButtonsBigWrapper } from '../../../components/buttons/ButtonsBigWrapper';
-import { useScreen } from '../../../navigation/useScreen';
+import { PageBodyNoData } from '@/components/bodies/PageBodyNoData';
+import { ButtonBigPrimary } from '@/components/buttons/ButtonBigPrimary';
+import { ButtonsBigWrapper } from '@/components/buttons/ButtonsBigWrapper';
+import { useScreen } from '@/navigation/useScreen';
 
 /** Stands in place of what only signed-in people can use. */
 export function PageBodyLoginRequired() {

@@ -1,6 +1,6 @@
-import { findOpenScreen, openModalAtOnce, replaceProps } from '../../../navigation/stacks';
-import type { Store } from '../../../store/store';
-import { getIsSignedIn } from '../../people/selectors';
+import { findOpenScreen, openModalAtOnce, replaceProps } from '@/navigation/stacks';
+import type { Store } from '@/store/store';
+import { getIsSignedIn } from '@/suite/people/selectors';
 
 /**
  * Opens the sign-in for the address of a link; with the link's hash it signs in by itself. Whoever had asked for the

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { useForm } from '../../../components/helpers/useForm';
-import { CODE_MAX_LENGTH } from '../../../components/inputs/InputCode';
-import { type TypedError, toTypedError } from '../../../store/errors';
+import { useForm } from '@/components/helpers/useForm';
+import { CODE_MAX_LENGTH } from '@/components/inputs/InputCode';
+import { type TypedError, toTypedError } from '@/store/errors';
 
 /** A one-time code that is sent by itself as soon as it is complete. `input` goes to an `InputCode`. */
 export function useCodeForm(check: (code: string) => Promise<unknown>) {

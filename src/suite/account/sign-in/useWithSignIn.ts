@@ -1,6 +1,6 @@
-import { useScreen } from '../../../navigation/useScreen';
-import { useAppStore } from '../../../store/store';
-import { getIsSignedIn } from '../../people/selectors';
+import { useScreen } from '@/navigation/useScreen';
+import { useAppStore } from '@/store/store';
+import { getIsSignedIn } from '@/suite/people/selectors';
 
 /**
  * `withSignIn(action)` runs the action: at once for whoever is signed in, else as soon as they are.

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { FETCH_FAILURE_UNAUTHORIZED } from '../../../store/errors';
-import { renderScreen } from '../../../test/renderScreen';
+import { FETCH_FAILURE_UNAUTHORIZED } from '@/store/errors';
+import { renderScreen } from '@/test/renderScreen';
 import type { WelcomeStep } from './welcome';
 
 const welcome = (step: WelcomeStep) =>

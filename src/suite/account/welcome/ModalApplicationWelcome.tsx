@@ -1,11 +1,11 @@
 import { Fragment, type ReactNode, useEffect, useState } from 'react';
 import { useIntl } from 'react-intl';
-import { useAction } from '../../../components/helpers/useAction';
-import { NavBarForModals } from '../../../components/nav-bars/NavBarForPages';
-import { useScreen } from '../../../navigation/useScreen';
-import { useAppDispatch, useAppSelector } from '../../../store/store';
-import { getIsSignedIn } from '../../people/selectors';
-import type { User } from '../../people/types';
+import { useAction } from '@/components/helpers/useAction';
+import { NavBarForModals } from '@/components/nav-bars/NavBarForPages';
+import { useScreen } from '@/navigation/useScreen';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { getIsSignedIn } from '@/suite/people/selectors';
+import type { User } from '@/suite/people/types';
 import { getPrivacyValues, PrivacyFields } from '../profile/PrivacyFields';
 import { ProfileAbout, ProfilePhoneNumber, ProfilePhotoAndName, useProfileForm } from '../profile/ProfileFields';
 import { fetchUserUpdate } from '../requests';

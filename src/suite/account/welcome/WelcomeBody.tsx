@@ -1,8 +1,8 @@
 import { type ReactNode, useState } from 'react';
-import { ModalBodyColumn, ModalBodyKeyboardAwareScrollView } from '../../../components/bodies/ModalBodyScrollView';
-import { PageBodyNoData } from '../../../components/bodies/PageBodyNoData';
-import { ButtonBigPrimary } from '../../../components/buttons/ButtonBigPrimary';
-import { ButtonsFooterWrapper } from '../../../components/buttons/ButtonsFooterWrapper';
+import { ModalBodyColumn, ModalBodyKeyboardAwareScrollView } from '@/components/bodies/ModalBodyScrollView';
+import { PageBodyNoData } from '@/components/bodies/PageBodyNoData';
+import { ButtonBigPrimary } from '@/components/buttons/ButtonBigPrimary';
+import { ButtonsFooterWrapper } from '@/components/buttons/ButtonsFooterWrapper';
 
 const DOUBLE_TAP_MSEC = 300;
 

@@ -1,7 +1,7 @@
-import { openModalAtOnce } from '../../../navigation/stacks';
-import { isFilled } from '../../../utils/checks';
-import { formatName } from '../../../utils/names';
-import type { User } from '../../people/types';
+import { openModalAtOnce } from '@/navigation/stacks';
+import type { User } from '@/suite/people/types';
+import { isFilled } from '@/utils/checks';
+import { formatName } from '@/utils/names';
 import type { UserSettings } from '../types';
 
 /** In the order in which a person goes through them. */

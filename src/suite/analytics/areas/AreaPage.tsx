@@ -1,11 +1,11 @@
 import { type ComponentType, createContext } from 'react';
-import { PageBodyLoader } from '../../../components/bodies/PageBodyLoader';
-import { PageBodySafeAreaScrollView } from '../../../components/bodies/PageBodySafeAreaScrollView';
-import { useFullWidth } from '../../../components/nav-bars/LargeTitle';
-import { useRequest } from '../../../store/useRequest';
-import { useOpenedEvent } from '../../../store/useUsageEvents';
-import type { Organization } from '../../organizations/types';
-import { useOrganization } from '../../organizations/useOrganization';
+import { PageBodyLoader } from '@/components/bodies/PageBodyLoader';
+import { PageBodySafeAreaScrollView } from '@/components/bodies/PageBodySafeAreaScrollView';
+import { useFullWidth } from '@/components/nav-bars/LargeTitle';
+import { useRequest } from '@/store/useRequest';
+import { useOpenedEvent } from '@/store/useUsageEvents';
+import type { Organization } from '@/suite/organizations/types';
+import { useOrganization } from '@/suite/organizations/useOrganization';
 import { NoFigures } from '../NoFigures';
 import { fetchAnalyticsAreaGet } from '../requests';
 import type { Area, AreaFigures } from '../types';

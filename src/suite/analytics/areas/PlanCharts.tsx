@@ -1,5 +1,5 @@
 import { type IntlShape, useIntl } from 'react-intl';
-import { getPlanPeriodTranslated } from '../../plans/texts';
+import { getPlanPeriodTranslated } from '@/suite/plans/texts';
 import { ChartGrid } from '../charts/ChartGrid';
 import { PieChart } from '../charts/PieChart';
 import type { Slice } from '../charts/ring';

@@ -1,5 +1,5 @@
 import { type IntlShape, useIntl } from 'react-intl';
-import { getWeekStart } from '../../../utils/dates';
+import { getWeekStart } from '@/utils/dates';
 import { ChartGrid } from '../charts/ChartGrid';
 import { CourseChart } from '../charts/CourseChart';
 import type { AreaFigures } from '../types';

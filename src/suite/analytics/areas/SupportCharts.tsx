@@ -1,5 +1,5 @@
 import { useIntl } from 'react-intl';
-import { getTicketTypeTranslated } from '../../support/texts';
+import { getTicketTypeTranslated } from '@/suite/support/texts';
 import { ChartGrid } from '../charts/ChartGrid';
 import type { ChartsProps } from './AreaPage';
 import { MonthlyChart } from './TimeCharts';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { G, Line } from 'react-native-svg';
-import { StyledText } from '../../../components/texts/StyledText';
-import { useTheme, withOpacity } from '../../../utils/theme';
+import { StyledText } from '@/components/texts/StyledText';
+import { useTheme, withOpacity } from '@/utils/theme';
 import type { Plot, placeLabels } from './plot';
 
 interface Props {

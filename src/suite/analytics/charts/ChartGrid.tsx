@@ -1,8 +1,8 @@
 import { createContext, type ReactNode, useContext, useState } from 'react';
 import { useWindowDimensions, View } from 'react-native';
-import { ButtonsGridWrapper } from '../../../components/buttons/ButtonsGridWrapper';
-import { EDGE } from '../../../components/layout/sizes';
-import { SectionGroup } from '../../../components/sections/SectionGroup';
+import { ButtonsGridWrapper } from '@/components/buttons/ButtonsGridWrapper';
+import { EDGE } from '@/components/layout/sizes';
+import { SectionGroup } from '@/components/sections/SectionGroup';
 
 const GridWidthContext = createContext(0);
 

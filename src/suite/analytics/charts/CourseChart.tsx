@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import Svg, { Defs } from 'react-native-svg';
-import { fontMaterialStyles } from '../../../utils/fonts';
-import { useTheme } from '../../../utils/theme';
+import { fontMaterialStyles } from '@/utils/fonts';
+import { useTheme } from '@/utils/theme';
 import type { Tick } from '../types';
 import { AxisLabels, GridLines } from './Axes';
 import { ChartCell, type ChartProps } from './ChartGrid';

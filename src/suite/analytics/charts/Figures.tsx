@@ -1,7 +1,7 @@
 import { type KeyboardEvent, type ReactNode, useState } from 'react';
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
-import { useTheme } from '../../../utils/theme';
-import { getFocusRing } from '../../../utils/touch-states';
+import { useTheme } from '@/utils/theme';
+import { getFocusRing } from '@/utils/touch-states';
 import type { Plot } from './plot';
 
 /** A series at a tick. */

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import Svg, { Circle, Defs } from 'react-native-svg';
-import { StyledText } from '../../../components/texts/StyledText';
-import { useTheme } from '../../../utils/theme';
+import { StyledText } from '@/components/texts/StyledText';
+import { useTheme } from '@/utils/theme';
 import { useFills } from './fills';
 
 interface Props {

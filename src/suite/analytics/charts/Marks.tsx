@@ -1,5 +1,5 @@
 import { G, Path } from 'react-native-svg';
-import { withOpacity } from '../../../utils/theme';
+import { withOpacity } from '@/utils/theme';
 import type { useFills } from './fills';
 import { getAreaPaths, getBarPath, type Plot } from './plot';
 

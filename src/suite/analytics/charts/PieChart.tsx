@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import Svg, { Circle, Defs, G, Path } from 'react-native-svg';
-import { StyledText } from '../../../components/texts/StyledText';
-import { fontMaterialStyles } from '../../../utils/fonts';
-import { useTheme } from '../../../utils/theme';
+import { StyledText } from '@/components/texts/StyledText';
+import { fontMaterialStyles } from '@/utils/fonts';
+import { useTheme } from '@/utils/theme';
 import { ChartCell, type ChartProps } from './ChartGrid';
 import { useFills } from './fills';
 import { Legend } from './Legend';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { StyledText } from '../../../components/texts/StyledText';
-import { useTheme } from '../../../utils/theme';
+import { StyledText } from '@/components/texts/StyledText';
+import { useTheme } from '@/utils/theme';
 import { getTextWidth } from './text-width';
 
 interface Props {

@@ -1,5 +1,5 @@
 import { createIntl } from 'react-intl';
-import { getTheme } from '../../../utils/theme';
+import { getTheme } from '@/utils/theme';
 import { formatDay } from '../format-day';
 import { getFill } from './fills';
 import { createPlot, placeLabels } from './plot';

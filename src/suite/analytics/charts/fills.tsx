@@ -1,6 +1,6 @@
 import { useId } from 'react';
 import { Path, Pattern, Rect } from 'react-native-svg';
-import { type Theme, useTheme, withOpacity } from '../../../utils/theme';
+import { type Theme, useTheme, withOpacity } from '@/utils/theme';
 
 type Texture = 'dots' | 'horizontal' | 'solid' | 'falling' | 'rising';
 

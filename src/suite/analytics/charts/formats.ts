@@ -1,6 +1,6 @@
 import type { IntlShape } from 'react-intl';
-import { roundTo } from '../../payments/currencies';
-import { getCurrencyDisplay } from '../../payments/money';
+import { roundTo } from '@/suite/payments/currencies';
+import { getCurrencyDisplay } from '@/suite/payments/money';
 
 export const getNumberFormat = (intl: IntlShape) => (value: number) =>
   intl.formatNumber(value, { maximumFractionDigits: 0 });

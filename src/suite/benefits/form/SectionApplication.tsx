@@ -1,8 +1,8 @@
 import { useIntl } from 'react-intl';
-import { ListItemSelect } from '../../../components/list-items/ListItemSelect';
-import { getSelectItems } from '../../../components/pickers/select-items';
-import { SectionGroup } from '../../../components/sections/SectionGroup';
-import { FieldLink } from '../../catalogue/form/FieldLink';
+import { ListItemSelect } from '@/components/list-items/ListItemSelect';
+import { getSelectItems } from '@/components/pickers/select-items';
+import { SectionGroup } from '@/components/sections/SectionGroup';
+import { FieldLink } from '@/suite/catalogue/form/FieldLink';
 import {
   BENEFIT_ALLOWANCE_TYPES,
   BENEFIT_APPLICATION_TYPES,

@@ -1,5 +1,5 @@
-import type { useForm } from '../../../components/helpers/useForm';
-import { getOfferValues, type Ordering } from '../../catalogue/form/values';
+import type { useForm } from '@/components/helpers/useForm';
+import { getOfferValues, type Ordering } from '@/suite/catalogue/form/values';
 import type { Benefit } from '../types';
 
 export const getBenefitValues = (benefit: Partial<Benefit>, categoryRef: string | null | undefined) => ({

@@ -1,11 +1,11 @@
 import { Fragment } from 'react';
 import { useIntl } from 'react-intl';
-import type { MaterialIconName } from '../../../components/icons/MaterialIcon';
-import { ListItemLabelValue } from '../../../components/list-items/ListItemLabelValue';
-import { SectionGroup } from '../../../components/sections/SectionGroup';
-import { getDateObjectFromQuerystring, getTimestampFromDate } from '../../../utils/dates';
-import { getDateTimeConfig, getDateYearMonthNumericDayConfig } from '../../../utils/time-formats';
-import type { Organization } from '../../organizations/types';
+import type { MaterialIconName } from '@/components/icons/MaterialIcon';
+import { ListItemLabelValue } from '@/components/list-items/ListItemLabelValue';
+import { SectionGroup } from '@/components/sections/SectionGroup';
+import type { Organization } from '@/suite/organizations/types';
+import { getDateObjectFromQuerystring, getTimestampFromDate } from '@/utils/dates';
+import { getDateTimeConfig, getDateYearMonthNumericDayConfig } from '@/utils/time-formats';
 import { getBookingDeletedTranslated } from '../texts';
 import type { BillItem } from '../types';
 

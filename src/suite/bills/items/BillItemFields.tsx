@@ -1,12 +1,12 @@
 import { useIntl } from 'react-intl';
-import { useForm } from '../../../components/helpers/useForm';
-import { ListItemInputText } from '../../../components/list-items/ListItemInputText';
-import { ListItemStepper } from '../../../components/list-items/ListItemStepper';
-import { SectionGroup } from '../../../components/sections/SectionGroup';
-import { SectionGroupInputText } from '../../../components/sections/SectionGroupInputText';
-import type { Edit } from '../../../utils/changes';
-import { isFilled, isNumberZeroOrMore, parseNumberFromString } from '../../../utils/checks';
-import { getCurrencySymbolByCurrencyCode } from '../../payments/currencies';
+import { useForm } from '@/components/helpers/useForm';
+import { ListItemInputText } from '@/components/list-items/ListItemInputText';
+import { ListItemStepper } from '@/components/list-items/ListItemStepper';
+import { SectionGroup } from '@/components/sections/SectionGroup';
+import { SectionGroupInputText } from '@/components/sections/SectionGroupInputText';
+import { getCurrencySymbolByCurrencyCode } from '@/suite/payments/currencies';
+import type { Edit } from '@/utils/changes';
+import { isFilled, isNumberZeroOrMore, parseNumberFromString } from '@/utils/checks';
 import type { BillItem } from '../types';
 
 type Line = Pick<BillItem, 'amount' | 'description' | 'quantity'>;

@@ -1,7 +1,7 @@
 import { useIntl } from 'react-intl';
-import { SectionHeaderLabelValue } from '../../../components/sections/SectionHeaderLabelValue';
-import { useAppSelector } from '../../../store/store';
-import { getCreditsEmoji } from '../../organizations/selectors';
+import { SectionHeaderLabelValue } from '@/components/sections/SectionHeaderLabelValue';
+import { useAppSelector } from '@/store/store';
+import { getCreditsEmoji } from '@/suite/organizations/selectors';
 import { displayBoth, displayGrossAmount, getBillItemTypeTranslated } from '../texts';
 import type { BillItem } from '../types';
 import { SectionFacts } from './BillItemFacts';

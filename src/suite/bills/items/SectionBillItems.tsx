@@ -1,17 +1,17 @@
 import type { ReactNode } from 'react';
 import { type IntlShape, useIntl } from 'react-intl';
-import { ButtonFullDynamicAndroid } from '../../../components/buttons/ButtonFullDynamicAndroid';
-import { SectionGroup } from '../../../components/sections/SectionGroup';
-import { useAppSelector } from '../../../store/store';
+import { ButtonFullDynamicAndroid } from '@/components/buttons/ButtonFullDynamicAndroid';
+import { SectionGroup } from '@/components/sections/SectionGroup';
+import { useAppSelector } from '@/store/store';
+import { getCreditsEmoji } from '@/suite/organizations/selectors';
+import type { Organization } from '@/suite/organizations/types';
+import { displayPrice } from '@/suite/payments/money';
 import {
   formatInterval,
   getDateConfig,
   getDateTimeConfig,
   getDateYearMonthNumericDayConfig,
-} from '../../../utils/time-formats';
-import { getCreditsEmoji } from '../../organizations/selectors';
-import type { Organization } from '../../organizations/types';
-import { displayPrice } from '../../payments/money';
+} from '@/utils/time-formats';
 import { getBillItemsByBillId } from '../selectors';
 import { displayGrossAmount, getBillItemTypeTranslated } from '../texts';
 import type { Bill, BillItem } from '../types';

@@ -1,5 +1,5 @@
 import { useIntl } from 'react-intl';
-import { ListItemInputLink } from '../../../components/list-items/ListItemInputText';
+import { ListItemInputLink } from '@/components/list-items/ListItemInputText';
 import type { OfferFormState } from './SectionOffer';
 
 /** The page outside the app where members get what is offered. */

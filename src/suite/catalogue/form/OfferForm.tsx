@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import type { TypedMessageDescriptor } from 'react-intl';
-import { ModalBodyKeyboardAwareScrollView } from '../../../components/bodies/ModalBodyScrollView';
-import { createButton, saveButton } from '../../../components/nav-bars/bar-buttons';
-import { NavBarForModals } from '../../../components/nav-bars/NavBarForPages';
+import { ModalBodyKeyboardAwareScrollView } from '@/components/bodies/ModalBodyScrollView';
+import { createButton, saveButton } from '@/components/nav-bars/bar-buttons';
+import { NavBarForModals } from '@/components/nav-bars/NavBarForPages';
 import type { Category, Offer } from '../types';
 import { SectionAccess } from './SectionAccess';
 import { SectionCategory } from './SectionCategory';

@@ -1,18 +1,18 @@
 import { type TypedMessageDescriptor, useIntl } from 'react-intl';
-import type { useForm } from '../../../components/helpers/useForm';
-import { Multiselect } from '../../../components/pickers/Multiselect';
-import { getSelectItems } from '../../../components/pickers/select-items';
-import { SectionGroup } from '../../../components/sections/SectionGroup';
-import { SectionGroupSelect } from '../../../components/sections/SectionGroupSelect';
-import { SectionGroupSwitch } from '../../../components/sections/SectionGroupSwitch';
-import { useAppSelector } from '../../../store/store';
-import { getOrganizationsInNetworkByOrganizationId } from '../../organizations/selectors';
-import type { VisibilityType } from '../../organizations/types';
+import type { useForm } from '@/components/helpers/useForm';
+import { Multiselect } from '@/components/pickers/Multiselect';
+import { getSelectItems } from '@/components/pickers/select-items';
+import { SectionGroup } from '@/components/sections/SectionGroup';
+import { SectionGroupSelect } from '@/components/sections/SectionGroupSelect';
+import { SectionGroupSwitch } from '@/components/sections/SectionGroupSwitch';
+import { useAppSelector } from '@/store/store';
+import { getOrganizationsInNetworkByOrganizationId } from '@/suite/organizations/selectors';
+import type { VisibilityType } from '@/suite/organizations/types';
 import {
   getVisibilityDescription,
   getVisibilityLabel,
   VISIBILITY_TYPES_ARRAY,
-} from '../../organizations/visibility-texts';
+} from '@/suite/organizations/visibility-texts';
 
 interface AccessValues {
   isPrivate: boolean;

@@ -1,7 +1,7 @@
 import { type TypedMessageDescriptor, useIntl } from 'react-intl';
-import { ListItemSelect } from '../../../components/list-items/ListItemSelect';
-import { ListItemSwitch } from '../../../components/list-items/ListItemSwitch';
-import { SectionGroup } from '../../../components/sections/SectionGroup';
+import { ListItemSelect } from '@/components/list-items/ListItemSelect';
+import { ListItemSwitch } from '@/components/list-items/ListItemSwitch';
+import { SectionGroup } from '@/components/sections/SectionGroup';
 import type { Category } from '../types';
 import type { OfferFormState } from './SectionOffer';
 

@@ -1,8 +1,8 @@
 import { type TypedMessageDescriptor, useIntl } from 'react-intl';
-import { ListItemInputText } from '../../../components/list-items/ListItemInputText';
-import { ListItemSwitch } from '../../../components/list-items/ListItemSwitch';
-import { SectionGroup } from '../../../components/sections/SectionGroup';
-import { SectionGroupInputTextarea } from '../../../components/sections/SectionGroupInputText';
+import { ListItemInputText } from '@/components/list-items/ListItemInputText';
+import { ListItemSwitch } from '@/components/list-items/ListItemSwitch';
+import { SectionGroup } from '@/components/sections/SectionGroup';
+import { SectionGroupInputTextarea } from '@/components/sections/SectionGroupInputText';
 import type { OfferFormState } from './SectionOffer';
 
 interface Props {

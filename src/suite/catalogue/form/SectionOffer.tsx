@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { useIntl } from 'react-intl';
-import type { useForm } from '../../../components/helpers/useForm';
-import { ListItemInputText } from '../../../components/list-items/ListItemInputText';
-import { PhotoUpload } from '../../../components/media/PhotoUpload';
-import { usePhotoField } from '../../../components/media/usePhotoField';
-import { SectionGroup } from '../../../components/sections/SectionGroup';
-import { SectionGroupInputTextarea } from '../../../components/sections/SectionGroupInputText';
+import type { useForm } from '@/components/helpers/useForm';
+import { ListItemInputText } from '@/components/list-items/ListItemInputText';
+import { PhotoUpload } from '@/components/media/PhotoUpload';
+import { usePhotoField } from '@/components/media/usePhotoField';
+import { SectionGroup } from '@/components/sections/SectionGroup';
+import { SectionGroupInputTextarea } from '@/components/sections/SectionGroupInputText';
 import type { Offer } from '../types';
 import type { OfferValues } from './values';
 

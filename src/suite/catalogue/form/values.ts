@@ -1,4 +1,4 @@
-import { isEmailEmptyOrValid, isFilled } from '../../../utils/checks';
+import { isEmailEmptyOrValid, isFilled } from '@/utils/checks';
 import type { Offer } from '../types';
 
 /** What the forms of benefits and products begin with, as far as they are alike. */

@@ -1,7 +1,7 @@
 import { useIntl } from 'react-intl';
-import { PageBodyError } from '../../../components/bodies/PageBodyError';
-import type { RecordRequest } from '../../../store/useRequest';
-import { RecordAbsent } from '../../account/RecordAbsent';
+import { PageBodyError } from '@/components/bodies/PageBodyError';
+import type { RecordRequest } from '@/store/useRequest';
+import { RecordAbsent } from '@/suite/account/RecordAbsent';
 
 interface Props {
   /** Home, unless the page knows a nearer place. */

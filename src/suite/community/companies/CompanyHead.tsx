@@ -1,10 +1,10 @@
 import { useIntl } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
-import { COLUMN, EDGE } from '../../../components/layout/sizes';
-import { StyledText } from '../../../components/texts/StyledText';
-import { useAppSelector } from '../../../store/store';
-import type { RecordRequest } from '../../../store/useRequest';
-import { useTheme } from '../../../utils/theme';
+import { COLUMN, EDGE } from '@/components/layout/sizes';
+import { StyledText } from '@/components/texts/StyledText';
+import { useAppSelector } from '@/store/store';
+import type { RecordRequest } from '@/store/useRequest';
+import { useTheme } from '@/utils/theme';
 import { getNumberOfMembers } from './number-of-members';
 import { getUsersInCompany } from './selectors';
 import type { Company } from './types';

@@ -1,8 +1,8 @@
 import type { ComponentProps } from 'react';
 import { useIntl } from 'react-intl';
 import { Platform } from 'react-native';
-import { ListItemInputText } from '../../../components/list-items/ListItemInputText';
-import { SectionGroup } from '../../../components/sections/SectionGroup';
+import { ListItemInputText } from '@/components/list-items/ListItemInputText';
+import { SectionGroup } from '@/components/sections/SectionGroup';
 
 /** What a company is called. */
 export function CompanyNameField(field: Omit<ComponentProps<typeof ListItemInputText>, 'label'>) {

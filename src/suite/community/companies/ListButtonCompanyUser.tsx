@@ -1,10 +1,10 @@
 import { useIntl } from 'react-intl';
-import { ButtonFullUser } from '../../../components/buttons/ButtonFull';
-import type { RowProps } from '../../../components/list-items/row-props';
-import { useRowMenu } from '../../../components/list-items/useRowMenu';
-import { getHref } from '../../../navigation/links';
-import type { Membership, MembershipId } from '../../organizations/types';
-import { getUserFullNameForMembershipActivated } from '../../people/names';
+import { ButtonFullUser } from '@/components/buttons/ButtonFull';
+import type { RowProps } from '@/components/list-items/row-props';
+import { useRowMenu } from '@/components/list-items/useRowMenu';
+import { getHref } from '@/navigation/links';
+import type { Membership, MembershipId } from '@/suite/organizations/types';
+import { getUserFullNameForMembershipActivated } from '@/suite/people/names';
 import type { CommunityUser } from '../selectors';
 
 interface Props extends Pick<RowProps, 'isBorderBottom' | 'isDisabled' | 'onTap'> {

@@ -1,10 +1,10 @@
-import { ModalBodyScrollView } from '../../../components/bodies/ModalBodyScrollView';
-import { useForm } from '../../../components/helpers/useForm';
-import { createButton } from '../../../components/nav-bars/bar-buttons';
-import { NavBarForModals } from '../../../components/nav-bars/NavBarForPages';
-import { useScreen } from '../../../navigation/useScreen';
-import { useAppDispatch } from '../../../store/store';
-import { isFilled } from '../../../utils/checks';
+import { ModalBodyScrollView } from '@/components/bodies/ModalBodyScrollView';
+import { useForm } from '@/components/helpers/useForm';
+import { createButton } from '@/components/nav-bars/bar-buttons';
+import { NavBarForModals } from '@/components/nav-bars/NavBarForPages';
+import { useScreen } from '@/navigation/useScreen';
+import { useAppDispatch } from '@/store/store';
+import { isFilled } from '@/utils/checks';
 import { CompanyNameField } from './CompanyNameField';
 import { fetchCompanyCreate } from './requests';
 

@@ -1,7 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
-import { createOrganization } from '../../../test/createOrganization';
-import { renderScreen } from '../../../test/renderScreen';
-import { tap } from '../../../test/tap';
+import { createOrganization } from '@/test/createOrganization';
+import { renderScreen } from '@/test/renderScreen';
+import { tap } from '@/test/tap';
 import type { Company } from './types';
 
 const organizationRef = 'old-brewery';

@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { useAction } from '../../../components/helpers/useAction';
-import { saveButton } from '../../../components/nav-bars/bar-buttons';
-import { useUnsavedWork } from '../../../components/nav-bars/ScreenFrame';
-import { useScreen } from '../../../navigation/useScreen';
-import { useAppDispatch, useAppSelector } from '../../../store/store';
-import { useRequest } from '../../../store/useRequest';
+import { useAction } from '@/components/helpers/useAction';
+import { saveButton } from '@/components/nav-bars/bar-buttons';
+import { useUnsavedWork } from '@/components/nav-bars/ScreenFrame';
+import { useScreen } from '@/navigation/useScreen';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { useRequest } from '@/store/useRequest';
 import { MembersChecklist } from '../MembersChecklist';
 import { fetchOrganizationMembershipsGet } from '../requests';
 import { getCommunityUsersByOrganizationId } from '../selectors';

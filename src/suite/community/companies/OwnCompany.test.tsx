@@ -1,6 +1,6 @@
 import { screen } from '@testing-library/react-native';
-import { renderScreen } from '../../../test/renderScreen';
-import { tap } from '../../../test/tap';
+import { renderScreen } from '@/test/renderScreen';
+import { tap } from '@/test/tap';
 
 const organizationId = 'old-brewery';
 

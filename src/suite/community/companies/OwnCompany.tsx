@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
-import { useAppSelector } from '../../../store/store';
-import type { RecordRequest } from '../../../store/useRequest';
-import { useRequest } from '../../../store/useRequest';
-import { NoAccess } from '../../account/NoAccess';
-import { getMembershipByOrganizationIdAndUserId } from '../../organizations/selectors';
-import type { MembershipOrNetworkMembership, Organization } from '../../organizations/types';
-import { useOrganization } from '../../organizations/useOrganization';
+import { useAppSelector } from '@/store/store';
+import type { RecordRequest } from '@/store/useRequest';
+import { useRequest } from '@/store/useRequest';
+import { NoAccess } from '@/suite/account/NoAccess';
+import { getMembershipByOrganizationIdAndUserId } from '@/suite/organizations/selectors';
+import type { MembershipOrNetworkMembership, Organization } from '@/suite/organizations/types';
+import { useOrganization } from '@/suite/organizations/useOrganization';
 import { CompanyAbsent } from './CompanyAbsent';
 import { fetchCompanyGet } from './requests';
 import { getMembershipCompany } from './selectors';

@@ -1,7 +1,7 @@
 import { useIntl } from 'react-intl';
-import { ListFooter } from '../../../components/lists/ListFooter';
-import { getErrorTypeForSuite } from '../../../store/error-texts';
-import type { RecordRequest } from '../../../store/useRequest';
+import { ListFooter } from '@/components/lists/ListFooter';
+import { getErrorTypeForSuite } from '@/store/error-texts';
+import type { RecordRequest } from '@/store/useRequest';
 
 interface Props {
   /** How many people stand above. */

@@ -3,18 +3,18 @@ import {
   ButtonFullWithIconBill,
   ButtonFullWithIconCard,
   ButtonFullWithIconCredits,
-} from '../../../components/buttons/ButtonFullWithIcon';
-import { IconWarning } from '../../../components/icons/IconWarning';
-import { SectionGroup } from '../../../components/sections/SectionGroup';
-import { getHref } from '../../../navigation/links';
-import { useScreen } from '../../../navigation/useScreen';
-import { useAppSelector } from '../../../store/store';
-import { hasOrganizationBillingEnabled } from '../../organizations/rules';
-import { getCreditsEmoji } from '../../organizations/selectors';
-import type { Organization } from '../../organizations/types';
-import { displayDebt, getDebtCurrencies, useDebtBills } from '../../payments/debts';
-import { displayCredits } from '../../payments/money';
-import { displayMask } from '../../payments/payment-methods';
+} from '@/components/buttons/ButtonFullWithIcon';
+import { IconWarning } from '@/components/icons/IconWarning';
+import { SectionGroup } from '@/components/sections/SectionGroup';
+import { getHref } from '@/navigation/links';
+import { useScreen } from '@/navigation/useScreen';
+import { useAppSelector } from '@/store/store';
+import { hasOrganizationBillingEnabled } from '@/suite/organizations/rules';
+import { getCreditsEmoji } from '@/suite/organizations/selectors';
+import type { Organization } from '@/suite/organizations/types';
+import { displayDebt, getDebtCurrencies, useDebtBills } from '@/suite/payments/debts';
+import { displayCredits } from '@/suite/payments/money';
+import { displayMask } from '@/suite/payments/payment-methods';
 import type { Company } from './types';
 
 interface Props {

@@ -1,6 +1,6 @@
 import { useIntl } from 'react-intl';
-import { useScreen } from '../../../navigation/useScreen';
-import type { Organization } from '../../organizations/types';
+import { useScreen } from '@/navigation/useScreen';
+import type { Organization } from '@/suite/organizations/types';
 import { SectionPlan } from '../SectionPlan';
 import type { Company } from './types';
 

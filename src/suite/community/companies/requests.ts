@@ -1,9 +1,9 @@
 import { defineMessage } from 'react-intl';
-import { inList, toFound } from '../../../store/creation';
-import { dispatching, flag } from '../../../store/request';
-import { updating } from '../../../store/updating';
-import { getAssignmentSubject, hasPlan, planChange } from '../../plans/rules';
-import type { PlanAssignment } from '../../plans/types';
+import { inList, toFound } from '@/store/creation';
+import { dispatching, flag } from '@/store/request';
+import { updating } from '@/store/updating';
+import { getAssignmentSubject, hasPlan, planChange } from '@/suite/plans/rules';
+import type { PlanAssignment } from '@/suite/plans/types';
 import type { Company } from './types';
 
 export const fetchCompaniesGet = dispatching('FETCH_COMPANIES_GET_SUCCESS', {

@@ -1,5 +1,5 @@
-import type { RootState } from '../../../store/store';
-import type { Membership } from '../../organizations/types';
+import type { RootState } from '@/store/store';
+import type { Membership } from '@/suite/organizations/types';
 import { getCommunityCompaniesByOrganizationId, getUsersInCompany } from './selectors';
 import type { Company } from './types';
 

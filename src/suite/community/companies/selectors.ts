@@ -1,11 +1,11 @@
-import { createAppSelector, type RootState } from '../../../store/store';
-import { parseDateToTimestamp } from '../../../utils/dates';
-import { compareTexts, getSearchIndex } from '../../../utils/search';
+import { createAppSelector, type RootState } from '@/store/store';
 import {
   createSelectorByOrganizationId,
   getMembershipByOrganizationIdAndUserId,
   getMembershipsByOrganizationId,
-} from '../../organizations/selectors';
+} from '@/suite/organizations/selectors';
+import { parseDateToTimestamp } from '@/utils/dates';
+import { compareTexts, getSearchIndex } from '@/utils/search';
 import { getCommunityUsersByOrganizationId } from '../selectors';
 import type { Company } from './types';
 

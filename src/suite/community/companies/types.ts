@@ -1,8 +1,8 @@
-import type { Fetched } from '../../../store/actions';
-import type { Membership, MembershipId } from '../../organizations/types';
-import type { AltCurrency } from '../../payments/types';
-import type { User } from '../../people/types';
-import type { PlanAssignment } from '../../plans/types';
+import type { Fetched } from '@/store/actions';
+import type { Membership, MembershipId } from '@/suite/organizations/types';
+import type { AltCurrency } from '@/suite/payments/types';
+import type { User } from '@/suite/people/types';
+import type { PlanAssignment } from '@/suite/plans/types';
 import type { MembershipRequest } from '../types';
 
 /** Members of a location who are billed together. */

@@ -1,19 +1,19 @@
 import type { ReactNode } from 'react';
 import { useIntl } from 'react-intl';
 import { View } from 'react-native';
-import { PageBodyError } from '../../../components/bodies/PageBodyError';
-import { PageBodyFlatList } from '../../../components/bodies/PageBodyFlatList';
-import { PageBodyLoader } from '../../../components/bodies/PageBodyLoader';
-import { PageBodyNoData } from '../../../components/bodies/PageBodyNoData';
-import { PageBodySearchNoResults } from '../../../components/bodies/PageBodySearchNoResults';
-import { ButtonTextSmall } from '../../../components/buttons/ButtonTextSmall';
-import { FAB_ROOM } from '../../../components/buttons/FAB';
-import { ListItemEmpty } from '../../../components/list-items/ListItemEmpty';
-import { ListFooterLoader } from '../../../components/lists/ListFooterLoader';
-import type { ListProps } from '../../../components/lists/ListPaged';
-import { getErrorTypeForSuite } from '../../../store/error-texts';
-import type { RecordRequest } from '../../../store/useRequest';
-import { isFilled } from '../../../utils/checks';
+import { PageBodyError } from '@/components/bodies/PageBodyError';
+import { PageBodyFlatList } from '@/components/bodies/PageBodyFlatList';
+import { PageBodyLoader } from '@/components/bodies/PageBodyLoader';
+import { PageBodyNoData } from '@/components/bodies/PageBodyNoData';
+import { PageBodySearchNoResults } from '@/components/bodies/PageBodySearchNoResults';
+import { ButtonTextSmall } from '@/components/buttons/ButtonTextSmall';
+import { FAB_ROOM } from '@/components/buttons/FAB';
+import { ListItemEmpty } from '@/components/list-items/ListItemEmpty';
+import { ListFooterLoader } from '@/components/lists/ListFooterLoader';
+import type { ListProps } from '@/components/lists/ListPaged';
+import { getErrorTypeForSuite } from '@/store/error-texts';
+import type { RecordRequest } from '@/store/useRequest';
+import { isFilled } from '@/utils/checks';
 
 interface Props<Item> extends Pick<ListProps<Item>, 'getRowHeight' | 'items' | 'renderRow'> {
   /** Whether a floating button lies over the end of the list. */

@@ -1,5 +1,5 @@
 import { useIntl } from 'react-intl';
-import { useAppSelector } from '../../../store/store';
+import { useAppSelector } from '@/store/store';
 import {
   type CommunityCompany,
   getCommunityCompaniesByOrganizationId,

@@ -1,10 +1,10 @@
 import type { IntlShape } from 'react-intl';
-import { ButtonFull } from '../../../components/buttons/ButtonFull';
-import { IconWarningWithMarginLeft } from '../../../components/icons/IconWarning';
-import { getHref } from '../../../navigation/links';
-import { useScreen } from '../../../navigation/useScreen';
-import { useTheme } from '../../../utils/theme';
-import { useDebtBillsOfRow } from '../../payments/debts';
+import { ButtonFull } from '@/components/buttons/ButtonFull';
+import { IconWarningWithMarginLeft } from '@/components/icons/IconWarning';
+import { getHref } from '@/navigation/links';
+import { useScreen } from '@/navigation/useScreen';
+import { useDebtBillsOfRow } from '@/suite/payments/debts';
+import { useTheme } from '@/utils/theme';
 import { getNumberOfMembers } from '../companies/number-of-members';
 import type { CommunityCompany } from '../companies/selectors';
 import { HolderRow } from './HolderRow';

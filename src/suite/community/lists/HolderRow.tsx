@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
-import { IconWarning } from '../../../components/icons/IconWarning';
-import { ListItemButton3Lines } from '../../../components/list-items/ListItemButton3Lines';
-import { ListItemTitleRow, ListItemTitleText } from '../../../components/list-items/ListItemWrapper';
-import { useTheme } from '../../../utils/theme';
-import { isPlanAssigned } from '../../plans/rules';
-import { getPlanTitle } from '../../plans/texts';
+import { IconWarning } from '@/components/icons/IconWarning';
+import { ListItemButton3Lines } from '@/components/list-items/ListItemButton3Lines';
+import { ListItemTitleRow, ListItemTitleText } from '@/components/list-items/ListItemWrapper';
+import { isPlanAssigned } from '@/suite/plans/rules';
+import { getPlanTitle } from '@/suite/plans/texts';
+import { useTheme } from '@/utils/theme';
 import { getBalances, type Place } from './holder-texts';
 import type { Holder } from './sorting';
 

@@ -4,14 +4,14 @@ import {
   BUTTON_3_LINES_HEIGHT,
   BUTTON_FULL_WITH_PHOTO_HEIGHT,
   getMediaMobileMaxWidth,
-} from '../../../components/layout/sizes';
-import type { ListRowProps } from '../../../components/lists/ListPaged';
-import { useAppSelector } from '../../../store/store';
-import type { RecordRequest } from '../../../store/useRequest';
-import { isFilled } from '../../../utils/checks';
-import { getSearchResults, type SearchIndex } from '../../../utils/search';
-import { getIsAdmin } from '../../organizations/selectors';
-import type { Organization } from '../../organizations/types';
+} from '@/components/layout/sizes';
+import type { ListRowProps } from '@/components/lists/ListPaged';
+import { useAppSelector } from '@/store/store';
+import type { RecordRequest } from '@/store/useRequest';
+import { getIsAdmin } from '@/suite/organizations/selectors';
+import type { Organization } from '@/suite/organizations/types';
+import { isFilled } from '@/utils/checks';
+import { getSearchResults, type SearchIndex } from '@/utils/search';
 import { CommunityList } from './CommunityList';
 import { HolderTableHead } from './HolderTable';
 import type { Place } from './holder-texts';

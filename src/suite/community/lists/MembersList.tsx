@@ -1,7 +1,7 @@
 import { useIntl } from 'react-intl';
-import { useAppSelector } from '../../../store/store';
-import { getFullName } from '../../people/names';
-import { getUserRef } from '../../people/selectors';
+import { useAppSelector } from '@/store/store';
+import { getFullName } from '@/suite/people/names';
+import { getUserRef } from '@/suite/people/selectors';
 import { type CommunityUser, getCommunityUsersByOrganizationId, getSearchIndexUsers } from '../selectors';
 import { HoldersList, type ListProps } from './HoldersList';
 import { MemberRow } from './MemberRow';

@@ -1,6 +1,6 @@
 import { createIntl } from 'react-intl';
-import { createOrganization } from '../../../test/createOrganization';
-import type { Organization } from '../../organizations/types';
+import type { Organization } from '@/suite/organizations/types';
+import { createOrganization } from '@/test/createOrganization';
 import { getBalances, getPlanEnd, getPlanRenewal, type Place } from './holder-texts';
 import type { Holder } from './sorting';
 

@@ -1,12 +1,12 @@
 import type { IntlShape } from 'react-intl';
-import { isDateFuture } from '../../../utils/dates';
-import { getDateYearMonthNumericDayConfig } from '../../../utils/time-formats';
-import { convertFromMinToMsec } from '../../../utils/units';
-import type { Organization } from '../../organizations/types';
-import { displayDebt } from '../../payments/debts';
-import { displayCredits, getBalancePositive } from '../../payments/money';
-import { isCompanyCreditBalance, isPlanAssigned } from '../../plans/rules';
-import { getPlanRenewalDateFormatted } from '../../plans/texts';
+import type { Organization } from '@/suite/organizations/types';
+import { displayDebt } from '@/suite/payments/debts';
+import { displayCredits, getBalancePositive } from '@/suite/payments/money';
+import { isCompanyCreditBalance, isPlanAssigned } from '@/suite/plans/rules';
+import { getPlanRenewalDateFormatted } from '@/suite/plans/texts';
+import { isDateFuture } from '@/utils/dates';
+import { getDateYearMonthNumericDayConfig } from '@/utils/time-formats';
+import { convertFromMinToMsec } from '@/utils/units';
 import type { Holder } from './sorting';
 
 export interface Place {

@@ -1,8 +1,8 @@
-import { parseDateToTimestamp } from '../../../utils/dates';
-import { compareTexts } from '../../../utils/search';
-import type { Membership, MembershipId } from '../../organizations/types';
-import { paymentMethodsCompare } from '../../payments/payment-methods';
-import type { PlanAssignment } from '../../plans/types';
+import type { Membership, MembershipId } from '@/suite/organizations/types';
+import { paymentMethodsCompare } from '@/suite/payments/payment-methods';
+import type { PlanAssignment } from '@/suite/plans/types';
+import { parseDateToTimestamp } from '@/utils/dates';
+import { compareTexts } from '@/utils/search';
 
 export type SortColumn =
   | 'title'

@@ -1,6 +1,6 @@
 import { defineMessage, type TypedMessageDescriptor } from 'react-intl';
-import type { Organization } from '../../organizations/types';
-import { isPaymentMethodsAvailable } from '../../payments/gateway';
+import type { Organization } from '@/suite/organizations/types';
+import { isPaymentMethodsAvailable } from '@/suite/payments/gateway';
 import type { SortColumn } from './sorting';
 
 interface Column {

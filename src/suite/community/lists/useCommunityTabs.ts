@@ -1,8 +1,8 @@
 import { useIntl } from 'react-intl';
-import type { Tab } from '../../../components/bodies/TabsBarTop';
-import { getHref } from '../../../navigation/links';
-import { useAppSelector } from '../../../store/store';
-import { getIsAdmin } from '../../organizations/selectors';
+import type { Tab } from '@/components/bodies/TabsBarTop';
+import { getHref } from '@/navigation/links';
+import { useAppSelector } from '@/store/store';
+import { getIsAdmin } from '@/suite/organizations/selectors';
 import { countMembershipRequestNotifications } from '../selectors';
 
 type CommunityTab = Tab<'companies' | 'members' | 'requests'>;

@@ -1,9 +1,9 @@
 import { useIntl } from 'react-intl';
-import { useAppSelector } from '../../../store/store';
-import { useNow } from '../../../utils/useNow';
-import { getCreditsEmoji } from '../../organizations/selectors';
-import type { Organization } from '../../organizations/types';
-import { getDebtCurrencies } from '../../payments/debts';
+import { useAppSelector } from '@/store/store';
+import { getCreditsEmoji } from '@/suite/organizations/selectors';
+import type { Organization } from '@/suite/organizations/types';
+import { getDebtCurrencies } from '@/suite/payments/debts';
+import { useNow } from '@/utils/useNow';
 import type { Place } from './holder-texts';
 
 /** What the texts of a location's members and companies depend on, beside themselves. */

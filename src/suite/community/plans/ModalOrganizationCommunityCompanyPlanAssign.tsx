@@ -1,5 +1,5 @@
-import { useAppDispatch } from '../../../store/store';
-import type { Organization } from '../../organizations/types';
+import { useAppDispatch } from '@/store/store';
+import type { Organization } from '@/suite/organizations/types';
 import { fetchCompanyPlanAssign } from '../companies/requests';
 import type { Company } from '../companies/types';
 import { AssignForm } from './AssignForm';

@@ -1,5 +1,5 @@
-import { useAppDispatch } from '../../../store/store';
-import type { Membership, Organization } from '../../organizations/types';
+import { useAppDispatch } from '@/store/store';
+import type { Membership, Organization } from '@/suite/organizations/types';
 import { fetchMembershipPlanAssign } from '../requests';
 import { AssignForm } from './AssignForm';
 

@@ -1,5 +1,5 @@
-import { useAppDispatch } from '../../../store/store';
-import type { Membership, Organization } from '../../organizations/types';
+import { useAppDispatch } from '@/store/store';
+import type { Membership, Organization } from '@/suite/organizations/types';
 import { fetchMembershipPlanDeactivate, fetchMembershipPlanUpdate } from '../requests';
 import { ChangeForm } from './ChangeForm';
 

@@ -1,10 +1,10 @@
 import { useIntl } from 'react-intl';
-import { PicturePlaceholder } from '../../../components/illustrations/PicturePlaceholder';
-import { ListItemInputText } from '../../../components/list-items/ListItemInputText';
-import { SectionGroup } from '../../../components/sections/SectionGroup';
-import { SectionSelectLarge } from '../../../components/sections/SectionSelectLarge';
-import { getPlanTitle } from '../../plans/texts';
-import type { Plan } from '../../plans/types';
+import { PicturePlaceholder } from '@/components/illustrations/PicturePlaceholder';
+import { ListItemInputText } from '@/components/list-items/ListItemInputText';
+import { SectionGroup } from '@/components/sections/SectionGroup';
+import { SectionSelectLarge } from '@/components/sections/SectionSelectLarge';
+import { getPlanTitle } from '@/suite/plans/texts';
+import type { Plan } from '@/suite/plans/types';
 import type { Assignment } from './useAssignmentForm';
 
 interface Props extends Pick<Assignment, 'form' | 'pick'> {

@@ -1,8 +1,8 @@
 import { useIntl } from 'react-intl';
-import { ListItemSelect } from '../../../components/list-items/ListItemSelect';
-import { PLAN_REPEAT_TYPES } from '../../plans/rules';
-import { getPlanRepeatTypeTranslated } from '../../plans/texts';
-import type { PlanPeriod, PlanRepeat } from '../../plans/types';
+import { ListItemSelect } from '@/components/list-items/ListItemSelect';
+import { PLAN_REPEAT_TYPES } from '@/suite/plans/rules';
+import { getPlanRepeatTypeTranslated } from '@/suite/plans/texts';
+import type { PlanPeriod, PlanRepeat } from '@/suite/plans/types';
 import type { Assignment } from './useAssignmentForm';
 
 interface Props extends Pick<Assignment, 'form'> {

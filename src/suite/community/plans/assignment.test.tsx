@@ -1,12 +1,12 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Alert } from 'react-native';
-import { showModal } from '../../../navigation/stacks';
-import type { ModalName } from '../../../navigation/table';
-import { answerAlert } from '../../../test/answerAlert';
-import { renderScreen } from '../../../test/renderScreen';
-import { tap } from '../../../test/tap';
-import { getMembershipById, getOrganizationById } from '../../organizations/selectors';
-import type { Membership, Organization } from '../../organizations/types';
+import { showModal } from '@/navigation/stacks';
+import type { ModalName } from '@/navigation/table';
+import { getMembershipById, getOrganizationById } from '@/suite/organizations/selectors';
+import type { Membership, Organization } from '@/suite/organizations/types';
+import { answerAlert } from '@/test/answerAlert';
+import { renderScreen } from '@/test/renderScreen';
+import { tap } from '@/test/tap';
 import { fetchMembershipGet } from '../requests';
 
 const organizationId = 'old-brewery';

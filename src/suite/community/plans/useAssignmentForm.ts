@@ -1,11 +1,11 @@
-import { useForm } from '../../../components/helpers/useForm';
-import { useAppSelector } from '../../../store/store';
-import { useRequest } from '../../../store/useRequest';
-import type { Organization } from '../../organizations/types';
-import { fetchPlansGet } from '../../plans/requests';
-import { getPlansByOrganizationId } from '../../plans/selectors';
-import { useKisiGroups } from '../../plans/TermsFields';
-import { getTermsValues, termsRules } from '../../plans/terms';
+import { useForm } from '@/components/helpers/useForm';
+import { useAppSelector } from '@/store/store';
+import { useRequest } from '@/store/useRequest';
+import type { Organization } from '@/suite/organizations/types';
+import { fetchPlansGet } from '@/suite/plans/requests';
+import { getPlansByOrganizationId } from '@/suite/plans/selectors';
+import { useKisiGroups } from '@/suite/plans/TermsFields';
+import { getTermsValues, termsRules } from '@/suite/plans/terms';
 import type { AssignmentValues } from './values';
 
 /** A plan that somebody gets or has: its values, and what they can be chosen from. */

@@ -1,8 +1,8 @@
-import type { Membership, Organization } from '../../organizations/types';
-import { discounts } from '../../plans/discounts';
-import { getRepeatLeft, getSortedPlanAddons } from '../../plans/rules';
-import { getTerms, getTermsValues, type TermsValues } from '../../plans/terms';
-import type { Plan, PlanAddon, PlanAssignment, PlanPeriod, PlanRepeat } from '../../plans/types';
+import type { Membership, Organization } from '@/suite/organizations/types';
+import { discounts } from '@/suite/plans/discounts';
+import { getRepeatLeft, getSortedPlanAddons } from '@/suite/plans/rules';
+import { getTerms, getTermsValues, type TermsValues } from '@/suite/plans/terms';
+import type { Plan, PlanAddon, PlanAssignment, PlanPeriod, PlanRepeat } from '@/suite/plans/types';
 import type { Company } from '../companies/types';
 
 /** Who has a plan. */

@@ -1,16 +1,16 @@
 import { useIntl } from 'react-intl';
-import { PageBodySafeAreaScrollView } from '../../../components/bodies/PageBodySafeAreaScrollView';
-import { ButtonFullWithIconBalanceHistory } from '../../../components/buttons/ButtonFullWithIcon';
-import { ListItemStepper } from '../../../components/list-items/ListItemStepper';
-import { SectionGroup } from '../../../components/sections/SectionGroup';
-import { useScreen } from '../../../navigation/useScreen';
-import { useAppSelector } from '../../../store/store';
-import { parseDateToTimestamp } from '../../../utils/dates';
-import { humanizeDate } from '../../../utils/durations';
-import { useNow } from '../../../utils/useNow';
-import { getCreditsEmoji } from '../../organizations/selectors';
-import type { Organization } from '../../organizations/types';
-import { displayCredits } from '../../payments/money';
+import { PageBodySafeAreaScrollView } from '@/components/bodies/PageBodySafeAreaScrollView';
+import { ButtonFullWithIconBalanceHistory } from '@/components/buttons/ButtonFullWithIcon';
+import { ListItemStepper } from '@/components/list-items/ListItemStepper';
+import { SectionGroup } from '@/components/sections/SectionGroup';
+import { useScreen } from '@/navigation/useScreen';
+import { useAppSelector } from '@/store/store';
+import { getCreditsEmoji } from '@/suite/organizations/selectors';
+import type { Organization } from '@/suite/organizations/types';
+import { displayCredits } from '@/suite/payments/money';
+import { parseDateToTimestamp } from '@/utils/dates';
+import { humanizeDate } from '@/utils/durations';
+import { useNow } from '@/utils/useNow';
 import { CreditsLamp } from '../CreditsLamp';
 import {
   type CreditBalances,

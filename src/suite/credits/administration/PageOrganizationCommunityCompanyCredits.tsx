@@ -1,14 +1,14 @@
 import { useIntl } from 'react-intl';
-import { PageBodyError } from '../../../components/bodies/PageBodyError';
-import { getHref } from '../../../navigation/links';
-import type { ScreenProps } from '../../../navigation/table';
-import { useScreen } from '../../../navigation/useScreen';
-import { useAppSelector } from '../../../store/store';
-import { useRequest } from '../../../store/useRequest';
-import { CompanyAbsent } from '../../community/companies/CompanyAbsent';
-import { fetchCompanyGet } from '../../community/companies/requests';
-import { getCompanyById } from '../../community/companies/selectors';
-import { useOrganization } from '../../organizations/useOrganization';
+import { PageBodyError } from '@/components/bodies/PageBodyError';
+import { getHref } from '@/navigation/links';
+import type { ScreenProps } from '@/navigation/table';
+import { useScreen } from '@/navigation/useScreen';
+import { useAppSelector } from '@/store/store';
+import { useRequest } from '@/store/useRequest';
+import { CompanyAbsent } from '@/suite/community/companies/CompanyAbsent';
+import { fetchCompanyGet } from '@/suite/community/companies/requests';
+import { getCompanyById } from '@/suite/community/companies/selectors';
+import { useOrganization } from '@/suite/organizations/useOrganization';
 import { BalanceManagement } from './BalanceManagement';
 
 type Props = ScreenProps<'PageOrganizationCommunityCompanyCredits'>;

@@ -1,13 +1,13 @@
 import { useIntl } from 'react-intl';
-import { getHref } from '../../../navigation/links';
-import type { ScreenProps } from '../../../navigation/table';
-import { useScreen } from '../../../navigation/useScreen';
-import { useAppSelector } from '../../../store/store';
-import { useRequest } from '../../../store/useRequest';
-import { MemberAbsent } from '../../community/MemberAbsent';
-import { fetchMembershipGet } from '../../community/requests';
-import { getMembershipById } from '../../organizations/selectors';
-import { useOrganization } from '../../organizations/useOrganization';
+import { getHref } from '@/navigation/links';
+import type { ScreenProps } from '@/navigation/table';
+import { useScreen } from '@/navigation/useScreen';
+import { useAppSelector } from '@/store/store';
+import { useRequest } from '@/store/useRequest';
+import { MemberAbsent } from '@/suite/community/MemberAbsent';
+import { fetchMembershipGet } from '@/suite/community/requests';
+import { getMembershipById } from '@/suite/organizations/selectors';
+import { useOrganization } from '@/suite/organizations/useOrganization';
 import { CreditsOff } from '../CreditsOff';
 import { BalanceManagement } from './BalanceManagement';
 

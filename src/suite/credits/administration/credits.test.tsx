@@ -1,8 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { resetOpenGuard } from '../../../navigation/open-guard';
-import { answerAlert } from '../../../test/answerAlert';
-import { renderScreen } from '../../../test/renderScreen';
-import { tap } from '../../../test/tap';
+import { resetOpenGuard } from '@/navigation/open-guard';
+import { answerAlert } from '@/test/answerAlert';
+import { renderScreen } from '@/test/renderScreen';
+import { tap } from '@/test/tap';
 
 const organizationId = 'old-brewery';
 

@@ -1,13 +1,13 @@
 import { useIntl } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
-import { ListItemButton3Lines } from '../../../components/list-items/ListItemButton3Lines';
-import type { RowProps } from '../../../components/list-items/row-props';
-import { StyledText } from '../../../components/texts/StyledText';
-import { parseDateToTimestamp } from '../../../utils/dates';
-import { useTheme } from '../../../utils/theme';
-import { formatDateTimeRelative } from '../../../utils/time-formats';
-import { useNow } from '../../../utils/useNow';
-import { displayCredits, displayPrice } from '../../payments/money';
+import { ListItemButton3Lines } from '@/components/list-items/ListItemButton3Lines';
+import type { RowProps } from '@/components/list-items/row-props';
+import { StyledText } from '@/components/texts/StyledText';
+import { displayCredits, displayPrice } from '@/suite/payments/money';
+import { parseDateToTimestamp } from '@/utils/dates';
+import { useTheme } from '@/utils/theme';
+import { formatDateTimeRelative } from '@/utils/time-formats';
+import { useNow } from '@/utils/useNow';
 import type { Transaction, TransactionMoney } from '../types';
 import {
   getTransactionMoneyStatusTranslation,

@@ -1,7 +1,7 @@
 import { defineMessages, type IntlShape } from 'react-intl';
-import type { MaterialIconName } from '../../../components/icons/MaterialIcon';
-import { formatName } from '../../../utils/names';
-import { getDateConfig, getDateTimeConfig } from '../../../utils/time-formats';
+import type { MaterialIconName } from '@/components/icons/MaterialIcon';
+import { formatName } from '@/utils/names';
+import { getDateConfig, getDateTimeConfig } from '@/utils/time-formats';
 import type { TransactionSubject } from '../types';
 
 interface DetailRow {

@@ -1,9 +1,9 @@
-import { useAppSelector } from '../../../store/store';
-import { NoAccess } from '../../account/NoAccess';
-import { CompanyAbsent } from '../../community/companies/CompanyAbsent';
-import { isMembershipCompanyPaymentsPermission } from '../../organizations/membership-rules';
-import { getMembershipByOrganizationIdAndUserId } from '../../organizations/selectors';
-import { useUserRef } from '../../people/useUserRef';
+import { useAppSelector } from '@/store/store';
+import { NoAccess } from '@/suite/account/NoAccess';
+import { CompanyAbsent } from '@/suite/community/companies/CompanyAbsent';
+import { isMembershipCompanyPaymentsPermission } from '@/suite/organizations/membership-rules';
+import { getMembershipByOrganizationIdAndUserId } from '@/suite/organizations/selectors';
+import { useUserRef } from '@/suite/people/useUserRef';
 import {
   fetchCompanyTransactionsCreditsGet,
   fetchCompanyTransactionsMoneyGet,

@@ -1,6 +1,6 @@
 import { defineMessages, type IntlShape } from 'react-intl';
-import { displayCredits } from '../../payments/money';
-import { getFullName } from '../../people/names';
+import { displayCredits } from '@/suite/payments/money';
+import { getFullName } from '@/suite/people/names';
 import type { Transaction, TransactionCredits, TransactionMoney, TransactionSubject } from '../types';
 
 const texts = defineMessages({

@@ -1,8 +1,8 @@
 import { useIntl } from 'react-intl';
 import { Platform } from 'react-native';
-import { ListItemLabelValue } from '../../../components/list-items/ListItemLabelValue';
-import { SectionTitle } from '../../../components/sections/SectionTitle';
-import { TextUniversalMediumHelper } from '../../../components/texts/TextUniversalMedium';
+import { ListItemLabelValue } from '@/components/list-items/ListItemLabelValue';
+import { SectionTitle } from '@/components/sections/SectionTitle';
+import { TextUniversalMediumHelper } from '@/components/texts/TextUniversalMedium';
 import { displayDeskSeatsLabel } from '../labels';
 import type { DeskBooking } from '../types';
 

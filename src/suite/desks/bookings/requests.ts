@@ -1,9 +1,9 @@
 import { defineMessage } from 'react-intl';
-import { toFound } from '../../../store/creation';
-import { EXCEPTION_BOOKING_NOT_FOUND } from '../../../store/error-types';
-import { dispatching, plain } from '../../../store/request';
-import { updating } from '../../../store/updating';
-import { getPaymentRequest, isPaymentGivenUp } from '../../rooms/bookings/payment-status';
+import { toFound } from '@/store/creation';
+import { EXCEPTION_BOOKING_NOT_FOUND } from '@/store/error-types';
+import { dispatching, plain } from '@/store/request';
+import { updating } from '@/store/updating';
+import { getPaymentRequest, isPaymentGivenUp } from '@/suite/rooms/bookings/payment-status';
 import type { DeskBooking, DeskBookingDraft, DeskBookingsScope } from '../types';
 
 interface Creation {

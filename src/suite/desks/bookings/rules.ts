@@ -2,15 +2,15 @@ import {
   EXCEPTION_BOOKING_DAY_UNAVAILABLE,
   EXCEPTION_BOOKING_PAST_DATE,
   EXCEPTION_BOOKING_UNALLOWED_TIME_PERIOD,
-} from '../../../store/error-types';
+} from '@/store/error-types';
+import { isMembershipAdmin } from '@/suite/organizations/rules';
+import type { MembershipOrNetworkMembership, Organization } from '@/suite/organizations/types';
 import {
   getDateObjectFromQuerystring,
   getWeekdayFromObject,
   isDateQuerystringFuture,
   isDateQuerystringPast,
-} from '../../../utils/dates';
-import { isMembershipAdmin } from '../../organizations/rules';
-import type { MembershipOrNetworkMembership, Organization } from '../../organizations/types';
+} from '@/utils/dates';
 import { isDeskBookingDateLimitExceed, isDeskBookingWeekdayDisabled } from '../rules';
 import type { DeskBooking } from '../types';
 

@@ -1,6 +1,6 @@
-import { createAppSelector, type RootState } from '../../../store/store';
-import { compareTexts } from '../../../utils/search';
-import { createSelectorByOrganizationId } from '../../organizations/selectors';
+import { createAppSelector, type RootState } from '@/store/store';
+import { createSelectorByOrganizationId } from '@/suite/organizations/selectors';
+import { compareTexts } from '@/utils/search';
 import { getDesksByOrganizationId } from '../selectors';
 import type { Desk, DeskBooking, DeskSeat } from '../types';
 

@@ -1,8 +1,8 @@
 import { useIntl } from 'react-intl';
-import { ButtonBigPrimary } from '../../../components/buttons/ButtonBigPrimary';
-import { ButtonsBigWrapper } from '../../../components/buttons/ButtonsBigWrapper';
-import { BUTTON_3_LINES_HEIGHT } from '../../../components/layout/sizes';
-import { ListItemEmpty } from '../../../components/list-items/ListItemEmpty';
+import { ButtonBigPrimary } from '@/components/buttons/ButtonBigPrimary';
+import { ButtonsBigWrapper } from '@/components/buttons/ButtonsBigWrapper';
+import { BUTTON_3_LINES_HEIGHT } from '@/components/layout/sizes';
+import { ListItemEmpty } from '@/components/list-items/ListItemEmpty';
 
 interface Props {
   /** What can be done about it. */

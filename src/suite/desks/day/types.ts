@@ -1,5 +1,5 @@
-import type { useRequest } from '../../../store/useRequest';
-import type { Organization } from '../../organizations/types';
+import type { useRequest } from '@/store/useRequest';
+import type { Organization } from '@/suite/organizations/types';
 
 type Request = Pick<ReturnType<typeof useRequest>, 'answer' | 'error' | 'isLoading' | 'isRefreshing'>;
 

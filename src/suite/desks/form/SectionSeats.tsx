@@ -1,6 +1,6 @@
 import { useIntl } from 'react-intl';
-import { SeatsGrid } from '../../../components/pickers/SeatsGrid';
-import { SectionGroup } from '../../../components/sections/SectionGroup';
+import { SeatsGrid } from '@/components/pickers/SeatsGrid';
+import { SectionGroup } from '@/components/sections/SectionGroup';
 import type { DeskSeat } from '../types';
 import type { DeskFormState } from './DeskForm';
 import { addSeat, toggleSeat } from './values';

@@ -1,4 +1,4 @@
-import { createOrganization } from '../../../test/createOrganization';
+import { createOrganization } from '@/test/createOrganization';
 import type { Desk } from '../types';
 import { addSeat, getDeskChanged, getDeskDraft, getDeskRules, getDeskValues, toggleSeat } from './values';
 

@@ -1,6 +1,6 @@
 import { v1 as createId } from 'uuid';
-import { isFilled, isNumberAboveZero, parseNumberFromString } from '../../../utils/checks';
-import type { Organization } from '../../organizations/types';
+import type { Organization } from '@/suite/organizations/types';
+import { isFilled, isNumberAboveZero, parseNumberFromString } from '@/utils/checks';
 import { getSortedDeskSeats } from '../labels';
 import type { Desk, DeskDraft, DeskSeat } from '../types';
 

@@ -1,12 +1,12 @@
 import { useIntl } from 'react-intl';
-import { ModalBodyKeyboardAwareScrollView } from '../../../components/bodies/ModalBodyScrollView';
-import { FooterSubmit } from '../../../components/buttons/FooterSubmit';
-import { useForm } from '../../../components/helpers/useForm';
-import { ListItemInputText } from '../../../components/list-items/ListItemInputText';
-import { SectionGroup } from '../../../components/sections/SectionGroup';
-import { isFilled } from '../../../utils/checks';
-import type { ConnectProps } from '../../integrations/types';
-import { useAccountChange } from '../../integrations/useAccountChange';
+import { ModalBodyKeyboardAwareScrollView } from '@/components/bodies/ModalBodyScrollView';
+import { FooterSubmit } from '@/components/buttons/FooterSubmit';
+import { useForm } from '@/components/helpers/useForm';
+import { ListItemInputText } from '@/components/list-items/ListItemInputText';
+import { SectionGroup } from '@/components/sections/SectionGroup';
+import type { ConnectProps } from '@/suite/integrations/types';
+import { useAccountChange } from '@/suite/integrations/useAccountChange';
+import { isFilled } from '@/utils/checks';
 import type { EzeepAccount } from './types';
 
 export default function ModalSettingsIntegrationEzeepConnect({ onDone, organizationId }: ConnectProps<EzeepAccount>) {

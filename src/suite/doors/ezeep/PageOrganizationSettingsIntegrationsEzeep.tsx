@@ -1,10 +1,10 @@
 import { useIntl } from 'react-intl';
-import type { ScreenProps } from '../../../navigation/table';
-import { useScreen } from '../../../navigation/useScreen';
-import { IntegrationPage } from '../../integrations/IntegrationPage';
-import { useSyncRow } from '../../integrations/sync';
-import { useLocationIntegration } from '../../integrations/useIntegration';
-import { ValueRows } from '../../integrations/ValueRows';
+import type { ScreenProps } from '@/navigation/table';
+import { useScreen } from '@/navigation/useScreen';
+import { IntegrationPage } from '@/suite/integrations/IntegrationPage';
+import { useSyncRow } from '@/suite/integrations/sync';
+import { useLocationIntegration } from '@/suite/integrations/useIntegration';
+import { ValueRows } from '@/suite/integrations/ValueRows';
 import type { EzeepAccount } from './types';
 
 type Props = ScreenProps<'PageOrganizationSettingsIntegrationsEzeep'>;

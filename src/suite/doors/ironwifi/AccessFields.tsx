@@ -1,9 +1,9 @@
 import { useIntl } from 'react-intl';
-import type { useForm } from '../../../components/helpers/useForm';
-import { getSelectItems } from '../../../components/pickers/select-items';
-import { SectionGroup } from '../../../components/sections/SectionGroup';
-import { SectionGroupSelect } from '../../../components/sections/SectionGroupSelect';
-import { SectionGroupSwitch } from '../../../components/sections/SectionGroupSwitch';
+import type { useForm } from '@/components/helpers/useForm';
+import { getSelectItems } from '@/components/pickers/select-items';
+import { SectionGroup } from '@/components/sections/SectionGroup';
+import { SectionGroupSelect } from '@/components/sections/SectionGroupSelect';
+import { SectionGroupSwitch } from '@/components/sections/SectionGroupSwitch';
 import { accessPeriods, accessTypes, conditions, getAccessPeriodTranslated, getAccessTypeLabel } from './access';
 import type { AccessRules } from './types';
 

@@ -1,11 +1,11 @@
 import { useIntl } from 'react-intl';
-import { ModalBodyScrollView } from '../../../components/bodies/ModalBodyScrollView';
-import { FooterSubmit } from '../../../components/buttons/FooterSubmit';
-import { useForm } from '../../../components/helpers/useForm';
-import { SectionGroup } from '../../../components/sections/SectionGroup';
-import { useScreen } from '../../../navigation/useScreen';
-import { useRequest } from '../../../store/useRequest';
-import { ListItemPick } from '../../integrations/ListItemPick';
+import { ModalBodyScrollView } from '@/components/bodies/ModalBodyScrollView';
+import { FooterSubmit } from '@/components/buttons/FooterSubmit';
+import { useForm } from '@/components/helpers/useForm';
+import { SectionGroup } from '@/components/sections/SectionGroup';
+import { useScreen } from '@/navigation/useScreen';
+import { useRequest } from '@/store/useRequest';
+import { ListItemPick } from '@/suite/integrations/ListItemPick';
 import { AccessFields, initialRules } from './AccessFields';
 import {
   fetchIntegrationsIronWifiCaptivePortalConnect,

@@ -1,14 +1,14 @@
 import { useIntl } from 'react-intl';
-import { ModalBodyScrollView } from '../../../components/bodies/ModalBodyScrollView';
-import { useConfirmation } from '../../../components/feedback/useConfirmation';
-import { useAction } from '../../../components/helpers/useAction';
-import { useForm } from '../../../components/helpers/useForm';
-import { saveButton } from '../../../components/nav-bars/bar-buttons';
-import { NavBarForModals } from '../../../components/nav-bars/NavBarForPages';
-import { SectionDelete } from '../../../components/sections/SectionButton';
-import { useScreen } from '../../../navigation/useScreen';
-import { useAppDispatch } from '../../../store/store';
-import { ValueRows } from '../../integrations/ValueRows';
+import { ModalBodyScrollView } from '@/components/bodies/ModalBodyScrollView';
+import { useConfirmation } from '@/components/feedback/useConfirmation';
+import { useAction } from '@/components/helpers/useAction';
+import { useForm } from '@/components/helpers/useForm';
+import { saveButton } from '@/components/nav-bars/bar-buttons';
+import { NavBarForModals } from '@/components/nav-bars/NavBarForPages';
+import { SectionDelete } from '@/components/sections/SectionButton';
+import { useScreen } from '@/navigation/useScreen';
+import { useAppDispatch } from '@/store/store';
+import { ValueRows } from '@/suite/integrations/ValueRows';
 import { AccessFields } from './AccessFields';
 import {
   fetchIntegrationsIronWifiCaptivePortalDisconnect,

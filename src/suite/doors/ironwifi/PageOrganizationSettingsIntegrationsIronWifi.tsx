@@ -1,9 +1,9 @@
 import { useIntl } from 'react-intl';
-import type { ScreenProps } from '../../../navigation/table';
-import { useScreen } from '../../../navigation/useScreen';
-import { IntegrationPage } from '../../integrations/IntegrationPage';
-import { useLocationIntegration } from '../../integrations/useIntegration';
-import { ValueRows } from '../../integrations/ValueRows';
+import type { ScreenProps } from '@/navigation/table';
+import { useScreen } from '@/navigation/useScreen';
+import { IntegrationPage } from '@/suite/integrations/IntegrationPage';
+import { useLocationIntegration } from '@/suite/integrations/useIntegration';
+import { ValueRows } from '@/suite/integrations/ValueRows';
 import { SectionCaptivePortals } from './SectionCaptivePortals';
 import type { CaptivePortal, IronWifiAccount } from './types';
 

@@ -1,12 +1,12 @@
 import { useIntl } from 'react-intl';
-import { ListItemButton3Lines } from '../../../components/list-items/ListItemButton3Lines';
-import { SectionButton } from '../../../components/sections/SectionButton';
-import { SectionGroup } from '../../../components/sections/SectionGroup';
-import { TextNoteSecondary } from '../../../components/texts/TextNoteSecondary';
-import { useAppSelector } from '../../../store/store';
-import { assetHosts, getHostAppWithPort } from '../../../utils/environment';
-import { ColumnHeader } from '../../integrations/VendorBody';
-import { getNetworkByOrganizationId } from '../../organizations/selectors';
+import { ListItemButton3Lines } from '@/components/list-items/ListItemButton3Lines';
+import { SectionButton } from '@/components/sections/SectionButton';
+import { SectionGroup } from '@/components/sections/SectionGroup';
+import { TextNoteSecondary } from '@/components/texts/TextNoteSecondary';
+import { useAppSelector } from '@/store/store';
+import { ColumnHeader } from '@/suite/integrations/VendorBody';
+import { getNetworkByOrganizationId } from '@/suite/organizations/selectors';
+import { assetHosts, getHostAppWithPort } from '@/utils/environment';
 import { getAccessSummary } from './access';
 import type { CaptivePortal } from './types';
 

@@ -1,7 +1,7 @@
-import { plain } from '../../../store/request';
-import type { Thunk } from '../../../store/store';
-import { updating } from '../../../store/updating';
-import { accountRequests } from '../../integrations/requests';
+import { plain } from '@/store/request';
+import type { Thunk } from '@/store/store';
+import { updating } from '@/store/updating';
+import { accountRequests } from '@/suite/integrations/requests';
 import type { AccessRules, CaptivePortal, IronWifiAccount } from './types';
 
 interface OfLocation {

@@ -1,4 +1,4 @@
-import type { IntegrationAccount } from '../../integrations/types';
+import type { IntegrationAccount } from '@/suite/integrations/types';
 
 /** Who gets onto a Wi-Fi without any condition. */
 export type AccessType = 'admins' | 'members' | 'networkMembers' | 'public';

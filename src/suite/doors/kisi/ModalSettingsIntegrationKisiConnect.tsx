@@ -1,16 +1,16 @@
 import { useIntl } from 'react-intl';
-import { ModalBodyKeyboardAwareScrollView } from '../../../components/bodies/ModalBodyScrollView';
-import { FooterSubmit } from '../../../components/buttons/FooterSubmit';
-import { useErrorAlert } from '../../../components/helpers/useErrorAlert';
-import { useForm } from '../../../components/helpers/useForm';
-import { ListItemInputText } from '../../../components/list-items/ListItemInputText';
-import { SectionGroup } from '../../../components/sections/SectionGroup';
-import { SectionGroupInputText } from '../../../components/sections/SectionGroupInputText';
-import { EXCEPTION_KISI_LOGIN_2FA_REQUIRED } from '../../../store/error-types';
-import { toTypedError } from '../../../store/errors';
-import { isFilled } from '../../../utils/checks';
-import type { ConnectProps } from '../../integrations/types';
-import { useAccountChange } from '../../integrations/useAccountChange';
+import { ModalBodyKeyboardAwareScrollView } from '@/components/bodies/ModalBodyScrollView';
+import { FooterSubmit } from '@/components/buttons/FooterSubmit';
+import { useErrorAlert } from '@/components/helpers/useErrorAlert';
+import { useForm } from '@/components/helpers/useForm';
+import { ListItemInputText } from '@/components/list-items/ListItemInputText';
+import { SectionGroup } from '@/components/sections/SectionGroup';
+import { SectionGroupInputText } from '@/components/sections/SectionGroupInputText';
+import { EXCEPTION_KISI_LOGIN_2FA_REQUIRED } from '@/store/error-types';
+import { toTypedError } from '@/store/errors';
+import type { ConnectProps } from '@/suite/integrations/types';
+import { useAccountChange } from '@/suite/integrations/useAccountChange';
+import { isFilled } from '@/utils/checks';
 import type { KisiAccount } from './types';
 
 const useLogInForm = () =>

@@ -1,10 +1,10 @@
 import { useIntl } from 'react-intl';
-import type { ScreenProps } from '../../../navigation/table';
-import { useScreen } from '../../../navigation/useScreen';
-import { IntegrationPage } from '../../integrations/IntegrationPage';
-import { useLocationIntegration } from '../../integrations/useIntegration';
-import { useSwitchText, ValueRows } from '../../integrations/ValueRows';
-import { getVisibilityLabel } from '../../organizations/visibility-texts';
+import type { ScreenProps } from '@/navigation/table';
+import { useScreen } from '@/navigation/useScreen';
+import { IntegrationPage } from '@/suite/integrations/IntegrationPage';
+import { useLocationIntegration } from '@/suite/integrations/useIntegration';
+import { useSwitchText, ValueRows } from '@/suite/integrations/ValueRows';
+import { getVisibilityLabel } from '@/suite/organizations/visibility-texts';
 import type { KisiAccount } from './types';
 
 type Props = ScreenProps<'PageOrganizationSettingsIntegrationsKisi'>;

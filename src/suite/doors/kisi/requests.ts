@@ -1,6 +1,6 @@
-import { plain } from '../../../store/request';
-import { compareTexts } from '../../../utils/search';
-import type { Choice } from '../../integrations/picks';
+import { plain } from '@/store/request';
+import type { Choice } from '@/suite/integrations/picks';
+import { compareTexts } from '@/utils/search';
 
 type Place = Choice<number>;
 

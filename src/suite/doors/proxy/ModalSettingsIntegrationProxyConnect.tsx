@@ -1,6 +1,6 @@
 import { defineMessage } from 'react-intl';
-import { ConnectForm } from '../../integrations/ConnectForm';
-import type { ConnectProps } from '../../integrations/types';
+import { ConnectForm } from '@/suite/integrations/ConnectForm';
+import type { ConnectProps } from '@/suite/integrations/types';
 import type { ProxyAccount } from './types';
 
 const helpUrl = 'https://proxy.com';

@@ -1,12 +1,12 @@
 import { useIntl } from 'react-intl';
-import { ModalBodyScrollView } from '../../../components/bodies/ModalBodyScrollView';
-import { saveButton } from '../../../components/nav-bars/bar-buttons';
-import { NavBarForModals } from '../../../components/nav-bars/NavBarForPages';
-import { SectionGroup } from '../../../components/sections/SectionGroup';
-import { SectionGroupSwitch } from '../../../components/sections/SectionGroupSwitch';
-import { ListItemPick } from '../../integrations/ListItemPick';
-import type { UpdateProps } from '../../integrations/types';
-import { useAccountChange } from '../../integrations/useAccountChange';
+import { ModalBodyScrollView } from '@/components/bodies/ModalBodyScrollView';
+import { saveButton } from '@/components/nav-bars/bar-buttons';
+import { NavBarForModals } from '@/components/nav-bars/NavBarForPages';
+import { SectionGroup } from '@/components/sections/SectionGroup';
+import { SectionGroupSwitch } from '@/components/sections/SectionGroupSwitch';
+import { ListItemPick } from '@/suite/integrations/ListItemPick';
+import type { UpdateProps } from '@/suite/integrations/types';
+import { useAccountChange } from '@/suite/integrations/useAccountChange';
 import type { ProxyAccount } from './types';
 import { useProxyForm } from './useProxyForm';
 

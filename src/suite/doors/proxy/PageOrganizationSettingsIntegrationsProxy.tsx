@@ -1,9 +1,9 @@
 import { useIntl } from 'react-intl';
-import type { ScreenProps } from '../../../navigation/table';
-import { useScreen } from '../../../navigation/useScreen';
-import { IntegrationPage } from '../../integrations/IntegrationPage';
-import { useLocationIntegration } from '../../integrations/useIntegration';
-import { useSwitchText, ValueRows } from '../../integrations/ValueRows';
+import type { ScreenProps } from '@/navigation/table';
+import { useScreen } from '@/navigation/useScreen';
+import { IntegrationPage } from '@/suite/integrations/IntegrationPage';
+import { useLocationIntegration } from '@/suite/integrations/useIntegration';
+import { useSwitchText, ValueRows } from '@/suite/integrations/ValueRows';
 import type { ProxyAccount } from './types';
 
 type Props = ScreenProps<'PageOrganizationSettingsIntegrationsProxy'>;

@@ -1,5 +1,5 @@
-import { plain } from '../../../store/request';
-import type { Choice } from '../../integrations/picks';
+import { plain } from '@/store/request';
+import type { Choice } from '@/suite/integrations/picks';
 
 interface OfLocation {
   organizationId: string;

@@ -1,4 +1,4 @@
-import type { IntegrationAccount } from '../../integrations/types';
+import type { IntegrationAccount } from '@/suite/integrations/types';
 
 export interface ProxyAccount extends IntegrationAccount {
   groupId?: string | null;

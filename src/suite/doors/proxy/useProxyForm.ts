@@ -1,6 +1,6 @@
-import { useForm } from '../../../components/helpers/useForm';
-import { useRequest } from '../../../store/useRequest';
-import { getPicked, type PickList } from '../../integrations/picks';
+import { useForm } from '@/components/helpers/useForm';
+import { useRequest } from '@/store/useRequest';
+import { getPicked, type PickList } from '@/suite/integrations/picks';
 import { fetchProxyGroupsGet, fetchProxyOrganizationsGet, fetchProxySitesGet } from './requests';
 import type { ProxyAccount } from './types';
 

@@ -1,9 +1,9 @@
 import { useIntl } from 'react-intl';
-import { useRequest } from '../../../store/useRequest';
-import { SyncForm } from '../../integrations/SyncForm';
-import type { UpdateProps } from '../../integrations/types';
-import { useAccountChange } from '../../integrations/useAccountChange';
-import { ValueRows } from '../../integrations/ValueRows';
+import { useRequest } from '@/store/useRequest';
+import { SyncForm } from '@/suite/integrations/SyncForm';
+import type { UpdateProps } from '@/suite/integrations/types';
+import { useAccountChange } from '@/suite/integrations/useAccountChange';
+import { ValueRows } from '@/suite/integrations/ValueRows';
 import { fetchSaltoKSSitesGet } from './requests';
 import type { SaltoKSAccount } from './types';
 

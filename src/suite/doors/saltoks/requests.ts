@@ -1,4 +1,4 @@
-import { plain } from '../../../store/request';
+import { plain } from '@/store/request';
 
 /** The buildings that a location's SALTO KS account has doors in. */
 export const fetchSaltoKSSitesGet = plain({

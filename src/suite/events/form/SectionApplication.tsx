@@ -1,11 +1,11 @@
 import { defineMessages, useIntl } from 'react-intl';
-import { ListItemInputLink } from '../../../components/list-items/ListItemInputText';
-import { ListItemSelect } from '../../../components/list-items/ListItemSelect';
-import { getSelectItems } from '../../../components/pickers/select-items';
-import { SectionGroup } from '../../../components/sections/SectionGroup';
-import { SectionGroupInputTextarea } from '../../../components/sections/SectionGroupInputText';
-import { SectionGroupSwitch } from '../../../components/sections/SectionGroupSwitch';
-import { getKeys } from '../../../utils/keys';
+import { ListItemInputLink } from '@/components/list-items/ListItemInputText';
+import { ListItemSelect } from '@/components/list-items/ListItemSelect';
+import { getSelectItems } from '@/components/pickers/select-items';
+import { SectionGroup } from '@/components/sections/SectionGroup';
+import { SectionGroupInputTextarea } from '@/components/sections/SectionGroupInputText';
+import { SectionGroupSwitch } from '@/components/sections/SectionGroupSwitch';
+import { getKeys } from '@/utils/keys';
 import type { EventApplicationType } from '../types';
 import type { EventFormState } from './EventForm';
 

@@ -1,7 +1,7 @@
 import { useIntl } from 'react-intl';
-import { ListItemInputText } from '../../../components/list-items/ListItemInputText';
-import { ListItemSwitch } from '../../../components/list-items/ListItemSwitch';
-import { SectionGroup } from '../../../components/sections/SectionGroup';
+import { ListItemInputText } from '@/components/list-items/ListItemInputText';
+import { ListItemSwitch } from '@/components/list-items/ListItemSwitch';
+import { SectionGroup } from '@/components/sections/SectionGroup';
 import type { EventFormState } from './EventForm';
 
 /** How many can come. */

@@ -1,8 +1,8 @@
 import { useIntl } from 'react-intl';
-import { ListItemDateTimePicker } from '../../../components/list-items/ListItemDateTimePicker';
-import { ListItemInputText } from '../../../components/list-items/ListItemInputText';
-import { TimeRangeWrapper } from '../../../components/list-items/TimeRangeWrapper';
-import { SectionGroup } from '../../../components/sections/SectionGroup';
+import { ListItemDateTimePicker } from '@/components/list-items/ListItemDateTimePicker';
+import { ListItemInputText } from '@/components/list-items/ListItemInputText';
+import { TimeRangeWrapper } from '@/components/list-items/TimeRangeWrapper';
+import { SectionGroup } from '@/components/sections/SectionGroup';
 import type { EventFormState } from './EventForm';
 import { withEnd, withStart } from './values';
 

@@ -1,12 +1,12 @@
 import { useIntl } from 'react-intl';
-import { getSelectItems } from '../../../components/pickers/select-items';
-import { SectionGroupSelect } from '../../../components/sections/SectionGroupSelect';
-import { useAppSelector } from '../../../store/store';
-import { getCreditsEmoji } from '../../organizations/selectors';
-import type { Organization } from '../../organizations/types';
-import { getCurrencySymbolByCurrencyCode } from '../../payments/currencies';
-import { SectionPriceSwitch } from '../../payments/SectionPriceSwitch';
-import { getRoomBookingRefundLabel, REFUND_THRESHOLD_ARRAY } from '../../rooms/refunds';
+import { getSelectItems } from '@/components/pickers/select-items';
+import { SectionGroupSelect } from '@/components/sections/SectionGroupSelect';
+import { useAppSelector } from '@/store/store';
+import { getCreditsEmoji } from '@/suite/organizations/selectors';
+import type { Organization } from '@/suite/organizations/types';
+import { getCurrencySymbolByCurrencyCode } from '@/suite/payments/currencies';
+import { SectionPriceSwitch } from '@/suite/payments/SectionPriceSwitch';
+import { getRoomBookingRefundLabel, REFUND_THRESHOLD_ARRAY } from '@/suite/rooms/refunds';
 import type { EventFormState } from './EventForm';
 
 interface Props {

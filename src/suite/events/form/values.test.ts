@@ -1,4 +1,4 @@
-import type { Organization } from '../../organizations/types';
+import type { Organization } from '@/suite/organizations/types';
 import type { Event } from '../types';
 import { type EventValues, getEventDraft, getEventRules, getEventValues, withEnd, withStart } from './values';
 

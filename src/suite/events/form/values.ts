@@ -1,7 +1,7 @@
-import { isFilled, isNumberAboveZero, isWholeNumberAboveZero, parseNumberFromString } from '../../../utils/checks';
-import { parseDateToTimestamp } from '../../../utils/dates';
-import { convertFromHoursToMsec } from '../../../utils/units';
-import type { Organization } from '../../organizations/types';
+import type { Organization } from '@/suite/organizations/types';
+import { isFilled, isNumberAboveZero, isWholeNumberAboveZero, parseNumberFromString } from '@/utils/checks';
+import { parseDateToTimestamp } from '@/utils/dates';
+import { convertFromHoursToMsec } from '@/utils/units';
 import type { Event, EventDraft } from '../types';
 
 const HOUR = convertFromHoursToMsec(1);

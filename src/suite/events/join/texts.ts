@@ -1,16 +1,16 @@
 import { defineMessage, defineMessages, type IntlShape, type TypedMessageDescriptor } from 'react-intl';
-import type { Organization } from '../../organizations/types';
-import { getCreditsShortageText, isBalanceEnough } from '../../payments/credits-shortage';
-import { displayCredits, displayPrice } from '../../payments/money';
+import type { Organization } from '@/suite/organizations/types';
+import { getCreditsShortageText, isBalanceEnough } from '@/suite/payments/credits-shortage';
+import { displayCredits, displayPrice } from '@/suite/payments/money';
 import {
   paymentTypeIsBill,
   paymentTypeIsCard,
   paymentTypeIsCredits,
   paymentTypeIsExternal,
-} from '../../payments/payment-types';
-import { getGrossPrice } from '../../payments/taxes';
-import type { PaymentOption } from '../../payments/types';
-import { getRefundDurationLabel, isRefundThresholdPassed } from '../../rooms/refunds';
+} from '@/suite/payments/payment-types';
+import { getGrossPrice } from '@/suite/payments/taxes';
+import type { PaymentOption } from '@/suite/payments/types';
+import { getRefundDurationLabel, isRefundThresholdPassed } from '@/suite/rooms/refunds';
 import type { Event } from '../types';
 
 interface Choice {

@@ -1,9 +1,9 @@
 import { useIntl } from 'react-intl';
-import { ListItemButton3Lines } from '../../../components/list-items/ListItemButton3Lines';
-import type { RowProps } from '../../../components/list-items/row-props';
-import { useNow } from '../../../utils/useNow';
-import { getTransactionMoneyStatusTranslated } from '../../credits/transactions/payment-texts';
-import { getUserFullNameForMembershipActivated } from '../../people/names';
+import { ListItemButton3Lines } from '@/components/list-items/ListItemButton3Lines';
+import type { RowProps } from '@/components/list-items/row-props';
+import { getTransactionMoneyStatusTranslated } from '@/suite/credits/transactions/payment-texts';
+import { getUserFullNameForMembershipActivated } from '@/suite/people/names';
+import { useNow } from '@/utils/useNow';
 import { getEventStart } from '../interval-labels';
 import type { EventUser } from '../types';
 import { getEventPassPrice, isEventPaidByCardAndStatusPending } from './ticket-payment';

@@ -1,6 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { answerAlert } from '../../../test/answerAlert';
-import { renderScreen } from '../../../test/renderScreen';
+import { answerAlert } from '@/test/answerAlert';
+import { renderScreen } from '@/test/renderScreen';
 import type { Event, EventUser } from '../types';
 
 const event: Event = {

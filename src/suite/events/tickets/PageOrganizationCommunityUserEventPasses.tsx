@@ -1,9 +1,9 @@
-import type { ScreenProps } from '../../../navigation/table';
-import { useAppSelector } from '../../../store/store';
-import { useRequest } from '../../../store/useRequest';
-import { MemberAbsent } from '../../community/MemberAbsent';
-import { fetchOrganizationMembershipsGet } from '../../community/requests';
-import { getMembershipsByOrganizationId } from '../../organizations/selectors';
+import type { ScreenProps } from '@/navigation/table';
+import { useAppSelector } from '@/store/store';
+import { useRequest } from '@/store/useRequest';
+import { MemberAbsent } from '@/suite/community/MemberAbsent';
+import { fetchOrganizationMembershipsGet } from '@/suite/community/requests';
+import { getMembershipsByOrganizationId } from '@/suite/organizations/selectors';
 import { Tickets } from './Tickets';
 
 type Props = ScreenProps<'PageOrganizationCommunityUserEventPasses'>;

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
-import { TabsBarTop } from '../../../components/bodies/TabsBarTop';
-import { getHref } from '../../../navigation/links';
-import type { ScreenProps } from '../../../navigation/table';
-import { useScreen } from '../../../navigation/useScreen';
-import { useUserRef } from '../../people/useUserRef';
+import { TabsBarTop } from '@/components/bodies/TabsBarTop';
+import { getHref } from '@/navigation/links';
+import type { ScreenProps } from '@/navigation/table';
+import { useScreen } from '@/navigation/useScreen';
+import { useUserRef } from '@/suite/people/useUserRef';
 import { Tickets } from './Tickets';
 
 type Props = ScreenProps<'PageOrganizationMembershipUserEventPasses'>;

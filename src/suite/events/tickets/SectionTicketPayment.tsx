@@ -1,6 +1,6 @@
 import { useIntl } from 'react-intl';
-import { ListItemLabelValue } from '../../../components/list-items/ListItemLabelValue';
-import { SectionGroup } from '../../../components/sections/SectionGroup';
+import { ListItemLabelValue } from '@/components/list-items/ListItemLabelValue';
+import { SectionGroup } from '@/components/sections/SectionGroup';
 import type { EventUser } from '../types';
 import { getEventPassPaymentLabel, isEventPaidByCardAndStatusPending, ticketPendingText } from './ticket-payment';
 

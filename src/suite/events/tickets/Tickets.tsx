@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
-import { PageBodyPages } from '../../../components/bodies/PageBodyPages';
-import { BUTTON_3_LINES_HEIGHT } from '../../../components/layout/sizes';
-import { useScreen } from '../../../navigation/useScreen';
-import { useAppSelector } from '../../../store/store';
-import { usePages } from '../../../store/usePages';
-import { getCreditsEmoji } from '../../organizations/selectors';
+import { PageBodyPages } from '@/components/bodies/PageBodyPages';
+import { BUTTON_3_LINES_HEIGHT } from '@/components/layout/sizes';
+import { useScreen } from '@/navigation/useScreen';
+import { useAppSelector } from '@/store/store';
+import { usePages } from '@/store/usePages';
+import { getCreditsEmoji } from '@/suite/organizations/selectors';
 import { fetchEventUsersGet } from '../requests';
 import type { EventUser } from '../types';
 import { ListButtonEventPass } from './ListButtonEventPass';

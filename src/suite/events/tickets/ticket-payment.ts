@@ -1,9 +1,9 @@
 import { defineMessage, type IntlShape } from 'react-intl';
-import { displayCredits, displayPrice } from '../../payments/money';
-import { getPaymentLabel, type Paid } from '../../payments/payment-label';
-import { paymentTypeIsBill, paymentTypeIsCard, paymentTypeIsCredits } from '../../payments/payment-types';
-import type { Refund } from '../../rooms/bookings/types';
-import { isRefundThresholdPassed } from '../../rooms/refunds';
+import { displayCredits, displayPrice } from '@/suite/payments/money';
+import { getPaymentLabel, type Paid } from '@/suite/payments/payment-label';
+import { paymentTypeIsBill, paymentTypeIsCard, paymentTypeIsCredits } from '@/suite/payments/payment-types';
+import type { Refund } from '@/suite/rooms/bookings/types';
+import { isRefundThresholdPassed } from '@/suite/rooms/refunds';
 import type { Event, EventUser } from '../types';
 
 /** A ticket's payment in the form that bookings have. */

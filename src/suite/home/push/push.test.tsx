@@ -1,6 +1,6 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
-import { type PushListeners, startPush } from '../../../platform/push';
-import { renderScreen } from '../../../test/renderScreen';
+import { type PushListeners, startPush } from '@/platform/push';
+import { renderScreen } from '@/test/renderScreen';
 import { readPush } from './read-push';
 
 const toData = (action: object) => ({ action: JSON.stringify(action) });

@@ -1,6 +1,6 @@
-import { getPath } from '../../../navigation/links';
-import type { LinkName } from '../../../navigation/table';
-import type { PushData } from '../../../platform/push';
+import { getPath } from '@/navigation/links';
+import type { LinkName } from '@/navigation/table';
+import type { PushData } from '@/platform/push';
 import type { PushAction, PushType } from './types';
 
 interface Push {

@@ -1,14 +1,14 @@
 import { useEffect, useEffectEvent } from 'react';
-import { openRoute } from '../../../navigation/stacks';
-import { displayMode } from '../../../platform/display-mode';
-import { ignoreTaps, type PushData, startPush } from '../../../platform/push';
-import { useAppDispatch, useAppSelector } from '../../../store/store';
-import { useTrackEvent } from '../../../store/useUsageEvents';
-import { firebaseProjectId } from '../../../utils/environment';
-import { fetchSessionDeviceTokenSave } from '../../account/requests';
-import { fetchNotificationsGet } from '../../notifications/requests';
-import { getNetworkId } from '../../organizations/selectors';
-import { getUserRef } from '../../people/selectors';
+import { openRoute } from '@/navigation/stacks';
+import { displayMode } from '@/platform/display-mode';
+import { ignoreTaps, type PushData, startPush } from '@/platform/push';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { useTrackEvent } from '@/store/useUsageEvents';
+import { fetchSessionDeviceTokenSave } from '@/suite/account/requests';
+import { fetchNotificationsGet } from '@/suite/notifications/requests';
+import { getNetworkId } from '@/suite/organizations/selectors';
+import { getUserRef } from '@/suite/people/selectors';
+import { firebaseProjectId } from '@/utils/environment';
 import { readPush } from './read-push';
 
 const ignoreFailure = () => undefined;

@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { Image, useWindowDimensions } from 'react-native';
-import { CenterRowWrapper } from '../../../components/layout/CenterRowWrapper';
-import { COLUMN_MAX_WIDTH, EDGE } from '../../../components/layout/sizes';
-import { MediaPreview } from '../../../components/media/MediaPreview';
-import { TextMarkdown } from '../../../components/texts/TextMarkdown';
-import { TextWrapper } from '../../../components/texts/TextWrapper';
+import { CenterRowWrapper } from '@/components/layout/CenterRowWrapper';
+import { COLUMN_MAX_WIDTH, EDGE } from '@/components/layout/sizes';
+import { MediaPreview } from '@/components/media/MediaPreview';
+import { TextMarkdown } from '@/components/texts/TextMarkdown';
+import { TextWrapper } from '@/components/texts/TextWrapper';
 import type { Guide, GuideMedia } from './types';
 
 /** A guide's text with its pictures and videos, none of them larger than it was taken. */

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Alert } from 'react-native';
 import ImageCropPicker from 'react-native-image-crop-picker';
-import { renderScreen } from '../../../test/renderScreen';
+import { renderScreen } from '@/test/renderScreen';
 
 jest.mock('react-native-image-crop-picker', () => ({ openPicker: jest.fn() }));
 

@@ -1,15 +1,15 @@
 import { useIntl } from 'react-intl';
 import { Platform } from 'react-native';
-import { ModalBodyKeyboardAwareScrollView } from '../../../components/bodies/ModalBodyScrollView';
-import { useForm } from '../../../components/helpers/useForm';
-import { InputAccessoryViewMarkdown } from '../../../components/inputs/InputAccessoryViewMarkdown';
-import { TextareaWithKeyboardAccessory } from '../../../components/inputs/TextareaWithKeyboardAccessory';
-import { ListItemInputText } from '../../../components/list-items/ListItemInputText';
-import { createButton, saveButton } from '../../../components/nav-bars/bar-buttons';
-import { NavBarForModals } from '../../../components/nav-bars/NavBarForPages';
-import { SectionGroup } from '../../../components/sections/SectionGroup';
-import type { Edit } from '../../../utils/changes';
-import { isFilled } from '../../../utils/checks';
+import { ModalBodyKeyboardAwareScrollView } from '@/components/bodies/ModalBodyScrollView';
+import { useForm } from '@/components/helpers/useForm';
+import { InputAccessoryViewMarkdown } from '@/components/inputs/InputAccessoryViewMarkdown';
+import { TextareaWithKeyboardAccessory } from '@/components/inputs/TextareaWithKeyboardAccessory';
+import { ListItemInputText } from '@/components/list-items/ListItemInputText';
+import { createButton, saveButton } from '@/components/nav-bars/bar-buttons';
+import { NavBarForModals } from '@/components/nav-bars/NavBarForPages';
+import { SectionGroup } from '@/components/sections/SectionGroup';
+import type { Edit } from '@/utils/changes';
+import { isFilled } from '@/utils/checks';
 import type { Guide } from './types';
 import { useGuideUploads } from './useGuideUploads';
 

@@ -1,5 +1,5 @@
-import { useScreen } from '../../../navigation/useScreen';
-import { useAppDispatch } from '../../../store/store';
+import { useScreen } from '@/navigation/useScreen';
+import { useAppDispatch } from '@/store/store';
 import { type GuideContent, GuideForm } from './GuideForm';
 import { fetchGuideCreate } from './requests';
 

@@ -1,6 +1,6 @@
-import { useScreen } from '../../../navigation/useScreen';
-import { useAppDispatch } from '../../../store/store';
-import type { Edit } from '../../../utils/changes';
+import { useScreen } from '@/navigation/useScreen';
+import { useAppDispatch } from '@/store/store';
+import type { Edit } from '@/utils/changes';
 import { type GuideContent, GuideForm } from './GuideForm';
 import { fetchGuideUpdate } from './requests';
 import type { Guide } from './types';

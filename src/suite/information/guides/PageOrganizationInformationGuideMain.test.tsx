@@ -1,6 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { answerAlert } from '../../../test/answerAlert';
-import { renderScreen } from '../../../test/renderScreen';
+import { answerAlert } from '@/test/answerAlert';
+import { renderScreen } from '@/test/renderScreen';
 
 const guide = { guideId: 'coffee', organizationId: 'old-brewery' };
 

@@ -1,13 +1,13 @@
 import { useIntl } from 'react-intl';
-import { ButtonFull } from '../../../components/buttons/ButtonFull';
-import { ButtonFullListItem } from '../../../components/buttons/ButtonFullListItem';
-import { ButtonsRowColumn } from '../../../components/buttons/ButtonsRowColumn';
-import { SectionGroup } from '../../../components/sections/SectionGroup';
-import { getHref } from '../../../navigation/links';
-import { useScreen } from '../../../navigation/useScreen';
-import { getErrorTypeForSuite } from '../../../store/error-texts';
-import { useAppSelector } from '../../../store/store';
-import { useRequest } from '../../../store/useRequest';
+import { ButtonFull } from '@/components/buttons/ButtonFull';
+import { ButtonFullListItem } from '@/components/buttons/ButtonFullListItem';
+import { ButtonsRowColumn } from '@/components/buttons/ButtonsRowColumn';
+import { SectionGroup } from '@/components/sections/SectionGroup';
+import { getHref } from '@/navigation/links';
+import { useScreen } from '@/navigation/useScreen';
+import { getErrorTypeForSuite } from '@/store/error-texts';
+import { useAppSelector } from '@/store/store';
+import { useRequest } from '@/store/useRequest';
 import { fetchGuidesGet } from './requests';
 import { getGuidesByOrganizationId } from './selectors';
 

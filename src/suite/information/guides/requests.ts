@@ -1,7 +1,7 @@
 import { defineMessage } from 'react-intl';
-import { inList } from '../../../store/creation';
-import { dispatching } from '../../../store/request';
-import { updating } from '../../../store/updating';
+import { inList } from '@/store/creation';
+import { dispatching } from '@/store/request';
+import { updating } from '@/store/updating';
 import type { Guide } from './types';
 
 export const fetchGuidesGet = dispatching('FETCH_GUIDES_GET_SUCCESS', {

@@ -1,6 +1,6 @@
-import type { RootState } from '../../../store/store';
-import { compareTexts } from '../../../utils/search';
-import { createSelectorByOrganizationId } from '../../organizations/selectors';
+import type { RootState } from '@/store/store';
+import { createSelectorByOrganizationId } from '@/suite/organizations/selectors';
+import { compareTexts } from '@/utils/search';
 import type { Guide } from './types';
 
 export const getGuideById = ({ guidesReducers }: RootState, guideId: string): Guide | undefined =>

@@ -1,4 +1,4 @@
-import type { Fetched } from '../../../store/actions';
+import type { Fetched } from '@/store/actions';
 
 /** A text with pictures and videos that a location's administrators publish for its members. */
 export interface Guide {

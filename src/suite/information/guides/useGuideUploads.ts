@@ -1,11 +1,11 @@
 import { useRef } from 'react';
-import { useErrorAlert } from '../../../components/helpers/useErrorAlert';
-import type { useForm } from '../../../components/helpers/useForm';
-import type { MediaUpload } from '../../../components/inputs/markdown-editing';
-import type { PickedImage } from '../../../components/media/usePhotoPicker';
-import { EXCEPTION_FILE_IS_NOT_VALID } from '../../../store/error-types';
-import { getErrorWithType } from '../../../store/errors';
-import { type StoredFile, uploadFile } from '../../../store/upload';
+import { useErrorAlert } from '@/components/helpers/useErrorAlert';
+import type { useForm } from '@/components/helpers/useForm';
+import type { MediaUpload } from '@/components/inputs/markdown-editing';
+import type { PickedImage } from '@/components/media/usePhotoPicker';
+import { EXCEPTION_FILE_IS_NOT_VALID } from '@/store/error-types';
+import { getErrorWithType } from '@/store/errors';
+import { type StoredFile, uploadFile } from '@/store/upload';
 import type { GuideContent } from './GuideForm';
 
 const getLink = ({ url }: StoredFile) => `![](${url})`;

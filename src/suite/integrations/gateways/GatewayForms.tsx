@@ -1,11 +1,11 @@
 import { useIntl } from 'react-intl';
-import { ModalBodyScrollView } from '../../../components/bodies/ModalBodyScrollView';
-import { useForm } from '../../../components/helpers/useForm';
-import { ListItemSwitch } from '../../../components/list-items/ListItemSwitch';
-import { saveButton } from '../../../components/nav-bars/bar-buttons';
-import { NavBarForModals } from '../../../components/nav-bars/NavBarForPages';
-import { SectionGroup } from '../../../components/sections/SectionGroup';
-import { SectionGroupSwitch } from '../../../components/sections/SectionGroupSwitch';
+import { ModalBodyScrollView } from '@/components/bodies/ModalBodyScrollView';
+import { useForm } from '@/components/helpers/useForm';
+import { ListItemSwitch } from '@/components/list-items/ListItemSwitch';
+import { saveButton } from '@/components/nav-bars/bar-buttons';
+import { NavBarForModals } from '@/components/nav-bars/NavBarForPages';
+import { SectionGroup } from '@/components/sections/SectionGroup';
+import { SectionGroupSwitch } from '@/components/sections/SectionGroupSwitch';
 import { ConnectForm } from '../ConnectForm';
 import type { ConnectProps, UpdateProps } from '../types';
 import { useAccountChange } from '../useAccountChange';

@@ -1,5 +1,5 @@
 import { useIntl } from 'react-intl';
-import { useScreen } from '../../../navigation/useScreen';
+import { useScreen } from '@/navigation/useScreen';
 import { IntegrationPage } from '../IntegrationPage';
 import { useLocationIntegration } from '../useIntegration';
 import { ValueRows } from '../ValueRows';

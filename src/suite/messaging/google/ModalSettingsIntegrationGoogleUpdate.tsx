@@ -1,13 +1,13 @@
 import { useIntl } from 'react-intl';
-import { ModalBodyScrollView } from '../../../components/bodies/ModalBodyScrollView';
-import { useForm } from '../../../components/helpers/useForm';
-import { ListItemSwitch } from '../../../components/list-items/ListItemSwitch';
-import { saveButton } from '../../../components/nav-bars/bar-buttons';
-import { NavBarForModals } from '../../../components/nav-bars/NavBarForPages';
-import { SectionGroup } from '../../../components/sections/SectionGroup';
-import type { UpdateProps } from '../../integrations/types';
-import { useAccountChange } from '../../integrations/useAccountChange';
-import { ValueRows } from '../../integrations/ValueRows';
+import { ModalBodyScrollView } from '@/components/bodies/ModalBodyScrollView';
+import { useForm } from '@/components/helpers/useForm';
+import { ListItemSwitch } from '@/components/list-items/ListItemSwitch';
+import { saveButton } from '@/components/nav-bars/bar-buttons';
+import { NavBarForModals } from '@/components/nav-bars/NavBarForPages';
+import { SectionGroup } from '@/components/sections/SectionGroup';
+import type { UpdateProps } from '@/suite/integrations/types';
+import { useAccountChange } from '@/suite/integrations/useAccountChange';
+import { ValueRows } from '@/suite/integrations/ValueRows';
 import { synced } from './synced';
 import type { GoogleAccount } from './types';
 

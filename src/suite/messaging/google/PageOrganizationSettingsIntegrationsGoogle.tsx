@@ -1,11 +1,11 @@
 import { useIntl } from 'react-intl';
-import type { ScreenProps } from '../../../navigation/table';
-import { useScreen } from '../../../navigation/useScreen';
-import { IntegrationPage } from '../../integrations/IntegrationPage';
-import { useLocationIntegration } from '../../integrations/useIntegration';
-import { useOutsideLogIn } from '../../integrations/useOutsideLogIn';
-import { useSwitchText, ValueRows } from '../../integrations/ValueRows';
-import { ButtonConnect } from '../../integrations/VendorBody';
+import type { ScreenProps } from '@/navigation/table';
+import { useScreen } from '@/navigation/useScreen';
+import { IntegrationPage } from '@/suite/integrations/IntegrationPage';
+import { useLocationIntegration } from '@/suite/integrations/useIntegration';
+import { useOutsideLogIn } from '@/suite/integrations/useOutsideLogIn';
+import { useSwitchText, ValueRows } from '@/suite/integrations/ValueRows';
+import { ButtonConnect } from '@/suite/integrations/VendorBody';
 import { synced } from './synced';
 import type { GoogleAccount } from './types';
 

@@ -1,4 +1,4 @@
-import type { IntegrationAccount } from '../../integrations/types';
+import type { IntegrationAccount } from '@/suite/integrations/types';
 
 export interface GoogleAccount extends IntegrationAccount {
   email?: string | null;

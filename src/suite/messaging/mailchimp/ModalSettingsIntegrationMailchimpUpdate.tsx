@@ -1,15 +1,15 @@
 import { useIntl } from 'react-intl';
-import { useForm } from '../../../components/helpers/useForm';
-import { ListItemSwitch } from '../../../components/list-items/ListItemSwitch';
-import { SectionGroup } from '../../../components/sections/SectionGroup';
-import { useAppDispatch } from '../../../store/store';
-import { useRequest } from '../../../store/useRequest';
-import { compareTexts } from '../../../utils/search';
-import { fetchIntegrationsMailchimpListsGet } from '../../integrations/requests';
-import { SyncForm } from '../../integrations/SyncForm';
-import type { UpdateProps } from '../../integrations/types';
-import { useAccountChange } from '../../integrations/useAccountChange';
-import { ValueRows } from '../../integrations/ValueRows';
+import { useForm } from '@/components/helpers/useForm';
+import { ListItemSwitch } from '@/components/list-items/ListItemSwitch';
+import { SectionGroup } from '@/components/sections/SectionGroup';
+import { useAppDispatch } from '@/store/store';
+import { useRequest } from '@/store/useRequest';
+import { fetchIntegrationsMailchimpListsGet } from '@/suite/integrations/requests';
+import { SyncForm } from '@/suite/integrations/SyncForm';
+import type { UpdateProps } from '@/suite/integrations/types';
+import { useAccountChange } from '@/suite/integrations/useAccountChange';
+import { ValueRows } from '@/suite/integrations/ValueRows';
+import { compareTexts } from '@/utils/search';
 import { tags } from './tags';
 import type { MailchimpAccount } from './types';
 

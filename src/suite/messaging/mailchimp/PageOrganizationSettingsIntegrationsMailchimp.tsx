@@ -1,11 +1,11 @@
 import { useIntl } from 'react-intl';
-import type { ScreenProps } from '../../../navigation/table';
-import { useScreen } from '../../../navigation/useScreen';
-import { IntegrationPage } from '../../integrations/IntegrationPage';
-import { useSyncRow } from '../../integrations/sync';
-import { useLocationIntegration } from '../../integrations/useIntegration';
-import { useOutsideLogIn } from '../../integrations/useOutsideLogIn';
-import { useSwitchText, ValueRows } from '../../integrations/ValueRows';
+import type { ScreenProps } from '@/navigation/table';
+import { useScreen } from '@/navigation/useScreen';
+import { IntegrationPage } from '@/suite/integrations/IntegrationPage';
+import { useSyncRow } from '@/suite/integrations/sync';
+import { useLocationIntegration } from '@/suite/integrations/useIntegration';
+import { useOutsideLogIn } from '@/suite/integrations/useOutsideLogIn';
+import { useSwitchText, ValueRows } from '@/suite/integrations/ValueRows';
 import { tags } from './tags';
 import type { MailchimpAccount } from './types';
 

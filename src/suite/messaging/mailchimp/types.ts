@@ -1,4 +1,4 @@
-import type { SyncedAccount } from '../../integrations/sync';
+import type { SyncedAccount } from '@/suite/integrations/sync';
 
 export interface MailchimpAccount extends SyncedAccount {
   accountName?: string | null;

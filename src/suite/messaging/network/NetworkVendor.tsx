@@ -1,18 +1,18 @@
 import type { ReactNode } from 'react';
 import { useIntl } from 'react-intl';
-import { useAppSelector } from '../../../store/store';
-import { useSwitchText, ValueRows } from '../../integrations/ValueRows';
+import { useAppSelector } from '@/store/store';
+import { useSwitchText, ValueRows } from '@/suite/integrations/ValueRows';
 import {
   AskToChange,
   AskToConnect,
   ButtonConnect,
   SectionAccountHeader,
   VendorBody,
-} from '../../integrations/VendorBody';
-import { networkVendors } from '../../integrations/vendors';
-import { getIsProductAdmin } from '../../organizations/selectors';
-import type { Network } from '../../organizations/types';
-import { NetworkSettings } from '../../product/NetworkSettings';
+} from '@/suite/integrations/VendorBody';
+import { networkVendors } from '@/suite/integrations/vendors';
+import { getIsProductAdmin } from '@/suite/organizations/selectors';
+import type { Network } from '@/suite/organizations/types';
+import { NetworkSettings } from '@/suite/product/NetworkSettings';
 
 interface Props {
   children?: ReactNode;

@@ -1,15 +1,15 @@
 import type { ReactNode } from 'react';
-import { ModalBodyKeyboardAwareScrollView } from '../../../components/bodies/ModalBodyScrollView';
-import { useForm } from '../../../components/helpers/useForm';
-import { saveButton } from '../../../components/nav-bars/bar-buttons';
-import { NavBarForModals } from '../../../components/nav-bars/NavBarForPages';
-import { SectionGroupInputText } from '../../../components/sections/SectionGroupInputText';
-import { SectionGroupSwitch } from '../../../components/sections/SectionGroupSwitch';
-import { useScreen } from '../../../navigation/useScreen';
-import { useAppDispatch } from '../../../store/store';
-import { HelpText } from '../../integrations/HelpText';
-import { fetchNetworkUpdate } from '../../organizations/requests';
-import type { Network } from '../../organizations/types';
+import { ModalBodyKeyboardAwareScrollView } from '@/components/bodies/ModalBodyScrollView';
+import { useForm } from '@/components/helpers/useForm';
+import { saveButton } from '@/components/nav-bars/bar-buttons';
+import { NavBarForModals } from '@/components/nav-bars/NavBarForPages';
+import { SectionGroupInputText } from '@/components/sections/SectionGroupInputText';
+import { SectionGroupSwitch } from '@/components/sections/SectionGroupSwitch';
+import { useScreen } from '@/navigation/useScreen';
+import { useAppDispatch } from '@/store/store';
+import { HelpText } from '@/suite/integrations/HelpText';
+import { fetchNetworkUpdate } from '@/suite/organizations/requests';
+import type { Network } from '@/suite/organizations/types';
 
 interface Props {
   buttonId: string;

@@ -1,9 +1,9 @@
 import { useIntl } from 'react-intl';
-import { ListItemLabelValue } from '../../../components/list-items/ListItemLabelValue';
-import { SectionGroup } from '../../../components/sections/SectionGroup';
-import { useScreen } from '../../../navigation/useScreen';
-import { useAppSelector } from '../../../store/store';
-import { getIsProductEditor } from '../../organizations/selectors';
+import { ListItemLabelValue } from '@/components/list-items/ListItemLabelValue';
+import { SectionGroup } from '@/components/sections/SectionGroup';
+import { useScreen } from '@/navigation/useScreen';
+import { useAppSelector } from '@/store/store';
+import { getIsProductEditor } from '@/suite/organizations/selectors';
 import { SupportLink } from '../SupportLink';
 import { NetworkVendor } from './NetworkVendor';
 

@@ -1,5 +1,5 @@
 import { useIntl } from 'react-intl';
-import { useScreen } from '../../../navigation/useScreen';
+import { useScreen } from '@/navigation/useScreen';
 import { NetworkVendor } from './NetworkVendor';
 
 export default function PageProductSettingsIntegrationZendesk() {

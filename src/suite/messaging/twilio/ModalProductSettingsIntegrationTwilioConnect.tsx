@@ -1,5 +1,5 @@
 import { defineMessage } from 'react-intl';
-import { ConnectForm } from '../../integrations/ConnectForm';
+import { ConnectForm } from '@/suite/integrations/ConnectForm';
 import type { TwilioAccount } from './types';
 
 interface Props {

@@ -1,15 +1,15 @@
 import { useIntl } from 'react-intl';
-import { ModalBodyScrollView } from '../../../components/bodies/ModalBodyScrollView';
-import { useForm } from '../../../components/helpers/useForm';
-import { ListItemSwitch } from '../../../components/list-items/ListItemSwitch';
-import { saveButton } from '../../../components/nav-bars/bar-buttons';
-import { NavBarForModals } from '../../../components/nav-bars/NavBarForPages';
-import { SectionGroup } from '../../../components/sections/SectionGroup';
-import { SectionGroupSwitch } from '../../../components/sections/SectionGroupSwitch';
-import { useRequest } from '../../../store/useRequest';
-import { ListItemPick } from '../../integrations/ListItemPick';
-import { getPicked } from '../../integrations/picks';
-import { useAccountChange } from '../../integrations/useAccountChange';
+import { ModalBodyScrollView } from '@/components/bodies/ModalBodyScrollView';
+import { useForm } from '@/components/helpers/useForm';
+import { ListItemSwitch } from '@/components/list-items/ListItemSwitch';
+import { saveButton } from '@/components/nav-bars/bar-buttons';
+import { NavBarForModals } from '@/components/nav-bars/NavBarForPages';
+import { SectionGroup } from '@/components/sections/SectionGroup';
+import { SectionGroupSwitch } from '@/components/sections/SectionGroupSwitch';
+import { useRequest } from '@/store/useRequest';
+import { ListItemPick } from '@/suite/integrations/ListItemPick';
+import { getPicked } from '@/suite/integrations/picks';
+import { useAccountChange } from '@/suite/integrations/useAccountChange';
 import { fetchTwilioPhoneNumbersGet } from './requests';
 import type { TwilioAccount } from './types';
 

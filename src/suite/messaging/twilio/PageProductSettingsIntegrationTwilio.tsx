@@ -1,13 +1,13 @@
 import { useIntl } from 'react-intl';
-import { useScreen } from '../../../navigation/useScreen';
-import { useAppSelector } from '../../../store/store';
-import { IntegrationPage } from '../../integrations/IntegrationPage';
-import { useIntegration } from '../../integrations/useIntegration';
-import { useSwitchText, ValueRows } from '../../integrations/ValueRows';
-import { networkVendors } from '../../integrations/vendors';
-import { getIsProductAdmin } from '../../organizations/selectors';
-import type { Network } from '../../organizations/types';
-import { NetworkSettings } from '../../product/NetworkSettings';
+import { useScreen } from '@/navigation/useScreen';
+import { useAppSelector } from '@/store/store';
+import { IntegrationPage } from '@/suite/integrations/IntegrationPage';
+import { useIntegration } from '@/suite/integrations/useIntegration';
+import { useSwitchText, ValueRows } from '@/suite/integrations/ValueRows';
+import { networkVendors } from '@/suite/integrations/vendors';
+import { getIsProductAdmin } from '@/suite/organizations/selectors';
+import type { Network } from '@/suite/organizations/types';
+import { NetworkSettings } from '@/suite/product/NetworkSettings';
 import type { TwilioAccount } from './types';
 
 /** The text messages that the network sends. */

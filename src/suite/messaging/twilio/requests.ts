@@ -1,4 +1,4 @@
-import { plain } from '../../../store/request';
+import { plain } from '@/store/request';
 
 /** The numbers that the network can send from. */
 export const fetchTwilioPhoneNumbersGet = plain({

@@ -1,6 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { renderScreen } from '../../../test/renderScreen';
-import { tap } from '../../../test/tap';
+import { renderScreen } from '@/test/renderScreen';
+import { tap } from '@/test/tap';
 import type { AltCurrency } from '../types';
 
 const organization = {

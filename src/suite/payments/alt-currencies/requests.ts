@@ -1,9 +1,9 @@
 import { defineMessage } from 'react-intl';
-import { isLike, toFound } from '../../../store/creation';
-import { dispatching, plain } from '../../../store/request';
-import type { Thunk } from '../../../store/store';
-import { updating } from '../../../store/updating';
-import { fetchOrganizationGet, fetchOrganizationLatest } from '../../organizations/requests';
+import { isLike, toFound } from '@/store/creation';
+import { dispatching, plain } from '@/store/request';
+import type { Thunk } from '@/store/store';
+import { updating } from '@/store/updating';
+import { fetchOrganizationGet, fetchOrganizationLatest } from '@/suite/organizations/requests';
 import type { AltCurrency } from '../types';
 
 /** What the service would convert by at present; some currencies it knows by name alone. */

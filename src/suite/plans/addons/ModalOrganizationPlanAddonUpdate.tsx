@@ -1,5 +1,5 @@
-import { SectionDelete } from '../../../components/sections/SectionButton';
-import { useScreen } from '../../../navigation/useScreen';
+import { SectionDelete } from '@/components/sections/SectionButton';
+import { useScreen } from '@/navigation/useScreen';
 import type { PlanAddon } from '../types';
 import { AddonForm } from './AddonForm';
 

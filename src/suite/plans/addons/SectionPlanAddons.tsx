@@ -1,10 +1,10 @@
 import { useIntl } from 'react-intl';
 import { StyleSheet } from 'react-native';
-import { ButtonFull } from '../../../components/buttons/ButtonFull';
-import { ButtonFullListItem } from '../../../components/buttons/ButtonFullListItem';
-import { ButtonsRowColumn } from '../../../components/buttons/ButtonsRowColumn';
-import { useScreen } from '../../../navigation/useScreen';
-import { displayPrice } from '../../payments/money';
+import { ButtonFull } from '@/components/buttons/ButtonFull';
+import { ButtonFullListItem } from '@/components/buttons/ButtonFullListItem';
+import { ButtonsRowColumn } from '@/components/buttons/ButtonsRowColumn';
+import { useScreen } from '@/navigation/useScreen';
+import { displayPrice } from '@/suite/payments/money';
 import { getSortedPlanAddons } from '../rules';
 import type { PlanAddon } from '../types';
 

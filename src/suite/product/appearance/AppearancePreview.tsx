@@ -1,11 +1,11 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useIntl } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
-import { EDGE, getScreenMobileMaxWidth, RADIUS } from '../../../components/layout/sizes';
-import { StyledText } from '../../../components/texts/StyledText';
-import { getGradient, parseColor } from '../../../utils/colors';
-import { getTheme, useTheme } from '../../../utils/theme';
-import type { Network } from '../../organizations/types';
+import { EDGE, getScreenMobileMaxWidth, RADIUS } from '@/components/layout/sizes';
+import { StyledText } from '@/components/texts/StyledText';
+import type { Network } from '@/suite/organizations/types';
+import { getGradient, parseColor } from '@/utils/colors';
+import { getTheme, useTheme } from '@/utils/theme';
 
 /** What the service takes while a network has chosen none. */
 export const ACCENT_COLOR_DEFAULT = '#1e88e5';

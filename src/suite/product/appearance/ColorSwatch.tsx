@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { useTheme } from '../../../utils/theme';
+import { useTheme } from '@/utils/theme';
 
 interface Props {
   /** None leaves the swatch empty. */

@@ -1,12 +1,12 @@
-import { ModalBodyKeyboardAwareScrollView } from '../../../components/bodies/ModalBodyScrollView';
-import { useForm } from '../../../components/helpers/useForm';
-import { saveButton } from '../../../components/nav-bars/bar-buttons';
-import { NavBarForModals } from '../../../components/nav-bars/NavBarForPages';
-import { SectionGroupInputTextarea } from '../../../components/sections/SectionGroupInputText';
-import { useScreen } from '../../../navigation/useScreen';
-import { useAppDispatch } from '../../../store/store';
-import { fetchNetworkUpdate } from '../../organizations/requests';
-import type { Network } from '../../organizations/types';
+import { ModalBodyKeyboardAwareScrollView } from '@/components/bodies/ModalBodyScrollView';
+import { useForm } from '@/components/helpers/useForm';
+import { saveButton } from '@/components/nav-bars/bar-buttons';
+import { NavBarForModals } from '@/components/nav-bars/NavBarForPages';
+import { SectionGroupInputTextarea } from '@/components/sections/SectionGroupInputText';
+import { useScreen } from '@/navigation/useScreen';
+import { useAppDispatch } from '@/store/store';
+import { fetchNetworkUpdate } from '@/suite/organizations/requests';
+import type { Network } from '@/suite/organizations/types';
 
 interface Props {
   field: 'privacy' | 'terms';

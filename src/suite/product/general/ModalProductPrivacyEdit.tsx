@@ -1,5 +1,5 @@
 import { useIntl } from 'react-intl';
-import type { Network } from '../../organizations/types';
+import type { Network } from '@/suite/organizations/types';
 import { LegalTextForm } from './LegalTextForm';
 
 export default function ModalProductPrivacyEdit({ network }: { network: Network }) {

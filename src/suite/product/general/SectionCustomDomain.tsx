@@ -1,9 +1,9 @@
 import { useIntl } from 'react-intl';
-import { ListItemLabelValue } from '../../../components/list-items/ListItemLabelValue';
-import { SectionGroup } from '../../../components/sections/SectionGroup';
-import { useRequest } from '../../../store/useRequest';
-import { isFilled } from '../../../utils/checks';
-import type { Network } from '../../organizations/types';
+import { ListItemLabelValue } from '@/components/list-items/ListItemLabelValue';
+import { SectionGroup } from '@/components/sections/SectionGroup';
+import { useRequest } from '@/store/useRequest';
+import type { Network } from '@/suite/organizations/types';
+import { isFilled } from '@/utils/checks';
 import { fetchNetworkCustomDomainGet } from '../requests';
 
 interface Props {

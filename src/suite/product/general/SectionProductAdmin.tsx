@@ -1,19 +1,19 @@
 import { defineMessage, useIntl } from 'react-intl';
-import { ButtonFullUser } from '../../../components/buttons/ButtonFull';
-import { useConfirmation } from '../../../components/feedback/useConfirmation';
-import { useAction } from '../../../components/helpers/useAction';
-import { ListFooter } from '../../../components/lists/ListFooter';
-import { SectionGroup } from '../../../components/sections/SectionGroup';
-import { SectionGroupSelect } from '../../../components/sections/SectionGroupSelect';
-import { getHref } from '../../../navigation/links';
-import { useScreen } from '../../../navigation/useScreen';
-import { useAppDispatch, useAppSelector } from '../../../store/store';
-import { useRequest } from '../../../store/useRequest';
-import { fetchUserGet } from '../../account/requests';
-import { fetchNetworkUpdate } from '../../organizations/requests';
-import { getUserProductAdmin } from '../../organizations/selectors';
-import type { Network } from '../../organizations/types';
-import { getSortedUsers, getUserFullNameForMembershipActivated } from '../../people/names';
+import { ButtonFullUser } from '@/components/buttons/ButtonFull';
+import { useConfirmation } from '@/components/feedback/useConfirmation';
+import { useAction } from '@/components/helpers/useAction';
+import { ListFooter } from '@/components/lists/ListFooter';
+import { SectionGroup } from '@/components/sections/SectionGroup';
+import { SectionGroupSelect } from '@/components/sections/SectionGroupSelect';
+import { getHref } from '@/navigation/links';
+import { useScreen } from '@/navigation/useScreen';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { useRequest } from '@/store/useRequest';
+import { fetchUserGet } from '@/suite/account/requests';
+import { fetchNetworkUpdate } from '@/suite/organizations/requests';
+import { getUserProductAdmin } from '@/suite/organizations/selectors';
+import type { Network } from '@/suite/organizations/types';
+import { getSortedUsers, getUserFullNameForMembershipActivated } from '@/suite/people/names';
 import { fetchNetworkUserAdminsGet } from '../requests';
 
 const headerText = defineMessage({

@@ -1,11 +1,11 @@
 import { useIntl } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
-import { PageBodyNoRecords } from '../../../components/bodies/PageBodyNoRecords';
-import { PageBodySafeAreaScrollView } from '../../../components/bodies/PageBodySafeAreaScrollView';
-import { ListFooter } from '../../../components/lists/ListFooter';
-import { usePages } from '../../../store/usePages';
-import { useOpenedEvent } from '../../../store/useUsageEvents';
-import { fetchNotificationProductUpdatesDismiss, useDismissal } from '../../notifications/dismissals';
+import { PageBodyNoRecords } from '@/components/bodies/PageBodyNoRecords';
+import { PageBodySafeAreaScrollView } from '@/components/bodies/PageBodySafeAreaScrollView';
+import { ListFooter } from '@/components/lists/ListFooter';
+import { usePages } from '@/store/usePages';
+import { useOpenedEvent } from '@/store/useUsageEvents';
+import { fetchNotificationProductUpdatesDismiss, useDismissal } from '@/suite/notifications/dismissals';
 import { fetchProductUpdatesGet } from '../requests';
 import { UpdateCard } from './UpdateCard';
 

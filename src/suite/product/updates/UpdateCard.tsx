@@ -1,17 +1,17 @@
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
-import { ButtonFilledTonalAndroid } from '../../../components/buttons/MaterialButtons';
-import { CardFilledAndroid, CardWrapper } from '../../../components/layout/CardWrapper';
-import { ImageByUrl } from '../../../components/media/ImageByUrl';
-import { openImages } from '../../../components/media/openImages';
-import { StyledText } from '../../../components/texts/StyledText';
-import { TextDescription } from '../../../components/texts/TextDescription';
-import { useTrackEvent } from '../../../store/useUsageEvents';
-import { parseDateToTimestamp } from '../../../utils/dates';
-import { useTheme } from '../../../utils/theme';
-import { formatDateTimeRelative } from '../../../utils/time-formats';
-import { useNow } from '../../../utils/useNow';
+import { ButtonFilledTonalAndroid } from '@/components/buttons/MaterialButtons';
+import { CardFilledAndroid, CardWrapper } from '@/components/layout/CardWrapper';
+import { ImageByUrl } from '@/components/media/ImageByUrl';
+import { openImages } from '@/components/media/openImages';
+import { StyledText } from '@/components/texts/StyledText';
+import { TextDescription } from '@/components/texts/TextDescription';
+import { useTrackEvent } from '@/store/useUsageEvents';
+import { parseDateToTimestamp } from '@/utils/dates';
+import { useTheme } from '@/utils/theme';
+import { formatDateTimeRelative } from '@/utils/time-formats';
+import { useNow } from '@/utils/useNow';
 import { fetchProductUpdateTranslation } from '../requests';
 import type { ProductUpdate } from './types';
 

@@ -1,8 +1,8 @@
 import { useIntl } from 'react-intl';
-import { ListItemButton3Lines } from '../../../components/list-items/ListItemButton3Lines';
-import type { RowProps } from '../../../components/list-items/row-props';
-import { useTheme } from '../../../utils/theme';
-import { useNow } from '../../../utils/useNow';
+import { ListItemButton3Lines } from '@/components/list-items/ListItemButton3Lines';
+import type { RowProps } from '@/components/list-items/row-props';
+import { useTheme } from '@/utils/theme';
+import { useNow } from '@/utils/useNow';
 import { getRoomBookingInterval, getRoomBookingTitle, isRoomBookingNow } from './labels';
 import type { RoomBooking } from './types';
 

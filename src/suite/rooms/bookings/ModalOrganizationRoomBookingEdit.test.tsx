@@ -1,9 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { showModal } from '../../../navigation/stacks';
-import { renderScreen } from '../../../test/renderScreen';
-import { tap } from '../../../test/tap';
-import { getMembershipsByOrganizationId, getOrganizationById } from '../../organizations/selectors';
-import type { PaymentType } from '../../payments/types';
+import { showModal } from '@/navigation/stacks';
+import { getMembershipsByOrganizationId, getOrganizationById } from '@/suite/organizations/selectors';
+import type { PaymentType } from '@/suite/payments/types';
+import { renderScreen } from '@/test/renderScreen';
+import { tap } from '@/test/tap';
 import { getRoomById } from '../selectors';
 import { fetchBookingCreate } from './requests';
 import { getRoomBookingById } from './selectors';

@@ -1,8 +1,8 @@
 import { screen, waitFor } from '@testing-library/react-native';
-import { answerAlert } from '../../../test/answerAlert';
-import { renderScreen } from '../../../test/renderScreen';
-import { tap } from '../../../test/tap';
-import { parseDateToTimestamp } from '../../../utils/dates';
+import { answerAlert } from '@/test/answerAlert';
+import { renderScreen } from '@/test/renderScreen';
+import { tap } from '@/test/tap';
+import { parseDateToTimestamp } from '@/utils/dates';
 import { getRoomBookingById } from './selectors';
 
 const organizationId = 'old-brewery';

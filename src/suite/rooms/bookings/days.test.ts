@@ -1,6 +1,6 @@
 import { createIntl } from 'react-intl';
-import { EXCEPTION_BOOKING_UNALLOWED_TIME_PERIOD } from '../../../store/error-types';
-import type { Organization } from '../../organizations/types';
+import { EXCEPTION_BOOKING_UNALLOWED_TIME_PERIOD } from '@/store/error-types';
+import type { Organization } from '@/suite/organizations/types';
 import { getBookingDayErrorText, isRoomBookingDateDisabled, isRoomBookingDateLimitExceed } from './days';
 
 const auckland = {

@@ -3,12 +3,12 @@ import {
   EXCEPTION_BOOKING_DAY_UNAVAILABLE,
   EXCEPTION_BOOKING_PAST_DATE,
   EXCEPTION_BOOKING_UNALLOWED_TIME_PERIOD,
-} from '../../../store/error-types';
-import { withoutLastDot } from '../../../utils/date-labels';
-import { getDateQuerystring, getDateQuerystringFromDate, getWeekdayFromTimestamp } from '../../../utils/dates';
-import { getDateYearMonthNumericDayConfig } from '../../../utils/time-formats';
-import { type Bookable, getLastBookingDay, isBookingWeekdayDisabled } from '../../organizations/booking-days';
-import type { Organization } from '../../organizations/types';
+} from '@/store/error-types';
+import { type Bookable, getLastBookingDay, isBookingWeekdayDisabled } from '@/suite/organizations/booking-days';
+import type { Organization } from '@/suite/organizations/types';
+import { withoutLastDot } from '@/utils/date-labels';
+import { getDateQuerystring, getDateQuerystringFromDate, getWeekdayFromTimestamp } from '@/utils/dates';
+import { getDateYearMonthNumericDayConfig } from '@/utils/time-formats';
 
 /** 0 is Sunday. */
 const isRoomBookingWeekdayDisabled = (organization: Organization, weekday: number) =>

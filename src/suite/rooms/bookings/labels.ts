@@ -1,7 +1,7 @@
 import type { IntlShape } from 'react-intl';
-import { getNowUntilLabel, getTodayLabel } from '../../../utils/date-labels';
-import { isTimeInBetween, parseDateToTimestamp } from '../../../utils/dates';
-import { formatInterval, getDateConfig, getDateTimeConfig, getTimeConfig } from '../../../utils/time-formats';
+import { getNowUntilLabel, getTodayLabel } from '@/utils/date-labels';
+import { isTimeInBetween, parseDateToTimestamp } from '@/utils/dates';
+import { formatInterval, getDateConfig, getDateTimeConfig, getTimeConfig } from '@/utils/time-formats';
 import type { RoomBooking } from './types';
 
 type Times = Pick<RoomBooking, 'dateEnd' | 'dateStart'>;

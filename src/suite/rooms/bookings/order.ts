@@ -1,5 +1,5 @@
-import { parseDateToTimestamp } from '../../../utils/dates';
-import { compareTexts } from '../../../utils/search';
+import { parseDateToTimestamp } from '@/utils/dates';
+import { compareTexts } from '@/utils/search';
 import type { RoomBooking } from './types';
 
 type Sortable = Pick<RoomBooking, 'dateEnd' | 'dateStart' | 'id'>;

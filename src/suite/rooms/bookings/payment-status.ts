@@ -1,6 +1,6 @@
 import { defineMessage } from 'react-intl';
-import { paymentTypeIsCard, paymentTypeIsGateway } from '../../payments/payment-types';
-import type { PaymentType } from '../../payments/types';
+import { paymentTypeIsCard, paymentTypeIsGateway } from '@/suite/payments/payment-types';
+import type { PaymentType } from '@/suite/payments/types';
 import type { BookingTransaction } from './types';
 
 interface Booking {

@@ -1,5 +1,5 @@
 import { createIntl } from 'react-intl';
-import type { PaymentOption } from '../../payments/types';
+import type { PaymentOption } from '@/suite/payments/types';
 import type { RefundThreshold } from '../types';
 import {
   getPaymentMethodCreditsQuoteDescription,

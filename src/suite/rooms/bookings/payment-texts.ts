@@ -1,8 +1,8 @@
 import { defineMessages, type IntlShape } from 'react-intl';
-import { getCreditsShortageText } from '../../payments/credits-shortage';
-import { displayCredits } from '../../payments/money';
-import { paymentTypeIsBill, paymentTypeIsCard, paymentTypeIsCredits } from '../../payments/payment-types';
-import type { PaymentOption } from '../../payments/types';
+import { getCreditsShortageText } from '@/suite/payments/credits-shortage';
+import { displayCredits } from '@/suite/payments/money';
+import { paymentTypeIsBill, paymentTypeIsCard, paymentTypeIsCredits } from '@/suite/payments/payment-types';
+import type { PaymentOption } from '@/suite/payments/types';
 import { getRefundDurationLabel } from '../refunds';
 import type { RefundThreshold } from '../types';
 import { isCreditsQuoteValid } from './prices';

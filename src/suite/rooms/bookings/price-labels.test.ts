@@ -1,5 +1,5 @@
 import { createIntl } from 'react-intl';
-import type { Organization } from '../../organizations/types';
+import type { Organization } from '@/suite/organizations/types';
 import type { Room } from '../types';
 import { displayRoomPriceLabel, getRoomBookingPriceSentence } from './price-labels';
 

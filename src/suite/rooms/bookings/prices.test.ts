@@ -1,6 +1,6 @@
 import { createIntl } from 'react-intl';
-import type { Organization } from '../../organizations/types';
-import type { PaymentOption, PaymentType } from '../../payments/types';
+import type { Organization } from '@/suite/organizations/types';
+import type { PaymentOption, PaymentType } from '@/suite/payments/types';
 import { getBookingButtonLabel, getBookingPrice, isBalanceCreditsValid } from './prices';
 
 const hourMsec = 60 * 60 * 1000;

@@ -1,12 +1,12 @@
 import type { IntlShape } from 'react-intl';
-import { parseNumberFromString } from '../../../utils/checks';
-import { convertFromMsecToHours } from '../../../utils/units';
-import type { Organization } from '../../organizations/types';
-import { isBalanceEnough } from '../../payments/credits-shortage';
-import { displayCredits, displayPrice } from '../../payments/money';
-import { paymentTypeIsCredits, paymentTypeIsMoney } from '../../payments/payment-types';
-import { getGrossPrice } from '../../payments/taxes';
-import type { PaymentOption } from '../../payments/types';
+import type { Organization } from '@/suite/organizations/types';
+import { isBalanceEnough } from '@/suite/payments/credits-shortage';
+import { displayCredits, displayPrice } from '@/suite/payments/money';
+import { paymentTypeIsCredits, paymentTypeIsMoney } from '@/suite/payments/payment-types';
+import { getGrossPrice } from '@/suite/payments/taxes';
+import type { PaymentOption } from '@/suite/payments/types';
+import { parseNumberFromString } from '@/utils/checks';
+import { convertFromMsecToHours } from '@/utils/units';
 
 /** More digits are only noise: three hours at 1.1 credits aren't 3.3000000000000003. */
 const SIGNIFICANT_DIGITS = 12;

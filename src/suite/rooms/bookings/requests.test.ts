@@ -1,9 +1,9 @@
+import { createStore } from '@/store/store';
+import { getPaymentUrlByPaymentMethodType } from '@/suite/payments/gateway';
+import { fetchPaymentOptionsGet } from '@/suite/payments/requests';
+import { getDateObjectFromDate, getTimestampFromDate } from '@/utils/dates';
 import { createService } from '../../../../service';
 import { createFetch } from '../../../../service/fetch';
-import { createStore } from '../../../store/store';
-import { getDateObjectFromDate, getTimestampFromDate } from '../../../utils/dates';
-import { getPaymentUrlByPaymentMethodType } from '../../payments/gateway';
-import { fetchPaymentOptionsGet } from '../../payments/requests';
 import { isBookingPaid } from './payment-status';
 import { fetchBookingCreate, fetchBookingGet } from './requests';
 

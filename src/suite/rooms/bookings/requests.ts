@@ -1,11 +1,11 @@
 import { defineMessage } from 'react-intl';
-import { toFound } from '../../../store/creation';
-import { EXCEPTION_BOOKING_NOT_FOUND } from '../../../store/error-types';
-import { toTypedError } from '../../../store/errors';
-import { dispatching, plain } from '../../../store/request';
-import type { Thunk } from '../../../store/store';
-import { updating } from '../../../store/updating';
-import type { Price } from '../../payments/types';
+import { toFound } from '@/store/creation';
+import { EXCEPTION_BOOKING_NOT_FOUND } from '@/store/error-types';
+import { toTypedError } from '@/store/errors';
+import { dispatching, plain } from '@/store/request';
+import type { Thunk } from '@/store/store';
+import { updating } from '@/store/updating';
+import type { Price } from '@/suite/payments/types';
 import { type EditableBooking, getChangeValues, getTypedPrices } from './form/changes';
 import { getPaymentRequest, isPaymentGivenUp } from './payment-status';
 import type { RoomBooking, RoomBookingDraft, RoomBookingsScope } from './types';

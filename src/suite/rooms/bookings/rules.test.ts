@@ -1,4 +1,4 @@
-import type { MembershipOrNetworkMembership } from '../../organizations/types';
+import type { MembershipOrNetworkMembership } from '@/suite/organizations/types';
 import type { Room } from '../types';
 import {
   getUserHasRoomBookingDeletePermission,

@@ -1,9 +1,9 @@
-import { parseDateToTimestamp } from '../../../utils/dates';
-import { isMembershipAdmin } from '../../organizations/rules';
-import type { MembershipOrNetworkMembership } from '../../organizations/types';
-import { getValidPriceAmount } from '../../payments/currencies';
-import { roundCredits } from '../../payments/money';
-import { paymentTypeIsBill, paymentTypeIsCard, paymentTypeIsCredits } from '../../payments/payment-types';
+import { isMembershipAdmin } from '@/suite/organizations/rules';
+import type { MembershipOrNetworkMembership } from '@/suite/organizations/types';
+import { getValidPriceAmount } from '@/suite/payments/currencies';
+import { roundCredits } from '@/suite/payments/money';
+import { paymentTypeIsBill, paymentTypeIsCard, paymentTypeIsCredits } from '@/suite/payments/payment-types';
+import { parseDateToTimestamp } from '@/utils/dates';
 import type { Room } from '../types';
 import { getBookingPrice } from './prices';
 import type { RoomBooking } from './types';

@@ -1,5 +1,5 @@
-import type { RootState } from '../../../store/store';
-import { createSelectorByOrganizationId } from '../../organizations/selectors';
+import type { RootState } from '@/store/store';
+import { createSelectorByOrganizationId } from '@/suite/organizations/selectors';
 import { getRoomById } from '../selectors';
 import { getSortedBookingsAsc } from './order';
 import type { RoomBooking } from './types';

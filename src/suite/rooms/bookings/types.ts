@@ -1,6 +1,6 @@
-import type { Fetched } from '../../../store/actions';
-import type { PaymentType } from '../../payments/types';
-import type { User } from '../../people/types';
+import type { Fetched } from '@/store/actions';
+import type { PaymentType } from '@/suite/payments/types';
+import type { User } from '@/suite/people/types';
 import type { RefundThreshold } from '../types';
 
 /** The service sends date texts, the app sends epoch milliseconds. */

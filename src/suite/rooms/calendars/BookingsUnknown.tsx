@@ -1,9 +1,9 @@
 import { useIntl } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { ButtonTextAndroid } from '../../../components/buttons/MaterialButtons';
-import { StyledText } from '../../../components/texts/StyledText';
-import { useTheme } from '../../../utils/theme';
+import { ButtonTextAndroid } from '@/components/buttons/MaterialButtons';
+import { StyledText } from '@/components/texts/StyledText';
+import { useTheme } from '@/utils/theme';
 
 interface Props {
   isFailure: boolean;

@@ -1,11 +1,11 @@
 import { memo } from 'react';
 import { useIntl } from 'react-intl';
 import { Pressable, StyleSheet, Text } from 'react-native';
-import { TextFitting } from '../../../components/texts/TextFitting';
-import { parseDateToTimestamp } from '../../../utils/dates';
-import { getFontStyle } from '../../../utils/fonts';
-import { type Theme, withOpacity } from '../../../utils/theme';
-import { getFocusRing, stateLayer } from '../../../utils/touch-states';
+import { TextFitting } from '@/components/texts/TextFitting';
+import { parseDateToTimestamp } from '@/utils/dates';
+import { getFontStyle } from '@/utils/fonts';
+import { type Theme, withOpacity } from '@/utils/theme';
+import { getFocusRing, stateLayer } from '@/utils/touch-states';
 import type { RoomBooking } from '../bookings/types';
 import { getTimes, getTimesText, shortenInterval } from './labels';
 

@@ -1,7 +1,7 @@
 import { useIntl } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
-import { StyledText } from '../../../components/texts/StyledText';
-import { useTheme } from '../../../utils/theme';
+import { StyledText } from '@/components/texts/StyledText';
+import { useTheme } from '@/utils/theme';
 import type { BookingDay } from './days';
 
 const CIRCLE = 32;

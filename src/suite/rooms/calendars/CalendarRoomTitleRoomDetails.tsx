@@ -1,10 +1,10 @@
 import { useIntl } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
-import { StyledText } from '../../../components/texts/StyledText';
-import { useAppSelector } from '../../../store/store';
-import { useTheme } from '../../../utils/theme';
-import { getCreditsEmoji } from '../../organizations/selectors';
-import type { Organization } from '../../organizations/types';
+import { StyledText } from '@/components/texts/StyledText';
+import { useAppSelector } from '@/store/store';
+import { getCreditsEmoji } from '@/suite/organizations/selectors';
+import type { Organization } from '@/suite/organizations/types';
+import { useTheme } from '@/utils/theme';
 import { displayRoomPriceLabel } from '../bookings/price-labels';
 import { displaySeatsLabel } from '../seats-label';
 import type { Room } from '../types';

@@ -1,11 +1,11 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { type GridPosition, type GridScroller, ScrollViewGrid } from '../../../components/bodies/ScrollViewGrid';
-import { EDGE, getMediaMobileMaxWidth } from '../../../components/layout/sizes';
-import { useScreen } from '../../../navigation/useScreen';
-import { useFontScale } from '../../../utils/fonts';
-import { useTheme } from '../../../utils/theme';
-import type { Organization } from '../../organizations/types';
+import { type GridPosition, type GridScroller, ScrollViewGrid } from '@/components/bodies/ScrollViewGrid';
+import { EDGE, getMediaMobileMaxWidth } from '@/components/layout/sizes';
+import { useScreen } from '@/navigation/useScreen';
+import type { Organization } from '@/suite/organizations/types';
+import { useFontScale } from '@/utils/fonts';
+import { useTheme } from '@/utils/theme';
 import { CalendarTableColumn } from './CalendarTableColumn';
 import { type CalendarColumn, getBookingRowHeight, getMinuteOfDay, getOpeningHours } from './columns';
 import { HourLines } from './HourLines';

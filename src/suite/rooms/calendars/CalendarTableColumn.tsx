@@ -1,10 +1,10 @@
 import { useDeferredValue } from 'react';
 import { useIntl } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
-import { SlotsPicker } from '../../../components/pickers/SlotsPicker';
-import { useAppSelector } from '../../../store/store';
-import { useTheme, withOpacity } from '../../../utils/theme';
-import { getUserRef } from '../../people/selectors';
+import { SlotsPicker } from '@/components/pickers/SlotsPicker';
+import { useAppSelector } from '@/store/store';
+import { getUserRef } from '@/suite/people/selectors';
+import { useTheme, withOpacity } from '@/utils/theme';
 import { convertFromPreparationToMin } from '../booking-times';
 import type { RoomBooking } from '../bookings/types';
 import { isOfUser } from './availability';

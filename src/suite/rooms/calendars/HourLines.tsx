@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { withOpacity } from '../../../utils/theme';
+import { withOpacity } from '@/utils/theme';
 import type { TimeSpan } from './free-time';
 
 const HALF_HOUR_MINUTES = 30;

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { isTimeInBetween } from '../../../utils/dates';
-import { useTheme } from '../../../utils/theme';
-import { useNow } from '../../../utils/useNow';
+import { isTimeInBetween } from '@/utils/dates';
+import { useTheme } from '@/utils/theme';
+import { useNow } from '@/utils/useNow';
 import { getMinuteOfDay } from './columns';
 import type { BookingDay } from './days';
 

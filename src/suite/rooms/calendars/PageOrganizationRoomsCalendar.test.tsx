@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { renderScreen } from '../../../test/renderScreen';
-import { tap } from '../../../test/tap';
+import { renderScreen } from '@/test/renderScreen';
+import { tap } from '@/test/tap';
 
 const now = new Date('2026-10-13T10:24:00+02:00');
 

@@ -1,9 +1,9 @@
 import { useIntl } from 'react-intl';
 import { StyleSheet } from 'react-native';
-import { StyledText } from '../../../components/texts/StyledText';
-import { useFontScale } from '../../../utils/fonts';
-import { useTheme } from '../../../utils/theme';
-import { convertFromHoursToMsec } from '../../../utils/units';
+import { StyledText } from '@/components/texts/StyledText';
+import { useFontScale } from '@/utils/fonts';
+import { useTheme } from '@/utils/theme';
+import { convertFromHoursToMsec } from '@/utils/units';
 import type { TimeSpan } from './free-time';
 
 const LINE_HEIGHT = 16;

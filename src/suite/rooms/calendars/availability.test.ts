@@ -1,5 +1,5 @@
 import { createIntl } from 'react-intl';
-import type { Organization } from '../../organizations/types';
+import type { Organization } from '@/suite/organizations/types';
 import type { RoomBooking } from '../bookings/types';
 import type { Room } from '../types';
 import { getRoomAvailability, isRoomBookingInCheckInInterval } from './availability';

@@ -1,10 +1,10 @@
 import type { IntlShape } from 'react-intl';
-import { getDateObjectFromDate, parseDateToTimestamp } from '../../../utils/dates';
-import { humanizeTime } from '../../../utils/durations';
-import { formatDateTimeRelative } from '../../../utils/time-formats';
-import { convertFromHoursToMsec, convertFromMinToMsec } from '../../../utils/units';
-import { getBookingWindow } from '../../organizations/booking-window';
-import type { Organization } from '../../organizations/types';
+import { getBookingWindow } from '@/suite/organizations/booking-window';
+import type { Organization } from '@/suite/organizations/types';
+import { getDateObjectFromDate, parseDateToTimestamp } from '@/utils/dates';
+import { humanizeTime } from '@/utils/durations';
+import { formatDateTimeRelative } from '@/utils/time-formats';
+import { convertFromHoursToMsec, convertFromMinToMsec } from '@/utils/units';
 import {
   convertFromCheckInIntervalToMin,
   getRoomBookingMinimumTimeMsec,

@@ -1,4 +1,4 @@
-import type { Organization } from '../../organizations/types';
+import type { Organization } from '@/suite/organizations/types';
 import type { RoomBooking } from '../bookings/types';
 import type { Room } from '../types';
 import { getBlocks, getColumn, getInstantOfMinute } from './columns';

@@ -1,8 +1,11 @@
-import { getDateObjectFromQuerystring, getTimestampFromDate, parseDateToTimestamp } from '../../../utils/dates';
-import { getWallClock } from '../../../utils/time-zones';
-import { convertFromMsecToMin } from '../../../utils/units';
-import { getOrganizationCustomDateFromMsec, getOrganizationCustomDateToMsec } from '../../organizations/booking-window';
-import type { Organization } from '../../organizations/types';
+import {
+  getOrganizationCustomDateFromMsec,
+  getOrganizationCustomDateToMsec,
+} from '@/suite/organizations/booking-window';
+import type { Organization } from '@/suite/organizations/types';
+import { getDateObjectFromQuerystring, getTimestampFromDate, parseDateToTimestamp } from '@/utils/dates';
+import { getWallClock } from '@/utils/time-zones';
+import { convertFromMsecToMin } from '@/utils/units';
 import { isRoomBookingInInterval } from '../booking-times';
 import type { RoomBooking } from '../bookings/types';
 import type { Room } from '../types';

@@ -1,12 +1,15 @@
 import {
+  getOrganizationCustomDateFromMsec,
+  getOrganizationCustomDateToMsec,
+} from '@/suite/organizations/booking-window';
+import type { Organization } from '@/suite/organizations/types';
+import {
   getDateObjectFromQuerystring,
   getDateQuerystringFromDate,
   getTimestampFromDate,
   getWeekdayLocalized,
-} from '../../../utils/dates';
-import { convertFromDaysToMsec } from '../../../utils/units';
-import { getOrganizationCustomDateFromMsec, getOrganizationCustomDateToMsec } from '../../organizations/booking-window';
-import type { Organization } from '../../organizations/types';
+} from '@/utils/dates';
+import { convertFromDaysToMsec } from '@/utils/units';
 import { isRoomBookingDateDisabled, isRoomBookingDateLimitExceed } from '../bookings/days';
 import type { TimeSpan } from './free-time';
 

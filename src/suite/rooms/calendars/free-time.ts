@@ -1,4 +1,4 @@
-import { parseDateToTimestamp } from '../../../utils/dates';
+import { parseDateToTimestamp } from '@/utils/dates';
 import type { RoomBooking } from '../bookings/types';
 
 export interface TimeSpan {

@@ -1,7 +1,7 @@
 import type { IntlShape } from 'react-intl';
-import { humanizeTime } from '../../../utils/durations';
-import { formatInterval, getTimeConfig } from '../../../utils/time-formats';
-import { getUserFullNameForMembershipActivated } from '../../people/names';
+import { getUserFullNameForMembershipActivated } from '@/suite/people/names';
+import { humanizeTime } from '@/utils/durations';
+import { formatInterval, getTimeConfig } from '@/utils/time-formats';
 import type { RoomBooking } from '../bookings/types';
 import type { TimeSpan } from './free-time';
 

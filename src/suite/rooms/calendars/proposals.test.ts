@@ -1,6 +1,6 @@
-import { EXCEPTION_BOOKING_PAST_DATE, EXCEPTION_BOOKING_ROOM_MIN_TIME_INVALID } from '../../../store/error-types';
-import { convertFromMinToMsec } from '../../../utils/units';
-import type { Organization } from '../../organizations/types';
+import { EXCEPTION_BOOKING_PAST_DATE, EXCEPTION_BOOKING_ROOM_MIN_TIME_INVALID } from '@/store/error-types';
+import type { Organization } from '@/suite/organizations/types';
+import { convertFromMinToMsec } from '@/utils/units';
 import type { RoomBooking } from '../bookings/types';
 import type { Room } from '../types';
 import { getColumn } from './columns';

@@ -1,8 +1,8 @@
-import { EXCEPTION_BOOKING_PAST_DATE, EXCEPTION_BOOKING_ROOM_MIN_TIME_INVALID } from '../../../store/error-types';
-import { getErrorWithType } from '../../../store/errors';
-import { getDateObjectFromQuerystring } from '../../../utils/dates';
-import { convertFromMinToMsec } from '../../../utils/units';
-import type { Organization } from '../../organizations/types';
+import { EXCEPTION_BOOKING_PAST_DATE, EXCEPTION_BOOKING_ROOM_MIN_TIME_INVALID } from '@/store/error-types';
+import { getErrorWithType } from '@/store/errors';
+import type { Organization } from '@/suite/organizations/types';
+import { getDateObjectFromQuerystring } from '@/utils/dates';
+import { convertFromMinToMsec } from '@/utils/units';
 import {
   convertFromPreparationToMin,
   getRoomBookingMinimumTimeMsec,

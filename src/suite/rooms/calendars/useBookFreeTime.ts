@@ -1,10 +1,10 @@
-import { useAction } from '../../../components/helpers/useAction';
-import { useScreen } from '../../../navigation/useScreen';
-import { triggerHapticFeedback } from '../../../platform/haptics';
-import { useAppStore } from '../../../store/store';
-import { useWithSignIn } from '../../account/sign-in/useWithSignIn';
-import { getIsAdmin } from '../../organizations/selectors';
-import type { Organization } from '../../organizations/types';
+import { useAction } from '@/components/helpers/useAction';
+import { useScreen } from '@/navigation/useScreen';
+import { triggerHapticFeedback } from '@/platform/haptics';
+import { useAppStore } from '@/store/store';
+import { useWithSignIn } from '@/suite/account/sign-in/useWithSignIn';
+import { getIsAdmin } from '@/suite/organizations/selectors';
+import type { Organization } from '@/suite/organizations/types';
 import { type FreeTimeTap, getBookingProposal } from './proposals';
 
 /** Opens the booking form with the time that was tapped, or says why it can't be booked. */

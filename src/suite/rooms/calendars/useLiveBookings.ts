@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { useAppeared } from '../../../navigation/useScreen';
-import { useAppDispatch } from '../../../store/store';
-import { type Operation, send, useRequestKey } from '../../../store/useRequest';
-import { convertFromMinToMsec, convertFromSecToMsec } from '../../../utils/units';
+import { useAppeared } from '@/navigation/useScreen';
+import { useAppDispatch } from '@/store/store';
+import { type Operation, send, useRequestKey } from '@/store/useRequest';
+import { convertFromMinToMsec, convertFromSecToMsec } from '@/utils/units';
 
 const REFRESH_MSEC = convertFromSecToMsec(30);
 const SHORTEST_BOOKING_MSEC = convertFromMinToMsec(15);

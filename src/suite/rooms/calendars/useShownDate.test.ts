@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { useShownDate } from './useShownDate';
 
-jest.mock('../../../navigation/useScreen', () => ({ useScreen: () => ({ setQuery: () => undefined }) }));
+jest.mock('@/navigation/useScreen', () => ({ useScreen: () => ({ setQuery: () => undefined }) }));
 
 test.each([
   ['without a day goes on to the next one', undefined, '2026-10-21'],

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useScreen } from '../../../navigation/useScreen';
-import { getDateQuerystringFromDate, isDateQuerystringValid } from '../../../utils/dates';
-import { useNow } from '../../../utils/useNow';
+import { useScreen } from '@/navigation/useScreen';
+import { getDateQuerystringFromDate, isDateQuerystringValid } from '@/utils/dates';
+import { useNow } from '@/utils/useNow';
 
 /**
  * The day that a calendar shows, and its link with it. It begins with the one that its link asks for, or with today.

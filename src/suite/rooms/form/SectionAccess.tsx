@@ -1,13 +1,13 @@
 import type { ComponentProps } from 'react';
 import { useIntl } from 'react-intl';
-import { ListItemLoader } from '../../../components/list-items/ListItemLoader';
-import { Multiselect } from '../../../components/pickers/Multiselect';
-import { SectionGroup } from '../../../components/sections/SectionGroup';
-import { SectionGroupSwitch } from '../../../components/sections/SectionGroupSwitch';
-import { useAppSelector } from '../../../store/store';
-import { useRequest } from '../../../store/useRequest';
-import { fetchCompaniesGet } from '../../community/companies/requests';
-import { getCompaniesByOrganizationId } from '../../community/companies/selectors';
+import { ListItemLoader } from '@/components/list-items/ListItemLoader';
+import { Multiselect } from '@/components/pickers/Multiselect';
+import { SectionGroup } from '@/components/sections/SectionGroup';
+import { SectionGroupSwitch } from '@/components/sections/SectionGroupSwitch';
+import { useAppSelector } from '@/store/store';
+import { useRequest } from '@/store/useRequest';
+import { fetchCompaniesGet } from '@/suite/community/companies/requests';
+import { getCompaniesByOrganizationId } from '@/suite/community/companies/selectors';
 
 interface Props {
   companyIds: readonly string[];

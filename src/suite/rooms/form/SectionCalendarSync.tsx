@@ -1,9 +1,9 @@
 import { useIntl } from 'react-intl';
-import { ListItemSelect } from '../../../components/list-items/ListItemSelect';
-import { SectionGroup } from '../../../components/sections/SectionGroup';
-import { useRequest } from '../../../store/useRequest';
-import { fetchGoogleCalendarsGet } from '../../integrations/requests';
-import type { Organization } from '../../organizations/types';
+import { ListItemSelect } from '@/components/list-items/ListItemSelect';
+import { SectionGroup } from '@/components/sections/SectionGroup';
+import { useRequest } from '@/store/useRequest';
+import { fetchGoogleCalendarsGet } from '@/suite/integrations/requests';
+import type { Organization } from '@/suite/organizations/types';
 import type { RoomFormState } from './RoomForm';
 
 interface Props {

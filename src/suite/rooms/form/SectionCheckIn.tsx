@@ -1,7 +1,7 @@
 import { useIntl } from 'react-intl';
-import { getSelectItems } from '../../../components/pickers/select-items';
-import { SectionGroupSelect } from '../../../components/sections/SectionGroupSelect';
-import { SectionGroupSwitch } from '../../../components/sections/SectionGroupSwitch';
+import { getSelectItems } from '@/components/pickers/select-items';
+import { SectionGroupSelect } from '@/components/sections/SectionGroupSelect';
+import { SectionGroupSwitch } from '@/components/sections/SectionGroupSwitch';
 import {
   AUTO_RELEASE_INTERVAL_TYPES_ARRAY,
   CHECK_IN_INTERVAL_TYPES_ARRAY,

@@ -1,8 +1,8 @@
 import { useIntl } from 'react-intl';
-import { ListItemSelect } from '../../../components/list-items/ListItemSelect';
-import { getSelectItems } from '../../../components/pickers/select-items';
-import { SectionGroup } from '../../../components/sections/SectionGroup';
-import { SectionGroupSelect } from '../../../components/sections/SectionGroupSelect';
+import { ListItemSelect } from '@/components/list-items/ListItemSelect';
+import { getSelectItems } from '@/components/pickers/select-items';
+import { SectionGroup } from '@/components/sections/SectionGroup';
+import { SectionGroupSelect } from '@/components/sections/SectionGroupSelect';
 import {
   BOOKING_DURATION_MINUTES_ARRAY,
   BOOKING_STEP_MINUTES_ARRAY,

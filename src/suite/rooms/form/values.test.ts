@@ -1,4 +1,4 @@
-import { createOrganization } from '../../../test/createOrganization';
+import { createOrganization } from '@/test/createOrganization';
 import type { Room } from '../types';
 import { getRoomDraft, getRoomRules, getRoomValues, type RoomValues } from './values';
 

@@ -1,10 +1,5 @@
-import {
-  isFilled,
-  isNumberAboveZero,
-  isWholeNumberAboveZeroOrEmpty,
-  parseNumberFromString,
-} from '../../../utils/checks';
-import type { Organization } from '../../organizations/types';
+import type { Organization } from '@/suite/organizations/types';
+import { isFilled, isNumberAboveZero, isWholeNumberAboveZeroOrEmpty, parseNumberFromString } from '@/utils/checks';
 import type { Room, RoomDraft } from '../types';
 
 const newRoom: Partial<Room> = {

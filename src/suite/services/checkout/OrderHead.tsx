@@ -1,10 +1,10 @@
 import { StyleSheet, type TextProps } from 'react-native';
-import { COLUMN, EDGE } from '../../../components/layout/sizes';
-import { StyledText } from '../../../components/texts/StyledText';
-import { TextDescription } from '../../../components/texts/TextDescription';
-import { TextUniversalMarkdownMedium } from '../../../components/texts/TextMarkdown';
-import { isFilled } from '../../../utils/checks';
-import { useTheme } from '../../../utils/theme';
+import { COLUMN, EDGE } from '@/components/layout/sizes';
+import { StyledText } from '@/components/texts/StyledText';
+import { TextDescription } from '@/components/texts/TextDescription';
+import { TextUniversalMarkdownMedium } from '@/components/texts/TextMarkdown';
+import { isFilled } from '@/utils/checks';
+import { useTheme } from '@/utils/theme';
 import { fetchServiceTranslation } from '../requests';
 import type { Service, ServiceOption } from '../types';
 

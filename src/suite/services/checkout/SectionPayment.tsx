@@ -1,16 +1,16 @@
 import { useIntl } from 'react-intl';
-import { TextWithAmounts } from '../../../components/texts/TextWithAmounts';
-import { useAppSelector } from '../../../store/store';
-import { isGiven } from '../../../utils/is-given';
-import { getCreditsEmoji } from '../../organizations/selectors';
-import type { Organization } from '../../organizations/types';
-import { displayCredits, displayPrice } from '../../payments/money';
-import { getPaymentMethodDefault } from '../../payments/payment-options';
-import { paymentTypeIsExternal } from '../../payments/payment-types';
-import { SectionPaymentMethods } from '../../payments/SectionPaymentMethods';
-import { getPriceWithTaxes } from '../../payments/taxes';
-import type { PaymentOptions, Price } from '../../payments/types';
-import { usePaymentOptions } from '../../payments/usePaymentOptions';
+import { TextWithAmounts } from '@/components/texts/TextWithAmounts';
+import { useAppSelector } from '@/store/store';
+import { getCreditsEmoji } from '@/suite/organizations/selectors';
+import type { Organization } from '@/suite/organizations/types';
+import { displayCredits, displayPrice } from '@/suite/payments/money';
+import { getPaymentMethodDefault } from '@/suite/payments/payment-options';
+import { paymentTypeIsExternal } from '@/suite/payments/payment-types';
+import { SectionPaymentMethods } from '@/suite/payments/SectionPaymentMethods';
+import { getPriceWithTaxes } from '@/suite/payments/taxes';
+import type { PaymentOptions, Price } from '@/suite/payments/types';
+import { usePaymentOptions } from '@/suite/payments/usePaymentOptions';
+import { isGiven } from '@/utils/is-given';
 import type { OrderForm } from './useOrder';
 
 interface Props {

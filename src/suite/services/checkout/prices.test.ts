@@ -1,6 +1,6 @@
 import { createIntl } from 'react-intl';
-import type { Organization } from '../../organizations/types';
-import type { PaymentOption } from '../../payments/types';
+import type { Organization } from '@/suite/organizations/types';
+import type { PaymentOption } from '@/suite/payments/types';
 import type { Service, ServiceApplicationType } from '../types';
 import { getServiceApplyButtonLabel, getShortageText } from './prices';
 

@@ -1,10 +1,10 @@
 import { defineMessages, type IntlShape } from 'react-intl';
-import type { Organization } from '../../organizations/types';
-import { getCreditsShortageText } from '../../payments/credits-shortage';
-import { displayCredits, displayPrice } from '../../payments/money';
-import { paymentTypeIsCredits, paymentTypeIsMoney } from '../../payments/payment-types';
-import { getGrossPrice } from '../../payments/taxes';
-import type { PaymentOption } from '../../payments/types';
+import type { Organization } from '@/suite/organizations/types';
+import { getCreditsShortageText } from '@/suite/payments/credits-shortage';
+import { displayCredits, displayPrice } from '@/suite/payments/money';
+import { paymentTypeIsCredits, paymentTypeIsMoney } from '@/suite/payments/payment-types';
+import { getGrossPrice } from '@/suite/payments/taxes';
+import type { PaymentOption } from '@/suite/payments/types';
 import type { Service, ServiceOption } from '../types';
 
 /** Of the whole order. */

@@ -1,13 +1,13 @@
 import { useRef, useState } from 'react';
 import { defineMessages, useIntl } from 'react-intl';
-import { useForm } from '../../../components/helpers/useForm';
-import { getErrorWithFields } from '../../../store/errors';
-import { useAppDispatch, useAppSelector } from '../../../store/store';
-import { parseDateToTimestamp } from '../../../utils/dates';
-import { paymentTypeIsGateway } from '../../payments/payment-types';
-import type { PaymentOption } from '../../payments/types';
-import { useCheckout } from '../../payments/useCheckout';
-import { getUserRef } from '../../people/selectors';
+import { useForm } from '@/components/helpers/useForm';
+import { getErrorWithFields } from '@/store/errors';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { paymentTypeIsGateway } from '@/suite/payments/payment-types';
+import type { PaymentOption } from '@/suite/payments/types';
+import { useCheckout } from '@/suite/payments/useCheckout';
+import { getUserRef } from '@/suite/people/selectors';
+import { parseDateToTimestamp } from '@/utils/dates';
 import { fetchServiceApplicationCreate, fetchServiceApplicationsGet } from '../requests';
 import type { Service, ServiceApplication } from '../types';
 

@@ -1,11 +1,11 @@
 import { defineMessages, useIntl } from 'react-intl';
-import { useForm } from '../../../components/helpers/useForm';
-import { useAppSelector } from '../../../store/store';
-import { useRequest } from '../../../store/useRequest';
-import type { Edit } from '../../../utils/changes';
-import { OfferForm, type OfferFormTexts } from '../../catalogue/form/OfferForm';
-import { getOfferDraft, getOfferRules } from '../../catalogue/form/values';
-import { useOrganization } from '../../organizations/useOrganization';
+import { useForm } from '@/components/helpers/useForm';
+import { useAppSelector } from '@/store/store';
+import { useRequest } from '@/store/useRequest';
+import { OfferForm, type OfferFormTexts } from '@/suite/catalogue/form/OfferForm';
+import { getOfferDraft, getOfferRules } from '@/suite/catalogue/form/values';
+import { useOrganization } from '@/suite/organizations/useOrganization';
+import type { Edit } from '@/utils/changes';
 import { SectionOptions } from '../options/SectionOptions';
 import { createServiceOption } from '../options/values';
 import { fetchServiceCategoriesGet } from '../requests';

@@ -1,6 +1,6 @@
-import type { useForm } from '../../../components/helpers/useForm';
-import { getOfferValues, type Ordering } from '../../catalogue/form/values';
-import type { Organization } from '../../organizations/types';
+import type { useForm } from '@/components/helpers/useForm';
+import { getOfferValues, type Ordering } from '@/suite/catalogue/form/values';
+import type { Organization } from '@/suite/organizations/types';
 import type { Service, ServiceOption } from '../types';
 
 export const getServiceValues = (

@@ -1,5 +1,5 @@
-import { SectionDelete } from '../../../components/sections/SectionButton';
-import { useScreen } from '../../../navigation/useScreen';
+import { SectionDelete } from '@/components/sections/SectionButton';
+import { useScreen } from '@/navigation/useScreen';
 import type { ServiceOption } from '../types';
 import { type OptionModalProps, ServiceOptionForm } from './ServiceOptionForm';
 

@@ -1,14 +1,14 @@
 import { useIntl } from 'react-intl';
-import { ButtonFull } from '../../../components/buttons/ButtonFull';
-import { ButtonFullListItem } from '../../../components/buttons/ButtonFullListItem';
-import { ButtonsRowColumn } from '../../../components/buttons/ButtonsRowColumn';
-import { ListItemButton3Lines } from '../../../components/list-items/ListItemButton3Lines';
-import { SectionGroup } from '../../../components/sections/SectionGroup';
-import { useScreen } from '../../../navigation/useScreen';
-import { useAppSelector } from '../../../store/store';
-import { isFilled } from '../../../utils/checks';
-import { getCreditsEmoji } from '../../organizations/selectors';
-import type { Organization } from '../../organizations/types';
+import { ButtonFull } from '@/components/buttons/ButtonFull';
+import { ButtonFullListItem } from '@/components/buttons/ButtonFullListItem';
+import { ButtonsRowColumn } from '@/components/buttons/ButtonsRowColumn';
+import { ListItemButton3Lines } from '@/components/list-items/ListItemButton3Lines';
+import { SectionGroup } from '@/components/sections/SectionGroup';
+import { useScreen } from '@/navigation/useScreen';
+import { useAppSelector } from '@/store/store';
+import { getCreditsEmoji } from '@/suite/organizations/selectors';
+import type { Organization } from '@/suite/organizations/types';
+import { isFilled } from '@/utils/checks';
 import { displayServiceOptionPriceFullLabel, getSortedServiceOptions } from '../prices';
 import type { ServiceOption } from '../types';
 

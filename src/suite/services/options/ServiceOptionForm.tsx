@@ -1,15 +1,15 @@
 import type { ReactNode } from 'react';
 import { defineMessage, useIntl } from 'react-intl';
-import { ModalBodyScrollView } from '../../../components/bodies/ModalBodyScrollView';
-import { useForm } from '../../../components/helpers/useForm';
-import { ListItemInputText } from '../../../components/list-items/ListItemInputText';
-import { doneButton } from '../../../components/nav-bars/bar-buttons';
-import { NavBarForModals } from '../../../components/nav-bars/NavBarForPages';
-import { SectionGroup } from '../../../components/sections/SectionGroup';
-import { SectionGroupInputTextarea } from '../../../components/sections/SectionGroupInputText';
-import { useScreen } from '../../../navigation/useScreen';
-import { getCurrencySymbolByCurrencyCode } from '../../payments/currencies';
-import { SectionPriceSwitch } from '../../payments/SectionPriceSwitch';
+import { ModalBodyScrollView } from '@/components/bodies/ModalBodyScrollView';
+import { useForm } from '@/components/helpers/useForm';
+import { ListItemInputText } from '@/components/list-items/ListItemInputText';
+import { doneButton } from '@/components/nav-bars/bar-buttons';
+import { NavBarForModals } from '@/components/nav-bars/NavBarForPages';
+import { SectionGroup } from '@/components/sections/SectionGroup';
+import { SectionGroupInputTextarea } from '@/components/sections/SectionGroupInputText';
+import { useScreen } from '@/navigation/useScreen';
+import { getCurrencySymbolByCurrencyCode } from '@/suite/payments/currencies';
+import { SectionPriceSwitch } from '@/suite/payments/SectionPriceSwitch';
 import type { ServiceOption } from '../types';
 import { getOption, getOptionValues, optionRules } from './values';
 

@@ -1,5 +1,5 @@
 import { v1 as createId } from 'uuid';
-import { isFilled, isNumberAboveZero, parseNumberFromString } from '../../../utils/checks';
+import { isFilled, isNumberAboveZero, parseNumberFromString } from '@/utils/checks';
 import type { ServiceOption } from '../types';
 
 export const createServiceOption = (fields: Partial<ServiceOption> = {}): ServiceOption => ({

@@ -1,5 +1,5 @@
 import { useIntl } from 'react-intl';
-import { SectionGroupInputTextarea } from '../../../components/sections/SectionGroupInputText';
+import { SectionGroupInputTextarea } from '@/components/sections/SectionGroupInputText';
 import type { Settings } from '../OrganizationSettings';
 import { Chapter } from './Chapter';
 import { SectionAltCurrencies } from './SectionAltCurrencies';

@@ -1,6 +1,6 @@
 import { useIntl } from 'react-intl';
-import { useAppSelector } from '../../../store/store';
-import { getCreditsEmoji } from '../../organizations/selectors';
+import { useAppSelector } from '@/store/store';
+import { getCreditsEmoji } from '@/suite/organizations/selectors';
 import type { Settings } from '../OrganizationSettings';
 import { Chapter } from './Chapter';
 import { SectionPercentage } from './SectionPercentage';

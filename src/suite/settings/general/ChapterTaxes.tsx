@@ -1,5 +1,5 @@
 import { useIntl } from 'react-intl';
-import { SectionGroupSelect } from '../../../components/sections/SectionGroupSelect';
+import { SectionGroupSelect } from '@/components/sections/SectionGroupSelect';
 import type { Settings } from '../OrganizationSettings';
 import { Chapter } from './Chapter';
 import { SectionPercentage } from './SectionPercentage';

@@ -1,11 +1,11 @@
 import { useIntl } from 'react-intl';
-import { ListItemLabelValue } from '../../../components/list-items/ListItemLabelValue';
-import { ListItemSelect } from '../../../components/list-items/ListItemSelect';
-import { SectionGroup } from '../../../components/sections/SectionGroup';
-import type { ScreenProps } from '../../../navigation/table';
-import { SupportLink } from '../../messaging/SupportLink';
-import { localeItems, timezoneItems } from '../../organizations/locale-items';
-import { getCurrencyName } from '../../payments/currencies';
+import { ListItemLabelValue } from '@/components/list-items/ListItemLabelValue';
+import { ListItemSelect } from '@/components/list-items/ListItemSelect';
+import { SectionGroup } from '@/components/sections/SectionGroup';
+import type { ScreenProps } from '@/navigation/table';
+import { SupportLink } from '@/suite/messaging/SupportLink';
+import { localeItems, timezoneItems } from '@/suite/organizations/locale-items';
+import { getCurrencyName } from '@/suite/payments/currencies';
 import { OrganizationSettings, type Settings } from '../OrganizationSettings';
 import { ChapterBilling } from './ChapterBilling';
 import { ChapterCredits } from './ChapterCredits';

@@ -1,18 +1,18 @@
 import { useIntl } from 'react-intl';
-import { ButtonFullListItem } from '../../../components/buttons/ButtonFullListItem';
-import { ButtonsRowColumn } from '../../../components/buttons/ButtonsRowColumn';
-import { useConfirmation } from '../../../components/feedback/useConfirmation';
-import { useAction } from '../../../components/helpers/useAction';
-import { ListItemLabelValue } from '../../../components/list-items/ListItemLabelValue';
-import { useRowMenu } from '../../../components/list-items/useRowMenu';
-import { SectionGroup } from '../../../components/sections/SectionGroup';
-import { useScreen } from '../../../navigation/useScreen';
-import { useAppDispatch } from '../../../store/store';
-import { compareTexts } from '../../../utils/search';
-import type { Organization } from '../../organizations/types';
-import { fetchAltCurrencyDelete } from '../../payments/alt-currencies/requests';
-import { formatExchangeRate, getCurrencyName } from '../../payments/currencies';
-import type { AltCurrency } from '../../payments/types';
+import { ButtonFullListItem } from '@/components/buttons/ButtonFullListItem';
+import { ButtonsRowColumn } from '@/components/buttons/ButtonsRowColumn';
+import { useConfirmation } from '@/components/feedback/useConfirmation';
+import { useAction } from '@/components/helpers/useAction';
+import { ListItemLabelValue } from '@/components/list-items/ListItemLabelValue';
+import { useRowMenu } from '@/components/list-items/useRowMenu';
+import { SectionGroup } from '@/components/sections/SectionGroup';
+import { useScreen } from '@/navigation/useScreen';
+import { useAppDispatch } from '@/store/store';
+import type { Organization } from '@/suite/organizations/types';
+import { fetchAltCurrencyDelete } from '@/suite/payments/alt-currencies/requests';
+import { formatExchangeRate, getCurrencyName } from '@/suite/payments/currencies';
+import type { AltCurrency } from '@/suite/payments/types';
+import { compareTexts } from '@/utils/search';
 
 /** In which further currencies a location's bills show their amounts. */
 export function SectionAltCurrencies({ organization }: { organization: Organization }) {

@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
-import { ListItemInputNumber } from '../../../components/list-items/ListItemInputNumber';
-import { SectionGroup } from '../../../components/sections/SectionGroup';
+import { ListItemInputNumber } from '@/components/list-items/ListItemInputNumber';
+import { SectionGroup } from '@/components/sections/SectionGroup';
 
 interface Props extends ComponentProps<typeof ListItemInputNumber> {
   footer: string;

@@ -1,12 +1,12 @@
 import { type Ref, useRef } from 'react';
 import { useIntl } from 'react-intl';
 import { StyleSheet, type TextInput, View } from 'react-native';
-import { CommentComposer } from '../../../components/comments/CommentComposer';
-import { useAppSelector } from '../../../store/store';
-import { useWithSignIn } from '../../account/sign-in/useWithSignIn';
-import { getHasFeatureAccess } from '../../organizations/selectors';
-import { getFullName } from '../../people/names';
-import { getUserLoggedIn } from '../../people/selectors';
+import { CommentComposer } from '@/components/comments/CommentComposer';
+import { useAppSelector } from '@/store/store';
+import { useWithSignIn } from '@/suite/account/sign-in/useWithSignIn';
+import { getHasFeatureAccess } from '@/suite/organizations/selectors';
+import { getFullName } from '@/suite/people/names';
+import { getUserLoggedIn } from '@/suite/people/selectors';
 import { STREAM_COLUMN_MAX_WIDTH } from '../StreamBody';
 import type { Activity } from '../types';
 import type { CommentDraft } from './useCommentDraft';

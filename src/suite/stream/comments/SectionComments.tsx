@@ -1,7 +1,7 @@
 import { useIntl } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
-import { ListFooter } from '../../../components/lists/ListFooter';
-import { SectionSeparator } from '../../../components/sections/SectionSeparator';
+import { ListFooter } from '@/components/lists/ListFooter';
+import { SectionSeparator } from '@/components/sections/SectionSeparator';
 import type { Activity, ActivityReaction } from '../types';
 import { Comment } from './Comment';
 import type { Comments } from './useComments';

@@ -1,4 +1,4 @@
-import { parseText } from '../../../utils/text-tokens';
+import { parseText } from '@/utils/text-tokens';
 
 /** Somebody in a comment: written as "@" and the slug, sent as "@" and the id. */
 export interface Mention {

@@ -1,9 +1,9 @@
 import { type RefObject, useState } from 'react';
 import { useIntl } from 'react-intl';
 import type { TextInput } from 'react-native';
-import { useAction } from '../../../components/helpers/useAction';
-import { isFilled } from '../../../utils/checks';
-import { getUserFullNameForMembershipActivated } from '../../people/names';
+import { useAction } from '@/components/helpers/useAction';
+import { getUserFullNameForMembershipActivated } from '@/suite/people/names';
+import { isFilled } from '@/utils/checks';
 import type { Activity, ActivityReaction } from '../types';
 import { getMentionSlug, getTextWithMentionsByUserId, type Mention } from './mentions';
 import type { Comments } from './useComments';

@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
-import { useAction } from '../../../components/helpers/useAction';
-import { useAppDispatch } from '../../../store/store';
-import { useRequest } from '../../../store/useRequest';
-import { useTrackEvent } from '../../../store/useUsageEvents';
-import { parseDateToTimestamp } from '../../../utils/dates';
+import { useAction } from '@/components/helpers/useAction';
+import { useAppDispatch } from '@/store/store';
+import { useRequest } from '@/store/useRequest';
+import { useTrackEvent } from '@/store/useUsageEvents';
+import { parseDateToTimestamp } from '@/utils/dates';
 import {
   fetchActivityReactionAdd,
   fetchActivityReactionRemove,

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { MaterialIcon } from '../../../components/icons/MaterialIcon';
-import { ScrollRow } from '../../../components/layout/ScrollRow';
-import { EDGE } from '../../../components/layout/sizes';
-import { ListItemLoader } from '../../../components/list-items/ListItemLoader';
-import { ImageByUrl } from '../../../components/media/ImageByUrl';
-import { isVideoMime } from '../../../components/media/isVideoMime';
-import { useTheme, withOpacity } from '../../../utils/theme';
+import { MaterialIcon } from '@/components/icons/MaterialIcon';
+import { ScrollRow } from '@/components/layout/ScrollRow';
+import { EDGE } from '@/components/layout/sizes';
+import { ListItemLoader } from '@/components/list-items/ListItemLoader';
+import { ImageByUrl } from '@/components/media/ImageByUrl';
+import { isVideoMime } from '@/components/media/isVideoMime';
+import { useTheme, withOpacity } from '@/utils/theme';
 import { ButtonRemove } from '../posts/LinkPreviewCard';
 import type { MediaItem } from './useMedia';
 

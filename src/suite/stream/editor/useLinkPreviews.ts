@@ -40,7 +40,7 @@ export function useLinkPreviews(initial: LinkPreview | null | undefined) {
   const check = async (text: string) => {
     // The parser is heavy, and most posts are written without a link.
     const urls = /:\/\/|www\./i.test(text)
-      ? (await import('../../../components/texts/markdown-links')).getMarkdownLinks(text)
+      ? (await import('@/components/texts/markdown-links')).getMarkdownLinks(text)
       : [];
     const added = urls.filter((url) => !known.current.includes(url));
     known.current = urls;

@@ -1,10 +1,10 @@
 import { useRef, useState } from 'react';
 import { v1 as createId } from 'uuid';
-import { useErrorAlert } from '../../../components/helpers/useErrorAlert';
-import type { PhotoResult, PickedImage } from '../../../components/media/usePhotoPicker';
-import { EXCEPTION_FILE_NOT_FOUND } from '../../../store/error-types';
-import { getErrorWithType } from '../../../store/errors';
-import { type StoredFile, uploadFile } from '../../../store/upload';
+import { useErrorAlert } from '@/components/helpers/useErrorAlert';
+import type { PhotoResult, PickedImage } from '@/components/media/usePhotoPicker';
+import { EXCEPTION_FILE_NOT_FOUND } from '@/store/error-types';
+import { getErrorWithType } from '@/store/errors';
+import { type StoredFile, uploadFile } from '@/store/upload';
 import type { ActivityAttachments } from '../types';
 
 /** A photo or video of a post that is being written. */

@@ -1,10 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
-import { useAction } from '../../../components/helpers/useAction';
-import { useUnsavedWork } from '../../../components/nav-bars/ScreenFrame';
-import type { StoredFile } from '../../../store/upload';
-import type { Edit } from '../../../utils/changes';
-import { isFilled } from '../../../utils/checks';
-import { replaceShortCodes } from '../../../utils/emoji';
+import { useAction } from '@/components/helpers/useAction';
+import { useUnsavedWork } from '@/components/nav-bars/ScreenFrame';
+import type { StoredFile } from '@/store/upload';
+import type { Edit } from '@/utils/changes';
+import { isFilled } from '@/utils/checks';
+import { replaceShortCodes } from '@/utils/emoji';
 import type { ActivityDraft, LinkPreview } from '../types';
 import { useLinkPreviews } from './useLinkPreviews';
 import { useMedia } from './useMedia';

@@ -1,13 +1,13 @@
 import { useIntl } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
-import { ActionIconAndroid } from '../../../components/buttons/ActionIconAndroid';
-import { openURLInAppOrEmbedded, prependHttp } from '../../../components/feedback/openURL';
-import { MaterialIcon } from '../../../components/icons/MaterialIcon';
-import { CardWrapper } from '../../../components/layout/CardWrapper';
-import { EDGE } from '../../../components/layout/sizes';
-import { ImageByUrl } from '../../../components/media/ImageByUrl';
-import { StyledText } from '../../../components/texts/StyledText';
-import { useTheme } from '../../../utils/theme';
+import { ActionIconAndroid } from '@/components/buttons/ActionIconAndroid';
+import { openURLInAppOrEmbedded, prependHttp } from '@/components/feedback/openURL';
+import { MaterialIcon } from '@/components/icons/MaterialIcon';
+import { CardWrapper } from '@/components/layout/CardWrapper';
+import { EDGE } from '@/components/layout/sizes';
+import { ImageByUrl } from '@/components/media/ImageByUrl';
+import { StyledText } from '@/components/texts/StyledText';
+import { useTheme } from '@/utils/theme';
 import type { LinkPreview } from '../types';
 
 interface Props {

@@ -1,9 +1,9 @@
 import { memo } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
-import { CardFilledAndroid } from '../../../components/layout/CardWrapper';
-import { useScreen } from '../../../navigation/useScreen';
-import { useAppSelector } from '../../../store/store';
-import { getHasFeatureAccess } from '../../organizations/selectors';
+import { CardFilledAndroid } from '@/components/layout/CardWrapper';
+import { useScreen } from '@/navigation/useScreen';
+import { useAppSelector } from '@/store/store';
+import { getHasFeatureAccess } from '@/suite/organizations/selectors';
 import type { Activity } from '../types';
 import { LinkPreviewCard } from './LinkPreviewCard';
 import { PostBar } from './PostBar';

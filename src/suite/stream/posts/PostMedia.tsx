@@ -1,13 +1,13 @@
 import { useIntl } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
-import { MaterialIcon } from '../../../components/icons/MaterialIcon';
-import { CardWrapper } from '../../../components/layout/CardWrapper';
-import { EDGE, RADIUS } from '../../../components/layout/sizes';
-import { ImageByUrl } from '../../../components/media/ImageByUrl';
-import { isVideoMime } from '../../../components/media/isVideoMime';
-import { openImages } from '../../../components/media/openImages';
-import { StyledText } from '../../../components/texts/StyledText';
-import { useTheme, withOpacity } from '../../../utils/theme';
+import { MaterialIcon } from '@/components/icons/MaterialIcon';
+import { CardWrapper } from '@/components/layout/CardWrapper';
+import { EDGE, RADIUS } from '@/components/layout/sizes';
+import { ImageByUrl } from '@/components/media/ImageByUrl';
+import { isVideoMime } from '@/components/media/isVideoMime';
+import { openImages } from '@/components/media/openImages';
+import { StyledText } from '@/components/texts/StyledText';
+import { useTheme, withOpacity } from '@/utils/theme';
 import { getMediaRows, type PostFile } from './media-rows';
 
 interface Props {

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useIsInView } from '../../../navigation/useScreen';
-import { convertFromMinToMsec } from '../../../utils/units';
+import { useIsInView } from '@/navigation/useScreen';
+import { convertFromMinToMsec } from '@/utils/units';
 
 const IDLE_MSEC = convertFromMinToMsec(1);
 

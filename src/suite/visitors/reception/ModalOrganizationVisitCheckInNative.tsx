@@ -1,7 +1,7 @@
 import { useIntl } from 'react-intl';
-import { EXCEPTION_VISIT_ALREADY_CHECKED_IN } from '../../../store/error-types';
-import { useOpenedEvent } from '../../../store/useUsageEvents';
-import type { Organization } from '../../organizations/types';
+import { EXCEPTION_VISIT_ALREADY_CHECKED_IN } from '@/store/error-types';
+import { useOpenedEvent } from '@/store/useUsageEvents';
+import type { Organization } from '@/suite/organizations/types';
 import { fetchVisitCheckIn } from './requests';
 import { VisitCodeStep } from './VisitCodeStep';
 

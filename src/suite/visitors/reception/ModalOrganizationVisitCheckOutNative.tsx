@@ -1,7 +1,7 @@
 import { useIntl } from 'react-intl';
-import { EXCEPTION_VISIT_ALREADY_CHECKED_OUT } from '../../../store/error-types';
-import { useOpenedEvent } from '../../../store/useUsageEvents';
-import type { Organization } from '../../organizations/types';
+import { EXCEPTION_VISIT_ALREADY_CHECKED_OUT } from '@/store/error-types';
+import { useOpenedEvent } from '@/store/useUsageEvents';
+import type { Organization } from '@/suite/organizations/types';
 import type { Visit } from '../types';
 import { getVisitDuration } from '../visit-duration';
 import { fetchVisitCheckOut } from './requests';

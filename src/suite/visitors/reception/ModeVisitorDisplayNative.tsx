@@ -1,22 +1,22 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useIntl } from 'react-intl';
 import { Platform, StyleSheet, View } from 'react-native';
-import { PageBodySafeAreaViewColumn } from '../../../components/bodies/PageBodySafeAreaViewColumn';
-import { ButtonBigPrimary, ButtonBigSecondary } from '../../../components/buttons/ButtonBigPrimary';
-import { alertConfirmation } from '../../../components/feedback/alerts';
-import { EDGE, getScreenMobileMaxWidth } from '../../../components/layout/sizes';
-import { ImageByUrl } from '../../../components/media/ImageByUrl';
-import { NavBarForPages } from '../../../components/nav-bars/NavBarForPages';
-import { StyledText } from '../../../components/texts/StyledText';
-import { useScreen } from '../../../navigation/useScreen';
-import { useKeepAwake } from '../../../platform/keep-awake';
-import { useAppDispatch, useAppSelector } from '../../../store/store';
-import { convertFromDaysToMsec } from '../../../utils/units';
-import { HomeBackground } from '../../home/HomeBackground';
-import { fetchOrganizationGet } from '../../organizations/requests';
-import { getNetworkByOrganizationId } from '../../organizations/selectors';
-import type { Organization } from '../../organizations/types';
-import { getUserRef } from '../../people/selectors';
+import { PageBodySafeAreaViewColumn } from '@/components/bodies/PageBodySafeAreaViewColumn';
+import { ButtonBigPrimary, ButtonBigSecondary } from '@/components/buttons/ButtonBigPrimary';
+import { alertConfirmation } from '@/components/feedback/alerts';
+import { EDGE, getScreenMobileMaxWidth } from '@/components/layout/sizes';
+import { ImageByUrl } from '@/components/media/ImageByUrl';
+import { NavBarForPages } from '@/components/nav-bars/NavBarForPages';
+import { StyledText } from '@/components/texts/StyledText';
+import { useScreen } from '@/navigation/useScreen';
+import { useKeepAwake } from '@/platform/keep-awake';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { HomeBackground } from '@/suite/home/HomeBackground';
+import { fetchOrganizationGet } from '@/suite/organizations/requests';
+import { getNetworkByOrganizationId } from '@/suite/organizations/selectors';
+import type { Organization } from '@/suite/organizations/types';
+import { getUserRef } from '@/suite/people/selectors';
+import { convertFromDaysToMsec } from '@/utils/units';
 
 interface Props {
   organization: Organization;

@@ -1,10 +1,10 @@
 import { useIntl } from 'react-intl';
-import { ActionLinkBlue } from '../../../components/buttons/ActionLinkBlue';
-import { openURLEmbedded } from '../../../components/feedback/openURL';
-import { StyledText } from '../../../components/texts/StyledText';
-import { useAppSelector } from '../../../store/store';
-import { useTheme } from '../../../utils/theme';
-import { getAppPrivacyUrl } from '../../account/legal-links';
+import { ActionLinkBlue } from '@/components/buttons/ActionLinkBlue';
+import { openURLEmbedded } from '@/components/feedback/openURL';
+import { StyledText } from '@/components/texts/StyledText';
+import { useAppSelector } from '@/store/store';
+import { getAppPrivacyUrl } from '@/suite/account/legal-links';
+import { useTheme } from '@/utils/theme';
 
 /** Stands above the button with which a guest leaves name and address. */
 export function PrivacyConsent() {

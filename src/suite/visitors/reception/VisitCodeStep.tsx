@@ -1,16 +1,16 @@
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
-import { ModalBodyColumn } from '../../../components/bodies/ModalBodyScrollView';
-import { PageBodyNoData } from '../../../components/bodies/PageBodyNoData';
-import { ButtonBigPrimary } from '../../../components/buttons/ButtonBigPrimary';
-import { ButtonsBigWrapper } from '../../../components/buttons/ButtonsBigWrapper';
-import { IllustrationStatusSuccessSvg } from '../../../components/illustrations/IllustrationStatusSuccessSvg';
-import { InputCode } from '../../../components/inputs/InputCode';
-import { useScreen } from '../../../navigation/useScreen';
-import { getErrorTypeForSuite } from '../../../store/error-texts';
-import { isAnswerLost, toTypedError } from '../../../store/errors';
-import { useCodeForm } from '../../account/sign-in/useCodeForm';
+import { ModalBodyColumn } from '@/components/bodies/ModalBodyScrollView';
+import { PageBodyNoData } from '@/components/bodies/PageBodyNoData';
+import { ButtonBigPrimary } from '@/components/buttons/ButtonBigPrimary';
+import { ButtonsBigWrapper } from '@/components/buttons/ButtonsBigWrapper';
+import { IllustrationStatusSuccessSvg } from '@/components/illustrations/IllustrationStatusSuccessSvg';
+import { InputCode } from '@/components/inputs/InputCode';
+import { useScreen } from '@/navigation/useScreen';
+import { getErrorTypeForSuite } from '@/store/error-texts';
+import { isAnswerLost, toTypedError } from '@/store/errors';
+import { useCodeForm } from '@/suite/account/sign-in/useCodeForm';
 import type { Visit } from '../types';
 import { IdleWatch } from './IdleWatch';
 

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { createOrganization } from '../../../test/createOrganization';
-import { renderScreen } from '../../../test/renderScreen';
+import { createOrganization } from '@/test/createOrganization';
+import { renderScreen } from '@/test/renderScreen';
 
 const organization = createOrganization({ id: 'old-brewery' });
 

@@ -1,6 +1,6 @@
-import { isLike, toFound } from '../../../store/creation';
-import { plain } from '../../../store/request';
-import type { User } from '../../people/types';
+import { isLike, toFound } from '@/store/creation';
+import { plain } from '@/store/request';
+import type { User } from '@/suite/people/types';
 import type { Visit, VisitRequest } from '../types';
 
 interface VisitCode {

@@ -1,7 +1,7 @@
 import { useIntl } from 'react-intl';
-import { SeatsGrid } from '../../../../components/pickers/SeatsGrid';
-import { SectionGroup } from '../../../../components/sections/SectionGroup';
-import { useAppSelector } from '../../../../store/store';
+import { SeatsGrid } from '@/components/pickers/SeatsGrid';
+import { SectionGroup } from '@/components/sections/SectionGroup';
+import { useAppSelector } from '@/store/store';
 import type { DeskSeat } from '../../types';
 import { getSeatsTakenByDate } from '../selectors';
 

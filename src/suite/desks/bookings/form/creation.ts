@@ -1,8 +1,8 @@
-import { parseNumberFromString } from '../../../../utils/checks';
-import { getValidPriceAmount } from '../../../payments/currencies';
-import { roundCredits } from '../../../payments/money';
-import { paymentTypeIsBill, paymentTypeIsCredits, paymentTypeIsGateway } from '../../../payments/payment-types';
-import type { PaymentOption, Price } from '../../../payments/types';
+import { getValidPriceAmount } from '@/suite/payments/currencies';
+import { roundCredits } from '@/suite/payments/money';
+import { paymentTypeIsBill, paymentTypeIsCredits, paymentTypeIsGateway } from '@/suite/payments/payment-types';
+import type { PaymentOption, Price } from '@/suite/payments/types';
+import { parseNumberFromString } from '@/utils/checks';
 import type { DeskBookingDraft, DeskSeat } from '../../types';
 
 export interface CreationValues {

@@ -1,8 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { RefreshControl } from 'react-native';
-import { answerAlert } from '../../../../test/answerAlert';
-import { renderScreen } from '../../../../test/renderScreen';
-import { tap } from '../../../../test/tap';
+import { answerAlert } from '@/test/answerAlert';
+import { renderScreen } from '@/test/renderScreen';
+import { tap } from '@/test/tap';
 import { fetchDeskBookingCreate } from '../requests';
 
 const organizationId = 'old-brewery';

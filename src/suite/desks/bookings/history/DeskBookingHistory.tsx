@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
-import { PageBodyPages } from '../../../../components/bodies/PageBodyPages';
-import { ButtonDeskBooking } from '../../../../components/buttons/ButtonDeskBooking';
-import { BUTTON_3_LINES_HEIGHT } from '../../../../components/layout/sizes';
-import { getHref } from '../../../../navigation/links';
-import { useScreen } from '../../../../navigation/useScreen';
-import { usePages } from '../../../../store/usePages';
+import { PageBodyPages } from '@/components/bodies/PageBodyPages';
+import { ButtonDeskBooking } from '@/components/buttons/ButtonDeskBooking';
+import { BUTTON_3_LINES_HEIGHT } from '@/components/layout/sizes';
+import { getHref } from '@/navigation/links';
+import { useScreen } from '@/navigation/useScreen';
+import { usePages } from '@/store/usePages';
 import { displayDeskSeatsLabel } from '../../labels';
 import type { DeskBooking, DeskBookingsScope } from '../../types';
 import { fetchDeskBookingsByOrganizationRefGet } from '../requests';

@@ -1,6 +1,6 @@
 import { useIntl } from 'react-intl';
-import type { ScreenProps } from '../../../../navigation/table';
-import { useAppSelector } from '../../../../store/store';
+import type { ScreenProps } from '@/navigation/table';
+import { useAppSelector } from '@/store/store';
 import { getDeskBookingsByUser } from '../selectors';
 import { DeskBookingHistory, useDeskBookingPages } from './DeskBookingHistory';
 

@@ -1,12 +1,12 @@
 import { useIntl } from 'react-intl';
-import { getHref } from '../../../../navigation/links';
-import type { ScreenProps } from '../../../../navigation/table';
-import { useAppSelector } from '../../../../store/store';
-import { addDays, getDateQuerystringFromDate } from '../../../../utils/dates';
-import { useNow } from '../../../../utils/useNow';
-import { useOrganization } from '../../../organizations/useOrganization';
-import { useUserRef } from '../../../people/useUserRef';
-import { HistoryTabs } from '../../../rooms/bookings/history/HistoryTabs';
+import { getHref } from '@/navigation/links';
+import type { ScreenProps } from '@/navigation/table';
+import { useAppSelector } from '@/store/store';
+import { useOrganization } from '@/suite/organizations/useOrganization';
+import { useUserRef } from '@/suite/people/useUserRef';
+import { HistoryTabs } from '@/suite/rooms/bookings/history/HistoryTabs';
+import { addDays, getDateQuerystringFromDate } from '@/utils/dates';
+import { useNow } from '@/utils/useNow';
 import { getDeskBookingsByUser, getSortedDeskBookings } from '../selectors';
 import { DeskBookingHistory, useDeskBookingPages } from './DeskBookingHistory';
 

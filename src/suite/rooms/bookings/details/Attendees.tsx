@@ -1,6 +1,6 @@
 import { useIntl } from 'react-intl';
-import { useAction } from '../../../../components/helpers/useAction';
-import { useAppDispatch } from '../../../../store/store';
+import { useAction } from '@/components/helpers/useAction';
+import { useAppDispatch } from '@/store/store';
 import { fetchBookingAttendeeRemove } from '../requests';
 import type { RoomBooking } from '../types';
 import { ListItemPerson } from './SectionPeople';

@@ -1,10 +1,10 @@
 import { useIntl } from 'react-intl';
-import { useAppSelector } from '../../../../store/store';
-import type { RecordRequest } from '../../../../store/useRequest';
-import { RecordAbsent } from '../../../account/RecordAbsent';
-import { PageBodyLoginRequired } from '../../../account/sign-in/PageBodyLoginRequired';
-import { PaymentFailure } from '../../../payments/PaymentFailure';
-import { getIsSignedIn } from '../../../people/selectors';
+import { useAppSelector } from '@/store/store';
+import type { RecordRequest } from '@/store/useRequest';
+import { RecordAbsent } from '@/suite/account/RecordAbsent';
+import { PageBodyLoginRequired } from '@/suite/account/sign-in/PageBodyLoginRequired';
+import { PaymentFailure } from '@/suite/payments/PaymentFailure';
+import { getIsSignedIn } from '@/suite/people/selectors';
 import type { PendingPayment } from './usePendingPayment';
 
 interface Props {

@@ -1,8 +1,8 @@
 import { useIntl } from 'react-intl';
-import { ListItemLabelValue } from '../../../../components/list-items/ListItemLabelValue';
-import { SectionButton } from '../../../../components/sections/SectionButton';
-import { SectionGroup } from '../../../../components/sections/SectionGroup';
-import { getPaymentLabel } from '../../../payments/payment-label';
+import { ListItemLabelValue } from '@/components/list-items/ListItemLabelValue';
+import { SectionButton } from '@/components/sections/SectionButton';
+import { SectionGroup } from '@/components/sections/SectionGroup';
+import { getPaymentLabel } from '@/suite/payments/payment-label';
 import { isBookingPaidByCardAndStatusPending, paymentPendingText } from '../payment-status';
 import type { Charged } from './refund-texts';
 import type { PendingPayment } from './usePendingPayment';

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { useIntl } from 'react-intl';
-import { ButtonFullUser } from '../../../../components/buttons/ButtonFull';
-import type { RowProps } from '../../../../components/list-items/row-props';
-import { SectionGroup } from '../../../../components/sections/SectionGroup';
-import { getHref } from '../../../../navigation/links';
-import { useScreen } from '../../../../navigation/useScreen';
-import { getUserFullNameForMembershipActivated } from '../../../people/names';
+import { ButtonFullUser } from '@/components/buttons/ButtonFull';
+import type { RowProps } from '@/components/list-items/row-props';
+import { SectionGroup } from '@/components/sections/SectionGroup';
+import { getHref } from '@/navigation/links';
+import { useScreen } from '@/navigation/useScreen';
+import { getUserFullNameForMembershipActivated } from '@/suite/people/names';
 import type { RoomBooking } from '../types';
 
 interface PersonProps extends RowProps {

@@ -1,6 +1,6 @@
 import type { IntlShape } from 'react-intl';
-import { displayCredits, displayPrice } from '../../../payments/money';
-import { paymentTypeIsBill, paymentTypeIsCard, paymentTypeIsCredits } from '../../../payments/payment-types';
+import { displayCredits, displayPrice } from '@/suite/payments/money';
+import { paymentTypeIsBill, paymentTypeIsCard, paymentTypeIsCredits } from '@/suite/payments/payment-types';
 import type { Refund, RoomBooking } from '../types';
 
 /** How a room or a desk was paid. */

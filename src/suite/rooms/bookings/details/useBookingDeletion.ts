@@ -1,11 +1,11 @@
 import { useIntl } from 'react-intl';
-import { alertError, alertSuccess } from '../../../../components/feedback/alerts';
-import { useConfirmation } from '../../../../components/feedback/useConfirmation';
-import { useAction } from '../../../../components/helpers/useAction';
-import { useScreen } from '../../../../navigation/useScreen';
-import { useAppSelector } from '../../../../store/store';
-import { getCreditsEmoji, getOrganizationById } from '../../../organizations/selectors';
-import { getUserRef } from '../../../people/selectors';
+import { alertError, alertSuccess } from '@/components/feedback/alerts';
+import { useConfirmation } from '@/components/feedback/useConfirmation';
+import { useAction } from '@/components/helpers/useAction';
+import { useScreen } from '@/navigation/useScreen';
+import { useAppSelector } from '@/store/store';
+import { getCreditsEmoji, getOrganizationById } from '@/suite/organizations/selectors';
+import { getUserRef } from '@/suite/people/selectors';
 import type { Refund, RoomBooking } from '../types';
 import { type Charged, getBookingDeleteText, getRefundText, isRefundAutomatic } from './refund-texts';
 

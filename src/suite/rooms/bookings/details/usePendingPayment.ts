@@ -1,5 +1,5 @@
 import { useIntl } from 'react-intl';
-import { useOpenPayment } from '../../../payments/useOpenPayment';
+import { useOpenPayment } from '@/suite/payments/useOpenPayment';
 import type { Charged } from './refund-texts';
 
 /** The payment that was begun for a room or a desk, and can still be made. `fetchIsPaid` asks for the booking anew. */

@@ -1,9 +1,9 @@
 import { useIntl } from 'react-intl';
-import { ButtonBigPrimary } from '../../../../components/buttons/ButtonBigPrimary';
-import { ButtonsFooterWrapper } from '../../../../components/buttons/ButtonsFooterWrapper';
-import { useAppSelector } from '../../../../store/store';
-import { getIsAdmin } from '../../../organizations/selectors';
-import type { Organization } from '../../../organizations/types';
+import { ButtonBigPrimary } from '@/components/buttons/ButtonBigPrimary';
+import { ButtonsFooterWrapper } from '@/components/buttons/ButtonsFooterWrapper';
+import { useAppSelector } from '@/store/store';
+import { getIsAdmin } from '@/suite/organizations/selectors';
+import type { Organization } from '@/suite/organizations/types';
 import { getBookingButtonLabel, isBalanceCreditsValid, isCreditsQuoteValid } from '../prices';
 import { type BookingCheckout, getCreditsError } from './checkout';
 

@@ -1,6 +1,6 @@
 import { useIntl } from 'react-intl';
-import { PaymentFailure } from '../../../payments/PaymentFailure';
-import { PaymentSuccess } from '../../../payments/PaymentSuccess';
+import { PaymentFailure } from '@/suite/payments/PaymentFailure';
+import { PaymentSuccess } from '@/suite/payments/PaymentSuccess';
 import { paymentPendingText } from '../payment-status';
 
 interface SuccessProps {

@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import { useIntl } from 'react-intl';
-import { SectionGroupInputText } from '../../../../components/sections/SectionGroupInputText';
+import { SectionGroupInputText } from '@/components/sections/SectionGroupInputText';
 
 interface Props extends Omit<ComponentProps<typeof SectionGroupInputText>, 'label' | 'type'> {
   /** Its code, or the sign of credits. */

@@ -1,8 +1,8 @@
 import { useIntl } from 'react-intl';
-import { ListItemSelect } from '../../../../components/list-items/ListItemSelect';
-import { SectionGroup } from '../../../../components/sections/SectionGroup';
-import type { CommunityUser } from '../../../community/selectors';
-import { getUserFullNameForMembershipActivated, getUserFullNameWithCompanyName } from '../../../people/names';
+import { ListItemSelect } from '@/components/list-items/ListItemSelect';
+import { SectionGroup } from '@/components/sections/SectionGroup';
+import type { CommunityUser } from '@/suite/community/selectors';
+import { getUserFullNameForMembershipActivated, getUserFullNameWithCompanyName } from '@/suite/people/names';
 
 interface Props {
   isDisabled: boolean;

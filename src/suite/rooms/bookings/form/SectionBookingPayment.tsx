@@ -1,10 +1,10 @@
 import { useIntl } from 'react-intl';
-import { SectionGroup } from '../../../../components/sections/SectionGroup';
-import { parseNumberFromString } from '../../../../utils/checks';
-import { isGiven } from '../../../../utils/is-given';
-import { getValidPriceAmount } from '../../../payments/currencies';
-import { paymentTypeIsBill, paymentTypeIsCredits, paymentTypeIsExternal } from '../../../payments/payment-types';
-import { SectionPaymentMethods } from '../../../payments/SectionPaymentMethods';
+import { SectionGroup } from '@/components/sections/SectionGroup';
+import { getValidPriceAmount } from '@/suite/payments/currencies';
+import { paymentTypeIsBill, paymentTypeIsCredits, paymentTypeIsExternal } from '@/suite/payments/payment-types';
+import { SectionPaymentMethods } from '@/suite/payments/SectionPaymentMethods';
+import { parseNumberFromString } from '@/utils/checks';
+import { isGiven } from '@/utils/is-given';
 import {
   getPaymentMethodCreditsQuoteDescription,
   getPaymentMethodRefundDescription,

@@ -1,8 +1,8 @@
 import { useIntl } from 'react-intl';
-import { Multiselect } from '../../../../components/pickers/Multiselect';
-import { SectionGroup } from '../../../../components/sections/SectionGroup';
-import { getUserFullNameForMembershipActivated } from '../../../people/names';
-import type { User } from '../../../people/types';
+import { Multiselect } from '@/components/pickers/Multiselect';
+import { SectionGroup } from '@/components/sections/SectionGroup';
+import { getUserFullNameForMembershipActivated } from '@/suite/people/names';
+import type { User } from '@/suite/people/types';
 
 interface Props {
   candidates: readonly User[];

@@ -1,8 +1,8 @@
 import { useIntl } from 'react-intl';
-import { useAppSelector } from '../../../../store/store';
-import { useNow } from '../../../../utils/useNow';
-import { getCreditsEmoji } from '../../../organizations/selectors';
-import type { Organization } from '../../../organizations/types';
+import { useAppSelector } from '@/store/store';
+import { getCreditsEmoji } from '@/suite/organizations/selectors';
+import type { Organization } from '@/suite/organizations/types';
+import { useNow } from '@/utils/useNow';
 import { isRefundThresholdPassed } from '../../refunds';
 import type { Room } from '../../types';
 import { getRoomBookingPriceSentence } from '../price-labels';

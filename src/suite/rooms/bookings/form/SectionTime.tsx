@@ -1,12 +1,12 @@
 import { useIntl } from 'react-intl';
-import { ListItemDatePicker } from '../../../../components/list-items/ListItemDatePicker';
-import { ListItemTimePicker } from '../../../../components/list-items/ListItemTimePicker';
-import { TimeRangeWrapper } from '../../../../components/list-items/TimeRangeWrapper';
-import { SectionGroup } from '../../../../components/sections/SectionGroup';
-import { type DateObject, getDateObjectFromDate } from '../../../../utils/dates';
-import { humanizeTime } from '../../../../utils/durations';
-import { getTimeConfig } from '../../../../utils/time-formats';
-import { useNow } from '../../../../utils/useNow';
+import { ListItemDatePicker } from '@/components/list-items/ListItemDatePicker';
+import { ListItemTimePicker } from '@/components/list-items/ListItemTimePicker';
+import { TimeRangeWrapper } from '@/components/list-items/TimeRangeWrapper';
+import { SectionGroup } from '@/components/sections/SectionGroup';
+import { type DateObject, getDateObjectFromDate } from '@/utils/dates';
+import { humanizeTime } from '@/utils/durations';
+import { getTimeConfig } from '@/utils/time-formats';
+import { useNow } from '@/utils/useNow';
 import type { Room } from '../../types';
 import { type BookingTimes, getNextStep, moveStart, type TimeBounds } from './times';
 

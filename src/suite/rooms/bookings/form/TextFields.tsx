@@ -1,9 +1,9 @@
 import type { ComponentProps } from 'react';
 import { useIntl } from 'react-intl';
 import { Platform } from 'react-native';
-import { ListItemInputText } from '../../../../components/list-items/ListItemInputText';
-import { SectionGroup } from '../../../../components/sections/SectionGroup';
-import { SectionGroupInputTextarea } from '../../../../components/sections/SectionGroupInputText';
+import { ListItemInputText } from '@/components/list-items/ListItemInputText';
+import { SectionGroup } from '@/components/sections/SectionGroup';
+import { SectionGroupInputTextarea } from '@/components/sections/SectionGroupInputText';
 
 type Field = Omit<ComponentProps<typeof ListItemInputText>, 'label'>;
 

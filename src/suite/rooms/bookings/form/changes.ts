@@ -1,6 +1,6 @@
-import { isNumberAboveZero, isNumberZeroOrMore, parseNumberFromString } from '../../../../utils/checks';
-import { parseDateToTimestamp } from '../../../../utils/dates';
-import { paymentTypeIsBill, paymentTypeIsCredits, paymentTypeIsExternal } from '../../../payments/payment-types';
+import { paymentTypeIsBill, paymentTypeIsCredits, paymentTypeIsExternal } from '@/suite/payments/payment-types';
+import { isNumberAboveZero, isNumberZeroOrMore, parseNumberFromString } from '@/utils/checks';
+import { parseDateToTimestamp } from '@/utils/dates';
 import type { RoomBooking } from '../types';
 import type { BookingTimes } from './times';
 

@@ -1,7 +1,7 @@
 import type { IntlShape } from 'react-intl';
-import type { useForm } from '../../../../components/helpers/useForm';
-import type { PaymentOption } from '../../../payments/types';
-import type { usePaymentOptions } from '../../../payments/usePaymentOptions';
+import type { useForm } from '@/components/helpers/useForm';
+import type { PaymentOption } from '@/suite/payments/types';
+import type { usePaymentOptions } from '@/suite/payments/usePaymentOptions';
 import { getSectionPaymentMethodTextError } from '../payment-texts';
 import { isBalanceCreditsValid } from '../prices';
 

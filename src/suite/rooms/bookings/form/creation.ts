@@ -1,5 +1,5 @@
-import { getValidPriceAmount } from '../../../payments/currencies';
-import type { PaymentOption, Price } from '../../../payments/types';
+import { getValidPriceAmount } from '@/suite/payments/currencies';
+import type { PaymentOption, Price } from '@/suite/payments/types';
 import { getBookingPrice } from '../prices';
 import type { BookingTimes } from './times';
 

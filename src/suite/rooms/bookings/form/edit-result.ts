@@ -1,5 +1,5 @@
 import type { IntlShape } from 'react-intl';
-import { displayCredits, displayPrice } from '../../../payments/money';
+import { displayCredits, displayPrice } from '@/suite/payments/money';
 import type { RoomBooking } from '../types';
 
 type Paid = Pick<RoomBooking, 'billItem' | 'transaction'>;

@@ -1,5 +1,5 @@
-import type { CommunityUser } from '../../../community/selectors';
-import type { User } from '../../../people/types';
+import type { CommunityUser } from '@/suite/community/selectors';
+import type { User } from '@/suite/people/types';
 import type { RoomBookingAttendee } from '../types';
 
 /** Whom the owner of a booking can invite: the people of their company, and whoever is invited already. */

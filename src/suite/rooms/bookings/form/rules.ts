@@ -1,6 +1,6 @@
-import { isDatePast } from '../../../../utils/dates';
-import { isMembershipAdmin } from '../../../organizations/rules';
-import type { MembershipOrNetworkMembership } from '../../../organizations/types';
+import { isMembershipAdmin } from '@/suite/organizations/rules';
+import type { MembershipOrNetworkMembership } from '@/suite/organizations/types';
+import { isDatePast } from '@/utils/dates';
 import { isFullDayInMinutes } from '../../booking-times';
 import { isRefundThresholdPassed } from '../../refunds';
 import type { Room } from '../../types';

@@ -2,17 +2,17 @@ import {
   EXCEPTION_BOOKING_DAY_UNAVAILABLE,
   EXCEPTION_BOOKING_PAST_DATE,
   EXCEPTION_BOOKING_UNALLOWED_TIME_PERIOD,
-} from '../../../../store/error-types';
+} from '@/store/error-types';
+import { getBookingWindow } from '@/suite/organizations/booking-window';
+import type { Organization } from '@/suite/organizations/types';
 import {
   type DateObject,
   getDateObjectFromDate,
   getDateQuerystringFromDate,
   getDateTimeObjectFromTimestamp,
   getTimestampFromDate,
-} from '../../../../utils/dates';
-import { convertFromMinToMsec, convertFromMsecToMin } from '../../../../utils/units';
-import { getBookingWindow } from '../../../organizations/booking-window';
-import type { Organization } from '../../../organizations/types';
+} from '@/utils/dates';
+import { convertFromMinToMsec, convertFromMsecToMin } from '@/utils/units';
 import { getRoomBookingMinimumTimeMsec, getRoomBookingMsecRoundedDown, isFullDayInMinutes } from '../../booking-times';
 import type { Room } from '../../types';
 import { isRoomBookingDateDisabled, isRoomBookingDateLimitExceed } from '../days';

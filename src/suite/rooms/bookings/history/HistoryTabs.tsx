@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { useIntl } from 'react-intl';
-import { TabsBarTop } from '../../../../components/bodies/TabsBarTop';
-import { useScreen } from '../../../../navigation/useScreen';
+import { TabsBarTop } from '@/components/bodies/TabsBarTop';
+import { useScreen } from '@/navigation/useScreen';
 
 type Key = 'active' | 'past';
 

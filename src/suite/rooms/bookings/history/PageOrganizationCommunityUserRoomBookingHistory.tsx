@@ -1,6 +1,6 @@
 import { useIntl } from 'react-intl';
-import type { ScreenProps } from '../../../../navigation/table';
-import { useOrganization } from '../../../organizations/useOrganization';
+import type { ScreenProps } from '@/navigation/table';
+import { useOrganization } from '@/suite/organizations/useOrganization';
 import { RoomBookingHistory, useRoomBookingHistory } from './RoomBookingHistory';
 
 type Props = ScreenProps<'PageOrganizationCommunityUserRoomBookingHistory'>;

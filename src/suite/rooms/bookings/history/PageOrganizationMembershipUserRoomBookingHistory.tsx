@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
-import { getHref } from '../../../../navigation/links';
-import type { ScreenProps } from '../../../../navigation/table';
-import { getBookingWindow } from '../../../organizations/booking-window';
-import { useOrganization } from '../../../organizations/useOrganization';
-import { useUserRef } from '../../../people/useUserRef';
+import { getHref } from '@/navigation/links';
+import type { ScreenProps } from '@/navigation/table';
+import { getBookingWindow } from '@/suite/organizations/booking-window';
+import { useOrganization } from '@/suite/organizations/useOrganization';
+import { useUserRef } from '@/suite/people/useUserRef';
 import { HistoryTabs } from './HistoryTabs';
 import { RoomBookingHistory, useRoomBookingHistory } from './RoomBookingHistory';
 

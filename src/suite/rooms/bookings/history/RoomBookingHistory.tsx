@@ -1,10 +1,10 @@
 import { useIntl } from 'react-intl';
-import { PageBodyPages } from '../../../../components/bodies/PageBodyPages';
-import { BUTTON_3_LINES_HEIGHT } from '../../../../components/layout/sizes';
-import { getHref } from '../../../../navigation/links';
-import { useScreen } from '../../../../navigation/useScreen';
-import { usePages } from '../../../../store/usePages';
-import type { Organization } from '../../../organizations/types';
+import { PageBodyPages } from '@/components/bodies/PageBodyPages';
+import { BUTTON_3_LINES_HEIGHT } from '@/components/layout/sizes';
+import { getHref } from '@/navigation/links';
+import { useScreen } from '@/navigation/useScreen';
+import { usePages } from '@/store/usePages';
+import type { Organization } from '@/suite/organizations/types';
 import { ListButtonRoomBooking } from '../ListButtonRoomBooking';
 import { fetchUserRoomBookingsGet } from '../requests';
 import type { RoomBookingsScope } from '../types';

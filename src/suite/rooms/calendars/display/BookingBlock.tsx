@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { StyledText } from '../../../../components/texts/StyledText';
+import { StyledText } from '@/components/texts/StyledText';
 import type { RoomBooking } from '../../bookings/types';
 import { ButtonCheckIn } from './ButtonCheckIn';
 import { COLOR_TEXT } from './colors';

@@ -1,7 +1,7 @@
 import { useIntl } from 'react-intl';
 import { Pressable, StyleSheet } from 'react-native';
-import { StyledText } from '../../../../components/texts/StyledText';
-import { withOpacity } from '../../../../utils/theme';
+import { StyledText } from '@/components/texts/StyledText';
+import { withOpacity } from '@/utils/theme';
 import { COLOR_TEXT } from './colors';
 
 interface Props {

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { answerAlert } from '../../../../test/answerAlert';
-import { renderScreen } from '../../../../test/renderScreen';
+import { answerAlert } from '@/test/answerAlert';
+import { renderScreen } from '@/test/renderScreen';
 
 const roomId = 'brew-hall';
 const at = (time: string) => new Date(`2026-10-13T${time}+02:00`);

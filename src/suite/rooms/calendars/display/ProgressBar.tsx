@@ -1,8 +1,8 @@
 import { useIntl } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
-import { StyledText } from '../../../../components/texts/StyledText';
-import { parseDateToTimestamp } from '../../../../utils/dates';
-import { withOpacity } from '../../../../utils/theme';
+import { StyledText } from '@/components/texts/StyledText';
+import { parseDateToTimestamp } from '@/utils/dates';
+import { withOpacity } from '@/utils/theme';
 import type { RoomBooking } from '../../bookings/types';
 import { getTimes } from '../labels';
 import { COLOR_TEXT } from './colors';

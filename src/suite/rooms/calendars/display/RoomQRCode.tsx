@@ -1,8 +1,8 @@
 import { useIntl } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
-import { QRCodePlain } from '../../../../components/media/QRCodeView';
-import { StyledText } from '../../../../components/texts/StyledText';
-import { useRequest } from '../../../../store/useRequest';
+import { QRCodePlain } from '@/components/media/QRCodeView';
+import { StyledText } from '@/components/texts/StyledText';
+import { useRequest } from '@/store/useRequest';
 import { fetchRoomLink } from './requests';
 
 /** Opens the room's calendar on the phone of whoever stands at the door. */

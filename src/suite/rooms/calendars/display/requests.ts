@@ -1,4 +1,4 @@
-import { plain } from '../../../../store/request';
+import { plain } from '@/store/request';
 import type { RoomBooking } from '../../bookings/types';
 
 interface Scope {

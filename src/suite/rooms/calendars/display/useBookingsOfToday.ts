@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { EXCEPTION_ROOM_NOT_FOUND, EXCEPTION_USER_HAS_NO_PERMISSION } from '../../../../store/error-types';
-import { toTypedError } from '../../../../store/errors';
-import { convertFromSecToMsec } from '../../../../utils/units';
-import { useNow } from '../../../../utils/useNow';
-import { getBookingWindow } from '../../../organizations/booking-window';
-import type { Organization } from '../../../organizations/types';
+import { EXCEPTION_ROOM_NOT_FOUND, EXCEPTION_USER_HAS_NO_PERMISSION } from '@/store/error-types';
+import { toTypedError } from '@/store/errors';
+import { getBookingWindow } from '@/suite/organizations/booking-window';
+import type { Organization } from '@/suite/organizations/types';
+import { convertFromSecToMsec } from '@/utils/units';
+import { useNow } from '@/utils/useNow';
 import { isRoomBookingDateDisabled } from '../../bookings/days';
 import { getSortedBookingsAsc } from '../../bookings/order';
 import type { RoomBooking } from '../../bookings/types';
