@@ -35,7 +35,9 @@ export function ScreenBar({ children, entry: { id, isFromAddress, name, props },
   const { isDark } = useTheme();
   const [bar, setBar] = useState<Bar>({});
   const [isWide, announceWide] = useAnnounced();
-  const [hasWork, announceWork] = useAnnounced();
+  const [isTyped, announceWork] = useAnnounced();
+  const [isSent, announceSent] = useAnnounced();
+  const hasWork = isTyped && !isSent;
   const { brandColor, isFullScreen = false, searchBar } = bar;
   const row = getRow(name);
   const isModal = name.startsWith('Modal');
@@ -75,6 +77,7 @@ export function ScreenBar({ children, entry: { id, isFromAddress, name, props },
 
   const frame = useMemo(
     (): ScreenFrame => ({
+      announceSent,
       announceWork,
       close: (then) => closeScreen(id, then),
       openPicker: (picker, pickerProps) => {
@@ -83,7 +86,7 @@ export function ScreenBar({ children, entry: { id, isFromAddress, name, props },
       },
       setBar,
     }),
-    [announceWork, id],
+    [announceSent, announceWork, id],
   );
 
   const isModalIOS = isModal && Platform.OS === 'ios';

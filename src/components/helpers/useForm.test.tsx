@@ -178,7 +178,13 @@ test('a form holds its screen while it has what somebody typed', () => {
       holds--;
     };
   };
-  const frame: ScreenFrame = { announceWork, close: jest.fn(), openPicker: jest.fn(), setBar: jest.fn() };
+  const frame: ScreenFrame = {
+    announceSent: jest.fn(),
+    announceWork,
+    close: jest.fn(),
+    openPicker: jest.fn(),
+    setBar: jest.fn(),
+  };
   render(
     <ScreenFrameContext value={frame}>
       <PricedForm />

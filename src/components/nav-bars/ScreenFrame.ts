@@ -44,6 +44,8 @@ export interface Bar {
 
 /** What the kit may ask of the screen that it is drawn in. */
 export interface ScreenFrame {
+  /** By what stands in place of a form that was sent: whatever the form holds is no work any more. */
+  announceSent: Announce;
   announceWork: Announce;
   /** Takes this screen out, then runs `then`. */
   close: (then?: () => void) => void;
@@ -67,4 +69,10 @@ export function useScreenFrame(): ScreenFrame {
 export function useUnsavedWork(isUnsaved: boolean) {
   const frame = useContext(ScreenFrameContext);
   useAnnouncement(isUnsaved ? frame?.announceWork : undefined);
+}
+
+/** For what thanks a person in place of the form: that can be closed in every way again. */
+export function useSentWork(isSent = true) {
+  const frame = useContext(ScreenFrameContext);
+  useAnnouncement(isSent ? frame?.announceSent : undefined);
 }

@@ -7,6 +7,7 @@ import { ButtonsBigWrapper } from '@/components/buttons/ButtonsBigWrapper';
 import { FooterSubmit } from '@/components/buttons/FooterSubmit';
 import { useForm } from '@/components/helpers/useForm';
 import { IllustrationStatusSuccessSvg } from '@/components/illustrations/IllustrationStatusSuccessSvg';
+import { useSentWork } from '@/components/nav-bars/ScreenFrame';
 import { useScreen } from '@/navigation/useScreen';
 import { useAppDispatch } from '@/store/store';
 import { InviteeFields, inviteeInitial, inviteeRules } from './InviteeFields';
@@ -23,6 +24,7 @@ export default function ModalMembershipCompanyRequestCreate({ companyId, organiz
   const dispatch = useAppDispatch();
   const { close } = useScreen();
   const [isSent, setIsSent] = useState(false);
+  useSentWork(isSent);
   const form = useForm({ initial: inviteeInitial, rules: inviteeRules });
   const send = () =>
     form.submit(async (user) => {

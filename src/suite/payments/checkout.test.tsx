@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { showModal } from '@/navigation/stacks';
+import { onEscapeKey } from '@/platform/escape-key';
 import { openPaymentWindow, type PaymentWindow } from '@/platform/payment-window';
 import { answerAlert } from '@/test/answerAlert';
 import { renderScreen } from '@/test/renderScreen';
@@ -7,6 +8,7 @@ import { tap } from '@/test/tap';
 import { createFetch } from '../../../service/fetch';
 
 jest.mock('@/platform/payment-window');
+jest.mock('@/platform/escape-key', () => ({ onEscapeKey: jest.fn(() => () => undefined) }));
 
 const organizationId = 'old-brewery';
 const minuteMsec = 60 * 1000;
@@ -195,4 +197,16 @@ test('a manager buys credits for their company with its ways to pay alone', asyn
   await tap('Get for €72.90');
   await tap('Done');
   expect(await screen.findByText('✦ 90')).toBeTruthy();
+});
+
+test('Escape and a swipe close what was bought, and no form in which somebody has chosen something', async () => {
+  const { fetchFromService } = await checkouts.product('leo');
+  passGateway(fetchFromService);
+  await tap('Money', 'radio');
+  jest.mocked(onEscapeKey).mockClear();
+  await tap(buttons.product);
+  expect(await screen.findByText('Good job!')).toBeTruthy();
+  expect(onEscapeKey).toHaveBeenCalledTimes(1);
+  await act(async () => jest.mocked(onEscapeKey).mock.lastCall?.[0]());
+  await waitFor(() => expect(screen.queryByText('Good job!')).toBeNull());
 });
