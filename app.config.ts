@@ -127,10 +127,9 @@ export default (): ExpoConfig => ({
     [
       'expo-location',
       {
+        // The texts of the others stand in infoPlist.
         locationAlwaysAndWhenInUsePermission: false,
         locationAlwaysPermission: false,
-        locationWhenInUsePermission: permissionTexts.en.ios.NSLocationWhenInUseUsageDescription,
-        motionUsagePermission: false,
       },
     ],
     [

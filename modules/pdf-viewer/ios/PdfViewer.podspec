@@ -3,7 +3,7 @@ Pod::Spec.new do |s|
   s.version = '1.0.0'
   s.summary = 'Shows a document in the viewer of the phone.'
   s.author = ''
-  s.homepage = ''
+  s.homepage = 'https://docs.expo.dev/modules/'
   s.source = { git: '' }
   s.platforms = { ios: '16.4' }
   s.swift_version = '5.9'
