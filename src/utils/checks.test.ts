@@ -7,23 +7,25 @@ import {
 } from './checks';
 
 test.each([
-  ['12.50', 12.5, 12.5],
-  [' 2,50 ', 2.5, 2.5],
-  ['2,500', 2500, 2.5],
-  ['1.250', 1.25, 1250],
-  ['1 200,50', 1200.5, 1200.5],
-  ['1.200,50', 1200.5, 1200.5],
-  ['1,200.50', 1200.5, 1200.5],
-  ['1.200.000', 1_200_000, 1_200_000],
-  ['0,125', 0.125, 0.125],
-  ['-3', -3, -3],
-  ['', undefined, undefined],
-  ['12 pcs', undefined, undefined],
-  ['0x10', undefined, undefined],
-  ['1e3', undefined, undefined],
-  ['1.2.3', undefined, undefined],
-])('the number typed as "%s" is %p in English and %p in German', (text, english, german) => {
-  expect([parseNumberFromString(text, '.'), parseNumberFromString(text, ',')]).toEqual([english, german]);
+  ['12.50', 12.5, 12.5, 12.5],
+  [' 2,50 ', 2.5, 2.5, 2.5],
+  ['2,500', 2500, 2.5, 2500],
+  ['1.250', 1.25, 1250, 1250],
+  ['03,500', 3500, 3.5, 3500],
+  ['0,500', 0.5, 0.5, 0.5],
+  ['1 200,50', 1200.5, 1200.5, 1200.5],
+  ['1.200,50', 1200.5, 1200.5, 1200.5],
+  ['1,200.50', 1200.5, 1200.5, 1200.5],
+  ['1.200.000', 1_200_000, 1_200_000, 1_200_000],
+  ['-3', -3, -3, -3],
+  ['', undefined, undefined, undefined],
+  ['12 pcs', undefined, undefined, undefined],
+  ['0x10', undefined, undefined, undefined],
+  ['1e3', undefined, undefined, undefined],
+  ['1.2.3', undefined, undefined, undefined],
+])('the number typed as "%s" is %p in English, %p in German, %p as a price', (text, english, german, price) => {
+  const found = (['.', ',', 'none'] as const).map((mark) => parseNumberFromString(text, mark));
+  expect(found).toEqual([english, german, price]);
 });
 
 test.each([

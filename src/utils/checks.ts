@@ -11,9 +11,9 @@ const plainNumber = /^[+-]?(\d+\.?\d*|\.\d+)$/;
 
 type DecimalMark = ',' | '.';
 
-function withoutGroups(text: string, decimalMark: DecimalMark): string {
+function withoutGroups(text: string, thousandthsMark: DecimalMark | 'none'): string {
   // "2,500" is two and a half to some, and a thousand times as much to others.
-  const isDecimal = oneGroup.test(text) && text.includes(decimalMark);
+  const isDecimal = oneGroup.test(text) && text.includes(thousandthsMark);
   if (!isDecimal && commaGroups.test(text)) return text.replace(/,/g, '');
   if (!isDecimal && pointGroups.test(text)) return text.replace(/\./g, '').replace(',', '.');
   return text.replace(',', '.');
@@ -21,10 +21,13 @@ function withoutGroups(text: string, decimalMark: DecimalMark): string {
 
 /**
  * The number that a person typed; nothing when the text holds none. A point or a comma stands for the decimals, because
- * a keyboard may offer only one of them; where a text has two readings, the mark of the person's language decides.
+ * a keyboard may offer only one of them. Before three digits it stands for them only if it is `thousandthsMark`, and
+ * parts thousands otherwise.
  */
-export function parseNumberFromString(text: string, decimalMark: DecimalMark = '.'): number | undefined {
-  const plain = withoutGroups(text.replace(/[\s'’]/g, ''), decimalMark);
+export function parseNumberFromString(text: string, thousandthsMark: DecimalMark | 'none' = '.'): number | undefined {
+  // Whoever types into a field that begins with "0" leaves that before the number.
+  const digits = text.replace(/[\s'’]/g, '').replace(/^([+-]?)0+(?=\d)/, '$1');
+  const plain = withoutGroups(digits, thousandthsMark);
   return plainNumber.test(plain) ? Number(plain) : undefined;
 }
 

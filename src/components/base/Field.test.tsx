@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { IntlProvider } from 'react-intl';
 import { ListItemInputNumber } from '../list-items/ListItemInputNumber';
-import { Field } from './Field';
+import { Field, type FieldProps } from './Field';
 
 test('a field says its name once: inside while it is empty, above its text otherwise', () => {
   render(<Field label="Title" onChange={jest.fn()} placeholder="Title" value="" />);
@@ -14,36 +14,39 @@ test('a field says its name once: inside while it is empty, above its text other
   expect(field.props.placeholder).toBeUndefined();
 });
 
-function Price({ onChange }: { onChange: (price: string) => void }) {
-  const [price, setPrice] = useState('1250.5');
+function Price({ initial, ...rest }: Pick<FieldProps, 'hasThousandths' | 'onChange'> & { initial: string }) {
+  const [price, setPrice] = useState(initial);
   const change = (text: string) => {
     setPrice(text);
-    onChange(text);
+    rest.onChange(text);
   };
-  return <Field label="Price" onChange={change} type="number" value={price} />;
+  return <Field {...rest} label="Price" onChange={change} type="number" value={price} />;
 }
 
 test.each([
-  ['en', '1250.5', '2,500', '2500', '2500'],
-  ['de', '1250,5', '2,500', '2.5', '2,5'],
-  ['de', '1250,5', '1.250', '1250', '1250'],
-  ['de', '1250,5', 'free', 'free', 'free'],
+  { initial: '1250.5', locale: 'en', plain: '2500', shown: '1250.5', typed: '2,500', written: '2500' },
+  { initial: '1250.5', locale: 'de', plain: '2500', shown: '1250,5', typed: '2,500', written: '2500' },
+  { initial: '0', locale: 'es', plain: '3500', shown: '0', typed: '03.500', written: '3500' },
+  { initial: '1250.5', locale: 'de', plain: 'free', shown: '1250,5', typed: 'free', written: 'free' },
+  { hasThousandths: true, initial: '0', locale: 'de', plain: '2.5', shown: '0', typed: '2,500', written: '2,5' },
+  // Half an hour at 3.75 credits.
+  { initial: '1.875', locale: 'de', plain: '1.876', shown: '1,875', typed: '1,876', written: '1,876' },
 ])(
-  'in %s a price reads "%s"; "%s" means "%s" to the form and is written "%s"',
-  (locale, shown, typed, plain, after) => {
+  'in $locale a price reads "$shown"; "$typed" means "$plain" to the form and is written "$written"',
+  ({ hasThousandths, initial, locale, plain, shown, typed, written }) => {
     const onChange = jest.fn();
     render(
       <IntlProvider locale={locale}>
-        <Price onChange={onChange} />
+        <Price hasThousandths={hasThousandths} initial={initial} onChange={onChange} />
       </IntlProvider>,
     );
     const field = screen.getByLabelText('Price');
     expect(field.props.value).toBe(shown);
-    fireEvent.changeText(field, typed);
+    for (const end of typed.split('').keys()) fireEvent.changeText(field, typed.slice(0, end + 1));
     expect(onChange).toHaveBeenLastCalledWith(plain);
     expect(screen.getByLabelText('Price').props.value).toBe(typed);
     fireEvent(field, 'blur');
-    expect(screen.getByLabelText('Price').props.value).toBe(after);
+    expect(screen.getByLabelText('Price').props.value).toBe(written);
   },
 );
 

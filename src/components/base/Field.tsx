@@ -32,6 +32,8 @@ type PlatformProps =
   | 'textContentType';
 
 export interface FieldProps extends Pick<RowProps, SharedRowProps>, Pick<TextInputProps, PlatformProps> {
+  /** For `type` "number": it may have three decimals. In others "2,500" and "2.500" are thousands in every language. */
+  hasThousandths?: boolean;
   /** Without the ring of the focus, on a screen that is about this text. */
   isBare?: boolean;
   isDisabled?: boolean;
@@ -72,8 +74,8 @@ export function Field(props: FieldProps) {
   return props.type === 'number' ? <NumberField {...props} /> : <TextField {...props} />;
 }
 
-function NumberField({ onBlur, onChange, value, ...rest }: FieldProps) {
-  const { forget, ...text } = useNumberText({ onChange, value });
+function NumberField({ hasThousandths, onBlur, onChange, value, ...rest }: FieldProps) {
+  const { forget, ...text } = useNumberText({ hasThousandths, onChange, value });
   const leave = () => {
     forget();
     onBlur?.();

@@ -17,6 +17,7 @@ export function ListItemInputNumber({ onBlur, onChange, value, ...rest }: Props)
   return (
     <Field
       {...rest}
+      hasThousandths
       onBlur={() => {
         // An emptied field shows the nought that it stands for.
         setText(String(value));

@@ -2,8 +2,11 @@ import type { ComponentProps } from 'react';
 import { ListItemInputText } from '@/components/list-items/ListItemInputText';
 import { ListItemSwitch } from '@/components/list-items/ListItemSwitch';
 import { SectionGroup } from '@/components/sections/SectionGroup';
+import { hasCurrencyThousandths } from './currencies';
 
 interface Props {
+  /** Unless the price is in credits. */
+  currencyCode?: string;
   header?: string;
   iconLeftNameAndroid: ComponentProps<typeof ListItemSwitch>['iconLeftNameAndroid'];
   /** What a form's `input` gives for the price. */
@@ -18,7 +21,7 @@ interface Props {
 
 /** Whether something can be paid in one way, and at which price. */
 export function SectionPriceSwitch(props: Props) {
-  const { header, iconLeftNameAndroid, input, label, labelPrice, textError, toggle } = props;
+  const { currencyCode = '', header, iconLeftNameAndroid, input, label, labelPrice, textError, toggle } = props;
   return (
     <SectionGroup header={header}>
       <ListItemSwitch
@@ -30,6 +33,7 @@ export function SectionPriceSwitch(props: Props) {
       {toggle.isChecked && (
         <ListItemInputText
           {...input}
+          hasThousandths={hasCurrencyThousandths(currencyCode)}
           isPaddingLeftAndroid
           label={labelPrice}
           textErrorAndroid={textError}

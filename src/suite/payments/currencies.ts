@@ -25,6 +25,9 @@ export const CURRENCY_LIST = codes.split(' ').map((code) => ({ code, fractionSiz
 export const getCurrencyFractionSizeByCode = (currencyCode: string) =>
   CURRENCY_LIST.find(({ code }) => code === currencyCode)?.fractionSize;
 
+/** For the field in which a price is typed: "2,500" may be two and a half there, and is thousands in other currencies. */
+export const hasCurrencyThousandths = (currencyCode: string) => (getCurrencyFractionSizeByCode(currencyCode) ?? 0) > 2;
+
 /** More digits are only noise: 45 minutes at 0.30 an hour come to 0.22499999999999998. */
 const SIGNIFICANT_DIGITS = 14;
 

@@ -10,7 +10,7 @@ import { useRequest } from '@/store/useRequest';
 import { hasOrganizationAccessKisi } from '@/suite/organizations/rules';
 import { getCreditsEmoji } from '@/suite/organizations/selectors';
 import type { Organization } from '@/suite/organizations/types';
-import { getCurrencySymbolByCurrencyCode } from '@/suite/payments/currencies';
+import { getCurrencySymbolByCurrencyCode, hasCurrencyThousandths } from '@/suite/payments/currencies';
 import { discounts } from './discounts';
 import { fetchKisiGroupsGet } from './requests';
 import type { TermsValues } from './terms';
@@ -76,6 +76,7 @@ export function PriceField({ form, isBorderBottom, organization }: Props & { isB
   return (
     <ListItemInputText
       {...form.input('price')}
+      hasThousandths={hasCurrencyThousandths(organization.currencyCode)}
       iconLeftNameAndroid="payment"
       isBorderBottom={isBorderBottom}
       label={intl.formatMessage({ defaultMessage: 'Price, {currencySymbol}' }, { currencySymbol })}

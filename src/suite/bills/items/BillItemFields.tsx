@@ -4,7 +4,7 @@ import { ListItemInputText } from '@/components/list-items/ListItemInputText';
 import { ListItemStepper } from '@/components/list-items/ListItemStepper';
 import { SectionGroup } from '@/components/sections/SectionGroup';
 import { SectionGroupInputText } from '@/components/sections/SectionGroupInputText';
-import { getCurrencySymbolByCurrencyCode } from '@/suite/payments/currencies';
+import { getCurrencySymbolByCurrencyCode, hasCurrencyThousandths } from '@/suite/payments/currencies';
 import type { Edit } from '@/utils/changes';
 import { isFilled, isNumberZeroOrMore, parseNumberFromString } from '@/utils/checks';
 import type { BillItem } from '../types';
@@ -51,6 +51,7 @@ export function BillItemFields({ currencyCode, form, isNew = false, taxRate }: P
       </SectionGroup>
       <SectionGroupInputText
         {...form.input('amount')}
+        hasThousandths={hasCurrencyThousandths(currencyCode)}
         iconLeftNameAndroid="payment"
         isRequired
         label={intl.formatMessage(

@@ -9,7 +9,7 @@ import { SectionGroupInputText } from '@/components/sections/SectionGroupInputTe
 import { useAppSelector } from '@/store/store';
 import { getCreditsEmoji } from '@/suite/organizations/selectors';
 import type { Organization } from '@/suite/organizations/types';
-import { getCurrencySymbolByCurrencyCode } from '@/suite/payments/currencies';
+import { getCurrencySymbolByCurrencyCode, hasCurrencyThousandths } from '@/suite/payments/currencies';
 import type { Edit } from '@/utils/changes';
 import { isNumberZeroOrMore, parseNumberFromString } from '@/utils/checks';
 import type { CreditOption } from '../types';
@@ -60,6 +60,7 @@ export function CreditOptionForm({ creditOption, onSubmit, organization }: Props
         </SectionGroup>
         <SectionGroupInputText
           {...form.input('price')}
+          hasThousandths={hasCurrencyThousandths(organization.currencyCode)}
           header={intl.formatMessage({ defaultMessage: 'Payment' })}
           iconLeftNameAndroid="payment"
           label={priceLabel}

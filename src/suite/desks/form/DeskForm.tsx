@@ -121,6 +121,7 @@ function SectionPayment({ form, organization: { creditsEnabled, currencyCode, id
         />
       )}
       <SectionPriceSwitch
+        currencyCode={currencyCode}
         iconLeftNameAndroid="payment"
         input={form.input('moneyPrice')}
         label={intl.formatMessage({ defaultMessage: 'Money' })}

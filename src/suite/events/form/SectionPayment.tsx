@@ -33,6 +33,7 @@ export function SectionPayment({ form, organization: { creditsEnabled, id } }: P
         />
       )}
       <SectionPriceSwitch
+        currencyCode={currencyCode}
         iconLeftNameAndroid="payment"
         input={form.input('moneyPrice')}
         label={intl.formatMessage({ defaultMessage: 'Money' })}

@@ -82,6 +82,7 @@ export function RateForm({ children, getSaveButton, initial, onSubmit, organizat
         <SectionGroup>
           <ListItemInputText
             {...field}
+            hasThousandths
             iconLeftNameAndroid="payment"
             isDisabled={field.isDisabled || isAutoUpdate}
             isRequired={!isAutoUpdate}

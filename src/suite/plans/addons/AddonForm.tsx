@@ -8,7 +8,7 @@ import { NavBarForModals } from '@/components/nav-bars/NavBarForPages';
 import { SectionGroup } from '@/components/sections/SectionGroup';
 import { SectionGroupInputText } from '@/components/sections/SectionGroupInputText';
 import { useScreen } from '@/navigation/useScreen';
-import { getCurrencySymbolByCurrencyCode } from '@/suite/payments/currencies';
+import { getCurrencySymbolByCurrencyCode, hasCurrencyThousandths } from '@/suite/payments/currencies';
 import { isFilled, isNumberZeroOrMore, parseNumberFromString } from '@/utils/checks';
 import type { PlanAddon } from '../types';
 
@@ -57,6 +57,7 @@ export function AddonForm({ children, currencyCode, doneButtonId, initial, isNew
         </SectionGroup>
         <SectionGroupInputText
           {...form.input('amount')}
+          hasThousandths={hasCurrencyThousandths(currencyCode)}
           header={intl.formatMessage({ defaultMessage: 'Payment' })}
           isRequired
           label={price}

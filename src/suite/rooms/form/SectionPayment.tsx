@@ -67,6 +67,7 @@ function Money({ form, organization: { currencyCode } }: Props) {
   const intl = useIntl();
   return (
     <SectionPriceSwitch
+      currencyCode={currencyCode}
       iconLeftNameAndroid="payment"
       input={form.input('priceMoney')}
       label={intl.formatMessage({ defaultMessage: 'Money' })}

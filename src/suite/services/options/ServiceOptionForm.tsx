@@ -74,6 +74,7 @@ export function ServiceOptionForm(props: Props) {
           toggle={form.toggle('isCreditsEnabled')}
         />
         <SectionPriceSwitch
+          currencyCode={currencyCode}
           iconLeftNameAndroid="payment"
           input={form.input('priceMoney')}
           label={intl.formatMessage({ defaultMessage: 'Money' })}

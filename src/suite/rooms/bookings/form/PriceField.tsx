@@ -1,6 +1,7 @@
 import type { ComponentProps } from 'react';
 import { useIntl } from 'react-intl';
 import { SectionGroupInputText } from '@/components/sections/SectionGroupInputText';
+import { hasCurrencyThousandths } from '@/suite/payments/currencies';
 
 interface Props extends Omit<ComponentProps<typeof SectionGroupInputText>, 'label' | 'type'> {
   /** Its code, or the sign of credits. */
@@ -13,6 +14,7 @@ export function PriceField({ currency, ...field }: Props) {
   return (
     <SectionGroupInputText
       {...field}
+      hasThousandths={hasCurrencyThousandths(currency ?? '')}
       isPaddingLeftAndroid
       label={intl.formatMessage(
         { id: 'suite-modal-organization-bookings-booking-create-price', defaultMessage: 'Price, {currency}' },
