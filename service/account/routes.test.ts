@@ -32,6 +32,15 @@ test('a session lasts from the right code to the sign-out, and a code counts onc
   expect(await signIn({ code })).toBe('EXCEPTION_CODE_NOT_VALID');
 });
 
+test('an account is activated once its owner has been welcomed', async () => {
+  const service = createService();
+  const [ada, nora] = [createSend(service, 'ada'), createSend(service, 'nora')];
+  const getIsActivated = async () => (await nora('GET', '/memberships/v1.2/9')).membership.isActivated;
+  expect(await getIsActivated()).toBe(false);
+  await ada('PUT', '/settings/v1.0/terms');
+  expect(await getIsActivated()).toBe(true);
+});
+
 test('the calendar’s link shows its owner’s bookings, until another link is made', async () => {
   const service = createService();
   const get = () => createFetch(service)('/settings/v1.0/calendar/calendar-of-leo.ics');

@@ -77,6 +77,8 @@ export const accountRoutes = [
   route('PUT', '/settings/v1.0/terms', ({ data, user }) => {
     const termsConsentDate = new Date().toISOString();
     Object.assign(getSettings(data, user), { termsConsentDate });
+    // Whoever was invited is there now.
+    for (const own of data.memberships.filter(({ userRef }) => userRef === user.id)) own.isActivated = true;
     return { termsConsentDate };
   }),
   route('POST', '/settings/v1.0/calendar', ({ data, user }) => {

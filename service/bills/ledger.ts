@@ -28,7 +28,8 @@ export const isBillOf = (payer: Payer) => {
       : Boolean(membershipRef) && String(bill.membershipRef) === String(membershipRef);
 };
 
-export const toCents = (amount: number) => Math.round(amount * 100) / 100;
+/** Halves go up: 7.5 at 19 % come to 8.925, though computers reckon a little less. */
+export const toCents = (amount: number) => Math.round(Number((amount * 100).toPrecision(14))) / 100;
 
 const sum = (items: readonly { grossAmount: number }[]) =>
   toCents(items.reduce((total, { grossAmount }) => total + grossAmount, 0));
@@ -52,7 +53,8 @@ export function settle({ billItems, bills, companies, memberships }: Books, bill
   const owed = bills.filter(isBillOf(payer)).filter(isOwed);
   // Nobody owes yet what the next period of a plan will cost.
   const getBalance = (list: Bill[]) => -toCents(list.reduce((total, { amount }) => total + amount, 0)) || 0;
-  payer.billBalanceTotal = getBalance(owed);
+  // Nor what still gathers for the running month.
+  payer.billBalanceTotal = getBalance(owed.filter(({ isActive }) => !isActive));
   payer.billBalanceToPay = getBalance(owed.filter(({ finalizeDate }) => finalizeDate));
   payer.billAutoChargeFailed = owed.some(({ autoChargeFailed }) => autoChargeFailed);
 }

@@ -12,7 +12,17 @@ import { endPayment, getPaymentWindowUrl } from '../payments/window';
 import { createPdf } from '../pdf';
 import { allow, isAdmin } from '../rights';
 import { Refusal, route } from '../router';
-import { addBillItem, getMonthOfBill, getTaxes, isBillOf, openBill, type Payer, removeBill, settle } from './ledger';
+import {
+  addBillItem,
+  getMonthOfBill,
+  getTaxes,
+  isBillOf,
+  openBill,
+  type Payer,
+  removeBill,
+  settle,
+  toCents,
+} from './ledger';
 
 /** Of a payment gateway's account. */
 const GATEWAY_SWITCH = 'chargeCardEnabled';
@@ -107,7 +117,7 @@ function finalize(data: Data, bill: Bill) {
   for (const { id: _, ...item } of bill.upcomingItems) addBillItem(data, bill, item);
   const { altCurrency } = payer;
   const convert = (amount: number | null | undefined) =>
-    altCurrency && Math.round((amount ?? 0) * altCurrency.exchangeRate * 100) / 100;
+    altCurrency && toCents((amount ?? 0) * altCurrency.exchangeRate);
   for (const item of altCurrency ? getItems(data, bill) : []) {
     Object.assign(item, {
       altCurrencyCode: altCurrency?.currencyCode,

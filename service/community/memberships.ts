@@ -21,7 +21,7 @@ export function addMembership(data: Data, membership: NewMembership): Membership
     billBalanceTotal: 0,
     // Bills still name those who have left.
     id: Math.max(0, ...[...data.memberships, ...data.former.memberships].map(({ id }) => id)) + 1,
-    isActivated: false,
+    isActivated: data.settings.some((settings) => settings.userRef === userRef && settings.termsConsentDate),
     networkRef: data.network.id,
   };
   data.memberships.push(created);

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { TransactionCredits, TransactionCreditsDraft, TransactionMoney } from '@/suite/credits/types';
 import type { User } from '@/suite/people/types';
-import { putOnBill } from '../bills/ledger';
+import { getTaxes, putOnBill } from '../bills/ledger';
 import type { Data } from '../data';
 import { findById, getPage } from '../lists';
 import { takeMoney } from '../payments/money';
@@ -57,7 +57,8 @@ function buy(
   { paymentMethodId, paymentType, transactionCredits }: TransactionCreditsDraft,
 ) {
   const owner = findOwner(data, transactionCredits);
-  allowOwner(data, user, owner);
+  // Any member may buy for their company.
+  allowOwner(data, user, owner, true);
   const { organizationRef } = owner;
   const { amount, id: creditOptionRef } = findCreditOption(data, transactionCredits.creditOptionRef ?? '');
   const offer = getCreditOptionOffer(data, creditOptionRef);
@@ -81,7 +82,9 @@ function buy(
   }
   const payment = { organizationRef, paymentMethodId, paymentType };
   const type = 'TRANSACTION_MONEY_TYPE_CREDITS_PURCHASE_CARD' as const;
-  const sale = { ...payment, amount: price, creditsPurchasedAmount: amount, type };
+  const organization = findById(data.organizations, organizationRef, 'EXCEPTION_ORGANIZATION_NOT_FOUND');
+  const { grossAmount } = getTaxes(organization, price);
+  const sale = { ...payment, amount: grossAmount, creditsPurchasedAmount: amount, type };
   const paymentRequest = price > 0 ? takeMoney(data, owner, sale, { pay: give }).paymentRequest : undefined;
   return paymentRequest ? { paymentRequest } : { transactionCredits: give() };
 }

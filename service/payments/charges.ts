@@ -33,10 +33,15 @@ interface Charged {
 /** What the payer's history says of the booking. */
 type Describe = (isRefund: boolean) => Omit<CreditMovement, 'amount'>;
 
-const findMembership = (data: Data, { membershipId }: Pick<Charged, 'membershipId'>) =>
-  data.memberships.find(({ id }) => String(id) === String(membershipId));
+/** Cards and the payment window name no membership: there whoever booked pays. */
+const findMembership = (data: Data, { membershipId, organizationRef, userRefOwner }: Charged) =>
+  data.memberships.find((own) =>
+    membershipId
+      ? String(own.id) === String(membershipId)
+      : own.organizationRef === organizationRef && own.userRef === userRefOwner,
+  );
 
-const findCompany = (data: Data, booking: Pick<Charged, 'membershipId'>) =>
+const findCompany = (data: Data, booking: Charged) =>
   data.companies.find(({ id }) => id === findMembership(data, booking)?.companyRef);
 
 /** Takes credits from whoever pays the booking, or gives them back when the amount is negative. */

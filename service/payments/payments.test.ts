@@ -114,6 +114,53 @@ test('only administrators say what a booking costs', async () => {
   expect(roomBooking.billItem.amount).toBe(16.2);
 });
 
+test('a price that was agreed on holds until the booking is moved', async () => {
+  const { amir, bookRoom, nora } = open();
+  const { roomBooking } = await bookRoom('PAYMENT_TYPE_USER_BILL');
+  const save = async (send: typeof amir, changes: object) => {
+    const booking = { ...roomBooking, attendees: [], ...changes };
+    const body = { roomBooking: booking, ...(send === nora && { priceMoney: 5 }) };
+    return (await send('PUT', `/room_bookings/v1.0/${roomBooking.id}`, body)).roomBooking.billItem.amount;
+  };
+  expect(await save(nora, {})).toBe(5);
+  expect(await save(amir, { title: 'Renamed' })).toBe(5);
+  expect(await save(amir, { dateEnd: inThreeDays + 2 * hourMsec })).toBe(32.4);
+});
+
+test('what is paid in the window carries the tax that comes on top, to the cent', async () => {
+  const { amir, change, changePlan, nora } = open();
+  await change({ taxIsInclusive: false });
+  await changePlan({ planDiscountCredits: 0 });
+  const { creditOption } = await nora('POST', '/credit_options/v1.0', {
+    creditOption: { amount: 5, organizationRef, price: 7.5 },
+  });
+  const transactionCredits = { creditOptionRef: creditOption.id, membershipRefOwner: 3, organizationRef };
+  await amir('POST', '/transactions/v1.2/credits', { ...gateway, transactionCredits });
+  const path = `/transactions/v1.2/money?organizationRef=${organizationRef}&userRef=amir`;
+  expect((await amir('GET', path)).transactionsMoney[0]).toMatchObject({ amount: 8.93 });
+});
+
+test('members buy credits for their company in every way that they are offered', async () => {
+  const leo = createSend(createService(), 'leo');
+  const owner = { companyRef: 'kiln-studio' };
+  const creditOptionRef = `${organizationRef}-10`;
+  const path = `/payments/v1.1/methods?creditOptionRef=${creditOptionRef}&companyRef=${owner.companyRef}`;
+  const { paymentMethods } = await leo('GET', path);
+  expect(paymentMethods.map(({ type }: { type: string }) => type)).toEqual([
+    'PAYMENT_TYPE_STRIPE_CARD',
+    'PAYMENT_TYPE_STRIPE',
+  ]);
+  for (const { paymentMethodId, type: paymentType } of paymentMethods) {
+    const transactionCredits = { ...owner, creditOptionRef, organizationRef };
+    const bought = await leo('POST', '/transactions/v1.2/credits', {
+      paymentMethodId,
+      paymentType,
+      transactionCredits,
+    });
+    expect(bought).not.toHaveProperty('error');
+  }
+});
+
 test('members spend as large a part of their credits elsewhere as their own location lets them', async () => {
   const { amir, bookRoom, change, getOptions } = open();
   await change({ creditsBranchQuote: 5 });
@@ -136,6 +183,17 @@ const gateway = { paymentType: 'PAYMENT_TYPE_STRIPE' };
 
 test.each<[string, string, (opened: Opened) => Promise<{ paymentRequest: { id: string } }>]>([
   ['a room', 'BOOKING_PAYMENT_CARD', ({ bookRoom }) => bookRoom(gateway.paymentType)],
+  [
+    'a desk',
+    'TRANSACTION_MONEY_TYPE_DESK_BOOKING_CARD',
+    async ({ amir, changePlan }) => {
+      await changePlan({ planDiscountDeskBooking: 0 });
+      const seats = [{ id: 'hall-table-1' }];
+      const date = new Date(inThreeDays).toISOString().slice(0, 10);
+      const deskBooking = { ...gateway, date, deskRef: 'hall-table', seats, userRefOwner: 'amir' };
+      return amir('POST', '/desk_bookings/v1.0', { deskBooking });
+    },
+  ],
   [
     'a ticket',
     'TRANSACTION_MONEY_TYPE_EVENT_USER_CARD',

@@ -3,7 +3,7 @@ import type { Company } from '@/suite/community/companies/types';
 import type { Membership } from '@/suite/organizations/types';
 import type { User } from '@/suite/people/types';
 import type { Plan, PlanAssignment } from '@/suite/plans/types';
-import { billPlan } from '../bills/plans';
+import { billFirstPeriod, billPlan } from '../bills/plans';
 import type { Data } from '../data';
 import { findById, removeById } from '../lists';
 import { allow, findForAdmin, isAdmin } from '../rights';
@@ -43,12 +43,14 @@ function assign<Item extends Owner>(
   const template = terms.planRef ? findById(data.plans, terms.planRef) : undefined;
   const credits = (owner.creditsBalancePermanent ?? 0) + planCreditsAmount;
   Object.assign(owner, { creditsBalance: credits, creditsBalanceExpiring: planCreditsAmount });
-  return setPlan(data, owner, {
+  setPlan(data, owner, {
     ...terms,
     planCredits: planCreditsAmount,
     planPeriod: template?.period ?? terms.planPeriod,
     planTitle: template?.title ?? terms.planTitle,
   });
+  billFirstPeriod(data, owner);
+  return owner;
 }
 
 /** The credits that it brought go with it. */

@@ -219,7 +219,10 @@ export const roomBookingRoutes = [
     const { dateEnd, dateStart, memo, title } = changes;
     refuseConflict(data, findRoom(data, booking.roomRef), { dateEnd, dateStart, id: booking.id });
     const moved = { ...booking, attendees: toAttendees(changes.attendees), dateEnd, dateStart, memo, title };
-    charge(data, moved, getSale(data, user, moved), payment);
+    const isMoved = dateEnd !== booking.dateEnd || dateStart !== booking.dateStart;
+    const isPriced = payment.priceCredits !== undefined || payment.priceMoney !== undefined;
+    // Otherwise a price that was agreed on holds.
+    if (isMoved || isPriced) charge(data, moved, getSale(data, user, moved), payment);
     return { roomBooking: present(data, Object.assign(booking, moved), user) };
   }),
   route('DELETE', '/room_bookings/v1.0/:bookingId', ({ data, params, user }) => {

@@ -121,7 +121,7 @@ test('bills that couldn’t be loaded are asked for again, and so is the company
   expect(await screen.findByText('No internet connection.')).toBeTruthy();
   lost = ['/bills/'];
   await tap('Retry');
-  expect(await screen.findByText('€234.00')).toBeTruthy();
+  expect(await screen.findByText('€180.00')).toBeTruthy();
   expect(await screen.findByText('No internet connection.')).toBeTruthy();
   lost = [];
   await tap('Retry');
