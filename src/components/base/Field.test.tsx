@@ -51,19 +51,24 @@ test.each([
 );
 
 function TaxRate() {
-  const [rate, setRate] = useState(19);
-  return <ListItemInputNumber label="Tax Rate" onChange={setRate} value={rate} />;
+  const [rate, setRate] = useState<number>();
+  return <ListItemInputNumber label="Tax Rate" onChange={setRate} value={rate ?? 19} />;
 }
 
-test('an emptied field for a number shows the nought that it counts as, once it is left', () => {
+test('a field for a number can be emptied, and shows what was there before if it is left like that', () => {
   render(
     <IntlProvider locale="en">
       <TaxRate />
     </IntlProvider>,
   );
   const field = screen.getByLabelText('Tax Rate');
-  fireEvent.changeText(field, '');
-  expect(field.props.value).toBe('');
+  for (const text of ['1', '']) {
+    fireEvent.changeText(field, text);
+    expect(field.props.value).toBe(text);
+  }
   fireEvent(field, 'blur');
-  expect(field.props.value).toBe('0');
+  expect(field.props.value).toBe('19');
+  for (const text of ['7', '7.', '7.5', '7.5%']) fireEvent.changeText(field, text);
+  fireEvent(field, 'blur');
+  expect(field.props.value).toBe('7.5');
 });

@@ -82,6 +82,7 @@ export function useAutosave<Values extends object>(
     ]);
     update([...latest.current, ...added]);
   };
+  const withdraw = (key: keyof Values) => update([...latest.current].filter(([changed]) => changed !== key));
   const change = (part: Partial<Values>) => {
     add(part);
     sendSoon();
@@ -114,7 +115,10 @@ export function useAutosave<Values extends object>(
   return {
     /** For controls that set several values, or show one in another form. */
     change,
-    /** The properties of the field for `key`; `empty` stands for a value that isn't there. */
+    /**
+     * The properties of the field for `key`; `empty` stands for a value that isn't there. A field that has nothing to
+     * hand over, such as an emptied one for a number, leaves what was saved before.
+     */
     input: <Key extends keyof Values>(key: Key, empty: NonNullable<Values[Key]>) => ({
       isSaved: isSaved(key),
       onBlur: () => {
@@ -122,8 +126,10 @@ export function useAutosave<Values extends object>(
         release();
         sendSoon();
       },
-      onChange: (value: NonNullable<Values[Key]>) =>
-        add({ [key]: value } as unknown as Partial<Values>, { isHeld: true, isTyped: true }),
+      onChange: (value: NonNullable<Values[Key]> | undefined) =>
+        value === undefined
+          ? withdraw(key)
+          : add({ [key]: value } as unknown as Partial<Values>, { isHeld: true, isTyped: true }),
       value: values[key] ?? empty,
     }),
     /** Whether one of these values has been saved a moment ago. */

@@ -50,6 +50,23 @@ test('a switch that could not be saved goes back, and what was typed stays', asy
   );
 });
 
+test('an emptied tax rate stays as it was, also for whoever leaves the page with it', async () => {
+  const page = { organizationId };
+  const { fetchFromService } = await renderScreen('PageOrganizationSettingsGeneral', page, { as: 'nora' });
+  const { taxRate } = await getSavedOrganization(fetchFromService, organizationId);
+  const field = await screen.findByLabelText('Tax Rate');
+  for (const text of ['1', '']) fireEvent.changeText(field, text);
+  await tap('Credits', 'switch');
+  screen.unmount();
+  await waitFor(async () =>
+    expect(await getSavedOrganization(fetchFromService, organizationId)).toMatchObject({
+      creditsEnabled: false,
+      taxRate,
+    }),
+  );
+  expect(taxRate).toBeGreaterThan(0);
+});
+
 test('alternative currencies stand in the order of their codes, and can be deleted', async () => {
   const { fetchFromService } = await renderScreen(
     'PageOrganizationSettingsGeneral',
