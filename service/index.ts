@@ -1,83 +1,10 @@
-import { accountRoutes } from './account/routes';
 import { createSessions, type Session } from './account/sessions';
 import type { Mail } from './account/sign-in-codes';
 import { present } from './account/visibility';
-import { analyticsRoutes } from './analytics/routes';
-import { benefitRoutes } from './benefits/routes';
-import { billRoutes } from './bills/routes';
-import { companyRoutes } from './community/companies';
-import { membershipRequestRoutes } from './community/membership-requests';
-import { membershipRoutes } from './community/memberships';
-import { creditOptionRoutes } from './credits/options';
-import { transactionRoutes } from './credits/transactions';
+import { routes } from './areas';
 import { createData } from './data';
-import { deskBookingRoutes } from './desks/bookings';
-import { deskRoutes } from './desks/routes';
-import { doorRoutes } from './doors/routes';
-import { eventRoutes } from './events/routes';
-import { ticketRoutes } from './events/tickets';
-import { pushRoutes } from './home/push';
-import { homeRoutes } from './home/routes';
-import { guideRoutes } from './information/routes';
-import { integrationRoutes } from './integrations/routes';
-import { notificationRoutes } from './notifications/routes';
-import { organizationRoutes } from './organizations/routes';
-import { settingsRoutes } from './organizations/settings';
-import { currencyRoutes } from './payments/currencies';
-import { paymentRoutes } from './payments/routes';
-import { cancelUnpaid, paymentWindowRoutes } from './payments/window';
-import { planRoutes } from './plans/routes';
-import { productRoutes } from './product/routes';
-import { roomBookingRoutes } from './rooms/bookings';
-import { roomDisplayRoutes } from './rooms/display';
-import { roomRoutes } from './rooms/routes';
-import { type Answer, findRoute, Refusal, type Route } from './router';
-import { serviceRoutes } from './services/routes';
-import { storageRoutes } from './storage';
-import { streamRoutes } from './stream/routes';
-import { supportRoutes } from './support/routes';
-import { surveyRoutes } from './surveys/routes';
-import { visitRequestRoutes } from './visitors/requests';
-import { visitRoutes } from './visitors/visits';
-
-const routes: Route[] = [
-  ...accountRoutes,
-  ...analyticsRoutes,
-  ...billRoutes,
-  ...companyRoutes,
-  ...creditOptionRoutes,
-  ...benefitRoutes,
-  ...deskBookingRoutes,
-  ...deskRoutes,
-  ...doorRoutes,
-  ...eventRoutes,
-  ...guideRoutes,
-  ...homeRoutes,
-  ...integrationRoutes,
-  ...membershipRequestRoutes,
-  ...membershipRoutes,
-  ...notificationRoutes,
-  ...organizationRoutes,
-  ...currencyRoutes,
-  ...paymentRoutes,
-  ...paymentWindowRoutes,
-  ...planRoutes,
-  ...productRoutes,
-  ...pushRoutes,
-  ...roomBookingRoutes,
-  ...roomDisplayRoutes,
-  ...roomRoutes,
-  ...serviceRoutes,
-  ...settingsRoutes,
-  ...storageRoutes,
-  ...supportRoutes,
-  ...streamRoutes,
-  ...surveyRoutes,
-  ...ticketRoutes,
-  ...visitRequestRoutes,
-  ...visitRoutes,
-  ...transactionRoutes,
-];
+import { cancelUnpaid } from './payments/window';
+import { type Answer, findRoute, Refusal } from './router';
 
 interface Options {
   /** The sample's days lie around this one. */

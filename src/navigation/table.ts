@@ -1,28 +1,4 @@
-import { accountScreens } from '@/suite/account/screens';
-import { analyticsScreens } from '@/suite/analytics/screens';
-import { benefitScreens } from '@/suite/benefits/screens';
-import { billScreens } from '@/suite/bills/screens';
-import { communityScreens } from '@/suite/community/screens';
-import { creditScreens } from '@/suite/credits/screens';
-import { deskScreens } from '@/suite/desks/screens';
-import { doorScreens } from '@/suite/doors/screens';
-import { eventScreens } from '@/suite/events/screens';
-import { homeScreens } from '@/suite/home/screens';
-import { informationScreens } from '@/suite/information/screens';
-import { integrationScreens } from '@/suite/integrations/screens';
-import { membershipScreens } from '@/suite/membership/screens';
-import { messagingScreens } from '@/suite/messaging/screens';
-import { paymentMethodScreens } from '@/suite/payment-methods/screens';
-import { paymentScreens } from '@/suite/payments/screens';
-import { planScreens } from '@/suite/plans/screens';
-import { productScreens } from '@/suite/product/screens';
-import { roomScreens } from '@/suite/rooms/screens';
-import { serviceScreens } from '@/suite/services/screens';
-import { settingsScreens } from '@/suite/settings/screens';
-import { streamScreens } from '@/suite/stream/screens';
-import { supportScreens } from '@/suite/support/screens';
-import { surveyScreens } from '@/suite/surveys/screens';
-import { visitorScreens } from '@/suite/visitors/screens';
+import { areaScreens } from '@/areas';
 import type { PathParams, Screens } from './types';
 
 const hasKitPage = __DEV__ || process.env.EXPO_PUBLIC_KIT_PAGE === '1';
@@ -43,34 +19,7 @@ const kitScreens = {
   PageSelectItemsIOS: { guard: 'none', load: () => import('@/components/pickers/SelectItems') },
 } as const satisfies Screens;
 
-export const screens = {
-  ...kitScreens,
-  ...accountScreens,
-  ...homeScreens,
-  ...informationScreens,
-  ...surveyScreens,
-  ...paymentScreens,
-  ...paymentMethodScreens,
-  ...roomScreens,
-  ...deskScreens,
-  ...eventScreens,
-  ...membershipScreens,
-  ...planScreens,
-  ...communityScreens,
-  ...creditScreens,
-  ...billScreens,
-  ...benefitScreens,
-  ...serviceScreens,
-  ...streamScreens,
-  ...supportScreens,
-  ...visitorScreens,
-  ...analyticsScreens,
-  ...settingsScreens,
-  ...integrationScreens,
-  ...doorScreens,
-  ...messagingScreens,
-  ...productScreens,
-};
+export const screens = { ...kitScreens, ...areaScreens };
 
 type Table = typeof screens;
 type Simplify<Type> = { [Key in keyof Type]: Type[Key] };

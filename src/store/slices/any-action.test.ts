@@ -3,9 +3,10 @@ import { join } from 'node:path';
 import { createRandom } from '@/test/random';
 import { rootReducer } from './index';
 
-const types = readdirSync(__dirname).flatMap(
-  (file) => readFileSync(join(__dirname, file), 'utf8').match(/\b[A-Z]+(_[A-Z]+)+\b/g) ?? [],
-);
+const sources = join(__dirname, '..', '..');
+const types = readdirSync(sources, { encoding: 'utf8', recursive: true })
+  .filter((file) => /-slice\.ts$|^store.slices.*\.ts$/.test(file))
+  .flatMap((file) => readFileSync(join(sources, file), 'utf8').match(/\b[A-Z]+(_[A-Z]+)+\b/g) ?? []);
 const initialState = rootReducer(undefined, { type: '' });
 const listNames = ['locks', 'users', ...Object.values(initialState).flatMap((slice) => Object.keys(slice))];
 const getSingular = (name: string) => name.replace(/ies$/, 'y').replace(/s$/, '');

@@ -38,6 +38,12 @@ export const benefitScreens = {
     path: '/suite/organizations/:organizationId/membership/member/benefit_applications',
     title: defineMessage({ defaultMessage: 'Benefit Applications' }),
   },
+  PageOrganizationSettingsBenefits: {
+    access: ['admins'],
+    load: () => import('./PageOrganizationSettingsBenefits'),
+    path: '/suite/organizations/:organizationId/settings/benefits',
+    title: defineMessage({ defaultMessage: 'Benefits' }),
+  },
   ModalOrganizationBenefitApplication: {
     isViewOnly: true,
     load: () => import('./ModalOrganizationBenefitApplication'),

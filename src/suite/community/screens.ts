@@ -23,6 +23,12 @@ export const communityScreens = {
     load: () => import('./PageOrganizationCommunityUserMain'),
     path: '/suite/organizations/:organizationId/community/users/:membershipSelectedId',
   },
+  PageOrganizationSettingsCommunity: {
+    access: ['admins'],
+    load: () => import('./PageOrganizationSettingsCommunity'),
+    path: '/suite/organizations/:organizationId/settings/community',
+    title: defineMessage({ defaultMessage: 'Community' }),
+  },
   ModalOrganizationUserRequestToJoin: {
     load: () => import('./ModalOrganizationUserRequestToJoin'),
     title: defineMessage({ defaultMessage: 'New Request' }),

@@ -46,6 +46,12 @@ export const deskScreens = {
     }),
     isPerUser: true,
   },
+  PageOrganizationSettingsDesks: {
+    access: ['admins'],
+    load: () => import('./PageOrganizationSettingsDesks'),
+    path: '/suite/organizations/:organizationId/settings/desks',
+    title: defineMessage({ defaultMessage: 'Desks' }),
+  },
   ModalOrganizationDeskBookingCreate: {
     load: () => import('./bookings/ModalOrganizationDeskBookingCreate'),
     title: defineMessage({

@@ -40,6 +40,12 @@ export const eventScreens = {
     query: ['tab'],
     title: defineMessage({ defaultMessage: 'Tickets' }),
   },
+  PageOrganizationSettingsEvents: {
+    access: ['admins'],
+    load: () => import('./PageOrganizationSettingsEvents'),
+    path: '/suite/organizations/:organizationId/settings/events',
+    title: defineMessage({ defaultMessage: 'Events' }),
+  },
   ModalOrganizationEventCreate: {
     load: () => import('./ModalOrganizationEventCreate'),
     title: defineMessage({ id: 'suite-page-organization-event-create-title', defaultMessage: 'New Event' }),

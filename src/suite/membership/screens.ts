@@ -21,4 +21,10 @@ export const membershipScreens = {
     path: '/suite/organizations/:organizationId/membership/member/plan',
     title: defineMessage({ defaultMessage: 'Plan' }),
   },
+  PageOrganizationSettingsMembership: {
+    access: ['admins'],
+    load: () => import('./PageOrganizationSettingsMembership'),
+    path: '/suite/organizations/:organizationId/settings/membership',
+    title: defineMessage({ defaultMessage: 'Membership' }),
+  },
 } as const satisfies Screens;

@@ -22,6 +22,12 @@ export const roomScreens = {
     title: defineMessage({ defaultMessage: 'Rooms' }),
     hasLargeTitle: true,
   },
+  PageOrganizationSettingsRooms: {
+    access: ['admins'],
+    load: () => import('./PageOrganizationSettingsRooms'),
+    path: '/suite/organizations/:organizationId/settings/rooms',
+    title: defineMessage({ defaultMessage: 'Rooms' }),
+  },
   ModalOrganizationRoomCreate: {
     load: () => import('./ModalOrganizationRoomCreate'),
     title: defineMessage({

@@ -40,6 +40,12 @@ export const serviceScreens = {
     title: defineMessage({ defaultMessage: 'Shop' }),
     hasLargeTitle: true,
   },
+  PageOrganizationSettingsServices: {
+    access: ['admins'],
+    load: () => import('./PageOrganizationSettingsServices'),
+    path: '/suite/organizations/:organizationId/settings/shop',
+    title: defineMessage({ defaultMessage: 'Shop' }),
+  },
   ModalOrganizationServiceApplication: {
     isViewOnly: true,
     load: () => import('./ModalOrganizationServiceApplication'),

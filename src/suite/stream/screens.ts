@@ -24,6 +24,12 @@ export const streamScreens = {
     hasLargeTitle: true,
     isPerUser: true,
   },
+  PageOrganizationSettingsStream: {
+    access: ['admins'],
+    load: () => import('./PageOrganizationSettingsStream'),
+    path: '/suite/organizations/:organizationId/settings/stream',
+    title: defineMessage({ defaultMessage: 'Stream' }),
+  },
   ModalOrganizationStreamActivityCreate: {
     load: () => import('./ModalOrganizationStreamActivityCreate'),
     title: defineMessage({

@@ -16,6 +16,12 @@ export const supportScreens = {
     title: defineMessage({ id: 'support-ticket', defaultMessage: 'Ticket' }),
     isPerUser: true,
   },
+  PageOrganizationSettingsSupport: {
+    access: ['admins'],
+    load: () => import('./PageOrganizationSettingsSupport'),
+    path: '/suite/organizations/:organizationId/settings/support',
+    title: defineMessage({ defaultMessage: 'Support' }),
+  },
   ModalOrganizationSupportManagersUpdate: {
     load: () => import('./ModalOrganizationSupportManagersUpdate'),
     title: defineMessage({ defaultMessage: 'Select Support Managers' }),

@@ -31,6 +31,12 @@ export const visitorScreens = {
     path: '/suite/organizations/:organizationId/visitors/requests/:visitRequestId',
     title: defineMessage({ defaultMessage: 'Visit Request' }),
   },
+  PageOrganizationSettingsVisitors: {
+    access: ['admins'],
+    load: () => import('./PageOrganizationSettingsVisitors'),
+    path: '/suite/organizations/:organizationId/settings/visitors',
+    title: defineMessage({ defaultMessage: 'Visitors' }),
+  },
   ModalOrganizationVisit: {
     isViewOnly: true,
     load: () => import('./ModalOrganizationVisit'),

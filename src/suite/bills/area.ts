@@ -1,0 +1,10 @@
+import type { Area } from '@/suite/area';
+import { billItemsReducers, billsReducers } from './bills-slice';
+import { billScreens } from './screens';
+
+export type { BillActions } from './types';
+
+export const bills = {
+  screens: billScreens,
+  slices: { billsReducers, billItemsReducers },
+} as const satisfies Area;

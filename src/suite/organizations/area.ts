@@ -1,0 +1,10 @@
+import type { Area } from '@/suite/area';
+import { membershipsReducers } from './memberships-slice';
+import { networksReducers } from './networks-slice';
+import { organizationsReducers } from './organizations-slice';
+
+export type { OrganizationActions } from './types';
+
+export const organizations = {
+  slices: { membershipsReducers, networksReducers, organizationsReducers },
+} as const satisfies Area;

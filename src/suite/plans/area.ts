@@ -1,0 +1,10 @@
+import type { Area } from '@/suite/area';
+import { plansReducers } from './plans-slice';
+import { planScreens } from './screens';
+
+export type { PlanActions } from './types';
+
+export const plans = {
+  screens: planScreens,
+  slices: { plansReducers },
+} as const satisfies Area;

@@ -1,0 +1,6 @@
+import type { Area } from '@/suite/area';
+import { productScreens } from './screens';
+
+export const product = {
+  screens: productScreens,
+} as const satisfies Area;

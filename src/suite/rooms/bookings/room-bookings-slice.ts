@@ -1,0 +1,52 @@
+import { addOrReplace, mergeById, patchInPlace, removeById, removeWhere, scopedMerge } from '@/store/merge';
+import { entitySlice } from '@/store/slices/entity-slice';
+import { getDateComparison } from '@/utils/dates';
+import type { RoomBooking, RoomBookingsScope } from './types';
+
+const setBooking = (bookings: RoomBooking[], { payload }: { payload: { roomBooking: RoomBooking } }) =>
+  addOrReplace(bookings, payload.roomBooking);
+
+/** A booking that ends where the range starts, or starts where it ends, lies outside. */
+function getIsInRange({ endDate, startDate }: RoomBookingsScope) {
+  const compareWithEnd = endDate === undefined ? () => -1 : getDateComparison(endDate);
+  const compareWithStart = startDate === undefined ? () => 1 : getDateComparison(startDate);
+  return ({ dateEnd, dateStart }: RoomBooking) => compareWithEnd(dateStart) < 0 && compareWithStart(dateEnd) > 0;
+}
+
+/**
+ * Whether a first page would hold the booking if it still existed. The calendars of other days, weeks and rooms keep
+ * theirs.
+ */
+function getIsCovered(scope: RoomBookingsScope) {
+  const { endDate, organizationRef, roomId, startDate, userRef } = scope;
+  const isInRange = getIsInRange(scope);
+  if (roomId) {
+    const hasBothEnds = startDate !== undefined && endDate !== undefined;
+    return (booking: RoomBooking) => booking.roomRef === roomId && (!hasBothEnds || isInRange(booking));
+  }
+  const hasRange = startDate !== undefined || endDate !== undefined;
+  return (booking: RoomBooking) =>
+    hasRange &&
+    booking.organizationRef === organizationRef &&
+    (!userRef || booking.userOwner?.id === userRef) &&
+    isInRange(booking);
+}
+
+export const roomBookingsReducers = entitySlice<{ roomBookings: RoomBooking[] }>('roomBookings', {
+  FETCH_ROOM_BOOKINGS_GET_SUCCESS: (bookings, { meta, payload }) =>
+    meta.searchQueryNext
+      ? mergeById(bookings, payload.roomBookings)
+      : scopedMerge(bookings, payload.roomBookings, getIsCovered(meta)),
+  FETCH_ROOM_BOOKING_CREATE_SUCCESS: setBooking,
+  FETCH_ROOM_BOOKING_GET_SUCCESS: setBooking,
+  FETCH_ROOM_BOOKING_UPDATE_SUCCESS: setBooking,
+  ROOM_BOOKING_GET: (bookings, { roomBooking }) => addOrReplace(bookings, roomBooking),
+  FETCH_ROOM_BOOKING_DELETE_SUCCESS: (bookings, { meta }) => removeById(bookings, meta.bookingId),
+  ROOM_BOOKING_DELETE: (bookings, { roomBookingId }) => removeById(bookings, roomBookingId),
+  FETCH_ROOM_BOOKING_ATTENDEE_REMOVE_SUCCESS: (bookings, { meta }) =>
+    patchInPlace(bookings, meta.roomBookingId, ({ attendees }) => ({
+      attendees: attendees && removeById(attendees, meta.attendeeId),
+    })),
+  FETCH_ROOM_DELETE_SUCCESS: (bookings, { meta }) => removeWhere(bookings, { roomRef: meta.roomId }),
+  FETCH_WIDGET_ITEMS_GET_SUCCESS: (bookings, { payload }) => mergeById(bookings, payload.roomBookings),
+});
