@@ -123,10 +123,14 @@ export function closeScreen(id: string, then?: () => void): boolean {
   return true;
 }
 
-/** Back to the first page of the screen's stack: home. */
+/** Back home. A modal that holds the screen closes on the way. */
 export function popToRoot(id: string) {
+  const root = getRoot();
   const stack = findStackOf(id);
-  if (stack && stack.routes.length > 1) keepRoutes(stack, (route) => route === stack.routes[0]);
+  const pages = root?.routes[0]?.state;
+  if (!root || !stack || !pages) return;
+  if (stack.key !== pages.key) keepRoutes(root, ({ state }) => state?.key !== stack.key);
+  if (pages.routes.length > 1) keepRoutes(pages, (route) => route === pages.routes[0]);
 }
 
 /** The screen of this name that is open, the topmost first. */

@@ -25,7 +25,7 @@ export function createScreen({ id, openers = [] }: Pick<Entry, 'id' | 'openers'>
     openPage<Name extends PageName>(name: Name, ...[props]: PropsArgument<OpenProps<Name>>) {
       pushPage({ name, openers: own, props: { ...(props as object) } });
     },
-    /** Back to the first page of this screen's stack: home. */
+    /** Back home. */
     popToRoot: () => popToRoot(id),
     /** Changes the query that the page was opened with, such as the selected tab, and the address bar with it. */
     setQuery: (query: Record<string, string | undefined>) => replaceProps(id, query),

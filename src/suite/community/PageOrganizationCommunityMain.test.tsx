@@ -1,9 +1,11 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Dimensions } from 'react-native';
 import { pushPage } from '@/navigation/stacks';
 import { getSavedOrganization } from '@/test/organizationElsewhere';
 import { renderScreen } from '@/test/renderScreen';
 import { tap } from '@/test/tap';
+import { getCompanyById } from './companies/selectors';
+import type { Company } from './companies/types';
 
 const organizationId = 'old-brewery';
 const wide = { fontScale: 1, height: 768, scale: 1, width: 1024 };
@@ -43,5 +45,23 @@ test('what a company owes is in the currency of its bills, though the location h
     store.dispatch({ type: 'FETCH_ORGANIZATION_GET_SUCCESS', meta: { organizationId }, payload: { organization } });
     pushPage({ name: 'PageOrganizationCommunityMain', props: { organizationId } });
   });
-  expect(await screen.findByText(/Unpaid Bills €180\.00$/)).toBeTruthy();
+  await waitFor(() => expect(screen.getAllByText(/Unpaid Bills €180\.00$/)).toHaveLength(2));
+});
+
+test('administrators see in a table who has paid too much, and its header also when a search finds nothing', async () => {
+  const device = { screen: Dimensions.get('screen'), window: Dimensions.get('window') };
+  await act(async () => Dimensions.set({ screen: wide, window: wide }));
+  const { store } = await renderScreen('PageOrganizationCommunityMain', { organizationId }, { as: 'nora' });
+  const company = getCompanyById(store.getState(), 'northlight-studio');
+  expect(await screen.findAllByText('€180.00')).toHaveLength(2);
+  await act(async () => {
+    const payload = { company: { ...company, billBalanceTotal: 20 } as Company };
+    store.dispatch({ type: 'FETCH_COMPANY_GET_SUCCESS', meta: { companyId: 'northlight-studio' }, payload });
+  });
+  expect(await screen.findByText('-€20.00')).toBeTruthy();
+  const [search] = screen.UNSAFE_getAllByProps({ placeholder: 'Search' }).slice(-1);
+  if (search) fireEvent(search, 'changeText', { nativeEvent: { text: 'nowhere' } });
+  expect(await screen.findByText('Nothing found.')).toBeTruthy();
+  expect(screen.getByText('Unpaid Bills')).toBeTruthy();
+  await act(async () => Dimensions.set(device));
 });

@@ -62,10 +62,13 @@ interface Debtor {
   id: MembershipId | undefined;
 }
 
+const displayAmount = ({ debtCurrencies, intl, organization }: Place, id: Debtor['id'], amount: number) =>
+  displayPrice(amount, debtCurrencies.get(String(id)) ?? organization.currencyCode, intl.locale);
+
 /** What a member or a company owes a location. */
-export const displayDebt = ({ debtCurrencies, intl, organization }: Place, { balance, id }: Debtor) =>
-  displayPrice(
-    getBalancePositive(balance ?? 0),
-    debtCurrencies.get(String(id)) ?? organization.currencyCode,
-    intl.locale,
-  );
+export const displayDebt = (place: Place, { balance, id }: Debtor) =>
+  displayAmount(place, id, getBalancePositive(balance ?? 0));
+
+/** The same with a minus for whoever has paid too much. */
+export const displayDebtOrSurplus = (place: Place, { balance, id }: Debtor) =>
+  displayAmount(place, id, -(balance ?? 0) || 0);

@@ -47,11 +47,18 @@ export function CommunityList<Item>({
   if (items.length === 0) {
     if (isLoading || isRefreshing) return <PageBodyLoader />;
     if (failure) return <PageBodyError onRetry={refresh} text={failure} />;
-    if (isSearched) return <PageBodySearchNoResults />;
+    if (isSearched) {
+      return (
+        <>
+          {head}
+          <PageBodySearchNoResults />
+        </>
+      );
+    }
   }
   return (
     <>
-      {items.length > 0 && head}
+      {head}
       <PageBodyFlatList
         {...list}
         items={items}

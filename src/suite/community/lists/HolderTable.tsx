@@ -8,7 +8,7 @@ import { TableCell, TableCellColumn, TableCellHeader, TableCellRow } from '@/com
 import { TableHead, TableRow } from '@/components/lists/TableRow';
 import { StyledText } from '@/components/texts/StyledText';
 import type { Organization } from '@/suite/organizations/types';
-import { displayDebt } from '@/suite/payments/debts';
+import { displayDebtOrSurplus } from '@/suite/payments/debts';
 import { displayMask } from '@/suite/payments/payment-methods';
 import { isPlanAssigned } from '@/suite/plans/rules';
 import { getPlanPrice, getPlanTitle } from '@/suite/plans/texts';
@@ -90,7 +90,9 @@ function PaymentMethodCell({ holder }: CellProps) {
 function BillsCell({ holder: { billBalanceTotal: balance, id }, place }: CellProps) {
   const { colors } = useTheme();
   if (typeof balance !== 'number') return <CellText />;
-  return <CellText color={balance < 0 ? colors.error : undefined}>{displayDebt(place, { balance, id })}</CellText>;
+  return (
+    <CellText color={balance < 0 ? colors.error : undefined}>{displayDebtOrSurplus(place, { balance, id })}</CellText>
+  );
 }
 
 const cells: Record<Exclude<SortColumn, 'title'>, (props: CellProps) => ReactNode> = {
