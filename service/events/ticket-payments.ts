@@ -70,6 +70,7 @@ export function chargeTicket(data: Data, ticket: StoredTicket, event: StoredEven
   const sale = {
     ...describe(data, ticket, event),
     amount,
+    currency: event.currencyCode,
     organizationRef,
     paymentMethodId,
     paymentType,

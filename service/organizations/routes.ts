@@ -6,6 +6,7 @@ import type { Data } from '../data';
 import { findById, removeById, removeWhere } from '../lists';
 import { allow, isAdmin, isNetworkEditor } from '../rights';
 import { openRoute, route } from '../router';
+import { defaults } from './sample';
 
 const getMembershipsOf = (data: Data, user?: User) =>
   data.memberships.filter(({ deleteDate, userRef }) => userRef === user?.id && !deleteDate);
@@ -27,11 +28,10 @@ export const organizationRoutes = [
   })),
   route('POST', '/organizations/v1.3', ({ body, data, user }) => {
     const organization: Organization = {
+      ...defaults,
       ...body<{ organization: Organization }>().organization,
       altCurrencies: [],
-      communityVisibilityType: 'members',
       id: randomUUID(),
-      membershipVisibilityType: 'members',
     };
     data.organizations.push(organization);
     const organizationRef = organization.id;

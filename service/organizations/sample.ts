@@ -30,34 +30,43 @@ const getWeekdays = (isOpen: (day: (typeof weekdays)[number]) => boolean) =>
     ),
   );
 
-const common = {
-  ...features,
-  altCurrencies: [],
+/** What most choose, so that whatever a new location switches on is there for its members at once. */
+export const defaults = {
+  ...getWeekdays(() => true),
   benefitsVisibilityType: 'members',
   communityVisibilityType: 'members',
   companyBusinessInformationPermission: 'ORGANIZATION_TEAM_BUSINESS_INFORMATION_PERMISSION_ADMIN_MANAGER',
-  creditsBranchQuote: 50,
   deskBookingPeriod: 'BOOKING_PERIOD_ONE_MONTH',
-  desksVisibilityType: 'networkMembers',
-  eventsVisibilityType: 'networkMembers',
+  desksVisibilityType: 'members',
+  eventsVisibilityType: 'members',
   invitationEmailEnabled: true,
-  locale: 'en',
   membershipVisibilityType: 'members',
-  networkRef,
   roomBookForFree: 'ORGANIZATION_ROOM_BOOK_FOR_FREE_UNLIMITED',
   roomBookingFromTime: '08:00:00',
   roomBookingPeriod: 'BOOKING_PERIOD_THREE_MONTHS',
   roomBookingUntilTime: '20:00:00',
+  roomsVisibilityType: 'members',
   servicesVisibilityType: 'members',
   streamCommentPermissionType: 'members',
   streamCommentsVisibilityType: 'members',
   streamPostPermissionType: 'members',
   streamVisibilityType: 'members',
   supportVisibilityType: 'members',
-  taxEnabled: true,
-  taxIsInclusive: true,
   visitorsCheckOutEnabled: true,
   visitorsVisibilityType: 'members',
+} satisfies Partial<Organization>;
+
+const common = {
+  ...defaults,
+  ...features,
+  altCurrencies: [],
+  creditsBranchQuote: 50,
+  desksVisibilityType: 'networkMembers',
+  eventsVisibilityType: 'networkMembers',
+  locale: 'en',
+  networkRef,
+  taxEnabled: true,
+  taxIsInclusive: true,
 } satisfies Partial<Organization>;
 
 const createOrganizations = (): Organization[] => [
@@ -84,7 +93,6 @@ const createOrganizations = (): Organization[] => [
   },
   {
     ...common,
-    ...getWeekdays(() => true),
     address: '4 Pier Road, Halifax',
     currencyCode: 'CAD',
     description: 'Two rooms above the boats. The door code is the same as for the Brewery.',

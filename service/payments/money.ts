@@ -10,6 +10,8 @@ import { requestPayment } from './window';
 interface Sale
   extends Pick<TransactionMoney, 'amount' | 'billTitle' | 'creditsPurchasedAmount' | 'type'>,
     TransactionSubject {
+  /** That of the location, unless what is sold has one of its own. */
+  currency?: string;
   organizationRef: string;
   /** A saved card. */
   paymentMethodId?: string;

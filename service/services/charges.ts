@@ -30,7 +30,7 @@ export function chargeOrder(data: Data, order: ServiceApplication, paymentMethod
   }
 
   const organization = findById(data.organizations, organizationRef, 'EXCEPTION_ORGANIZATION_NOT_FOUND');
-  const { currencyCode } = organization;
+  const { currencyCode } = order.service;
   const price = getPrice(data, { ...getOffer(serviceOption), organizationRef }, userRef).money ?? 0;
   const { grossAmount } = getTaxes(organization, price, quantity);
   if (paymentType === 'PAYMENT_TYPE_CHARGE_CARD' || paymentType === 'PAYMENT_TYPE_USER_BILL') {
@@ -45,7 +45,7 @@ export function chargeOrder(data: Data, order: ServiceApplication, paymentMethod
   const { money, paymentRequest } = takeMoney(
     data,
     membership,
-    { ...sale, serviceApplicationQuantity: quantity },
+    { ...sale, currency: currencyCode, serviceApplicationQuantity: quantity },
     {
       cancel: () => removeById(data.serviceApplications, order.id),
       pay: () => Object.assign(transaction, { status: 'APPROVED' }),

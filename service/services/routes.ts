@@ -35,7 +35,10 @@ export const serviceRoutes = [
     const service = findById(data.services, draft.serviceRef, 'EXCEPTION_SERVICE_NOT_FOUND');
     const { organizationRef, paymentType, serviceOptionRef } = draft;
     allowFeature(data, user, organizationRef, 'services');
-    if (serviceOptionRef) {
+    // What is given away has no price, whatever its options cost.
+    const isFree =
+      service.applicationType === 'SERVICE_APPLICATION_TYPE_BY_EMAIL' && paymentType === 'PAYMENT_TYPE_FREE';
+    if (serviceOptionRef && !isFree) {
       const offer = getServiceOptionOffer(data, serviceOptionRef, organizationRef);
       refuseUnoffered(data, { ...offer, url, user, userRef: user.id }, { paymentMethodId, paymentType });
     }

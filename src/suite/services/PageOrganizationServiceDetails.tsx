@@ -78,11 +78,11 @@ export default function PageOrganizationServiceDetails({ organizationId, service
     >
       {service && option && (
         <SectionOptions
-          currencyCode={service.currencyCode}
           onSelect={setOptionId}
           options={options}
           organizationId={organizationId}
           selected={option}
+          service={service}
         />
       )}
     </OfferDetails>
@@ -96,14 +96,14 @@ const getIsOrderable = ({ applicationType, options }: Service) =>
   (applicationType === 'SERVICE_APPLICATION_TYPE_BY_PURCHASE' && options.length > 0);
 
 interface OptionsProps {
-  currencyCode: string;
   onSelect: (optionId: string) => void;
   options: readonly ServiceOption[];
   organizationId: string;
   selected: ServiceOption;
+  service: Service;
 }
 
-function SectionOptions({ currencyCode, onSelect, options, organizationId, selected }: OptionsProps) {
+function SectionOptions({ onSelect, options, organizationId, selected, service }: OptionsProps) {
   const intl = useIntl();
   const organization = useOrganization(organizationId);
   const creditsEmoji = useAppSelector((state) => getCreditsEmoji(state, organizationId));
@@ -122,7 +122,7 @@ function SectionOptions({ currencyCode, onSelect, options, organizationId, selec
           key={option.id}
           onTap={() => onSelect(option.id)}
           title={option.title}
-          value={displayServiceOptionPriceLabel({ creditsEmoji, intl, organization }, option, currencyCode)}
+          value={displayServiceOptionPriceLabel({ creditsEmoji, intl, organization }, option, service)}
         />
       ))}
     </>

@@ -27,6 +27,16 @@ const money = (priceMoney: number, moneyPriceDiscounted = priceMoney): ServiceOp
 });
 const both = { ...credits(3), ...money(5), id: 'both' };
 
+const tea: Service = {
+  applicationType: 'SERVICE_APPLICATION_TYPE_BY_PURCHASE',
+  currencyCode: 'EUR',
+  id: 'tea',
+  networkRef: 'network',
+  options: [],
+  serviceCategoryRef: 'drinks',
+  title: 'Tea',
+};
+
 test.each<[string, ServiceOption[], typeof withCredits, string]>([
   ['no options', [], withCredits, ''],
   ['a free one beside others', [free, credits(50)], withCredits, 'Free'],
@@ -35,16 +45,13 @@ test.each<[string, ServiceOption[], typeof withCredits, string]>([
   ['credits that nobody has there', [credits(5), money(20)], withoutCredits, '€20.00'],
   ['nothing but such credits', [credits(5)], withoutCredits, ''],
 ])('a product with %s', (_, options, context, expected) => {
-  const service: Service = {
-    applicationType: 'SERVICE_APPLICATION_TYPE_BY_PURCHASE',
-    currencyCode: 'EUR',
-    id: 'tea',
-    networkRef: 'network',
-    options,
-    serviceCategoryRef: 'drinks',
-    title: 'Tea',
-  };
-  expect(getServicePricesValue(context, service)).toBe(expected);
+  expect(getServicePricesValue(context, { ...tea, options })).toBe(expected);
+});
+
+test('what is given away is free whatever its options cost', () => {
+  const service: Service = { ...tea, applicationType: 'SERVICE_APPLICATION_TYPE_BY_EMAIL', options: [both] };
+  expect(getServicePricesValue(withCredits, service)).toBe('Free');
+  expect(displayServiceOptionPriceLabel(withCredits, both, service)).toBe('Free');
 });
 
 test.each<[ServiceOption, typeof withCredits, string, string]>([
@@ -55,7 +62,7 @@ test.each<[ServiceOption, typeof withCredits, string, string]>([
   [free, withCredits, 'Free', ''],
   [credits(3), withoutCredits, '', ''],
 ])('option %#: %j', (option, context, forMember, forAdministrator) => {
-  expect(displayServiceOptionPriceLabel(context, option, 'EUR')).toBe(forMember);
+  expect(displayServiceOptionPriceLabel(context, option, tea)).toBe(forMember);
   expect(displayServiceOptionPriceFullLabel(context, option, 'EUR')).toBe(forAdministrator);
 });
 

@@ -48,13 +48,17 @@ export function displayServiceOptionPriceFullLabel(
   return displayAmounts(context, { credits: getCredits(context, option), money }, currencyCode);
 }
 
+/** Ordered in the app at no price, whatever its options cost. */
+const isGivenAway = ({ applicationType }: Pick<Service, 'applicationType'>) =>
+  applicationType === 'SERVICE_APPLICATION_TYPE_BY_EMAIL';
+
 /** What the signed-in person pays for one. */
 export function displayServiceOptionPriceLabel(
   context: PriceContext,
   option: ServiceOption,
-  currencyCode: string,
+  { currencyCode, ...service }: Pick<Service, 'applicationType' | 'currencyCode'>,
 ): string {
-  if (isOptionFree(option)) return getFreeText(context);
+  if (isGivenAway(service) || isOptionFree(option)) return getFreeText(context);
   const money = option.isMoneyEnabled ? option.moneyPriceDiscounted : undefined;
   return displayAmounts(context, { credits: getCredits(context, option), money }, currencyCode);
 }
@@ -65,9 +69,8 @@ const getLowest = (prices: readonly (number | null | undefined)[]) => {
 };
 
 /** From what a product costs, in credits and in money; the two may be the prices of different options. */
-export function getServicePricesValue(context: PriceContext, { applicationType, currencyCode, options }: Service) {
-  const isGivenAway = applicationType === 'SERVICE_APPLICATION_TYPE_BY_EMAIL' && options.length === 0;
-  if (isGivenAway || options.some(isOptionFree)) return getFreeText(context);
+export function getServicePricesValue(context: PriceContext, { currencyCode, options, ...service }: Service) {
+  if (isGivenAway(service) || options.some(isOptionFree)) return getFreeText(context);
   const credits = getLowest(options.map((option) => getCredits(context, option)));
   const money = getLowest(options.map((option) => (option.isMoneyEnabled ? option.moneyPriceDiscounted : undefined)));
   const text = displayAmounts(context, { credits: credits || undefined, money }, currencyCode);
