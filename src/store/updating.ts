@@ -1,5 +1,5 @@
 import isEqual from 'fast-deep-equal';
-import { type Edit, layChanges, type Related } from '@/utils/changes';
+import { type Edit, fillChoices, layChanges, type Related } from '@/utils/changes';
 import { getErrorWithType, isRecordMissing, RECORD_REMOVED } from './errors';
 import type { Thunk } from './store';
 import { type Operation, send } from './useRequest';
@@ -37,7 +37,7 @@ export const updating =
     const { [name]: found } = await send(dispatch, read, ids).catch(tellRemoved);
     const former = found && prepare(found as unknown as Item);
     if (!former) throw getErrorWithType(RECORD_REMOVED);
-    const changed = layChanges(former, edit, related);
+    const changed = fillChoices(layChanges(former, edit, related), edit);
     if (isEqual(changed, former)) return { former, saved: former };
     const answer = await send(dispatch, save, { ...ids, ...({ [name]: changed } as Record<Name, Item>) });
     return { former, saved: answer[name] };

@@ -93,7 +93,14 @@ const ofAccount = (vendor: string, given?: Fields) => ({
 const ofGateway = (vendor: string, given?: Fields) => ({
   ...ofAccount(vendor, given),
   change: () => tap('Shop', 'switch'),
-  changed: { serviceEnabled: true },
+  // What the record says nothing of is off, as the form shows it.
+  changed: {
+    chargeCardEnabled: false,
+    deskBookingEnabled: false,
+    eventEnabled: false,
+    roomBookingEnabled: false,
+    serviceEnabled: true,
+  },
   stale: { creditsEnabled: true, refundEnabled: true },
 });
 
@@ -174,7 +181,7 @@ const editors: { [Name in EditorName]: Editor<OpenProps<Name>> } = {
   },
   ModalOrganizationCommunityCompanySettings: {
     change: () => type('Name', 'Kiln'),
-    changed: { title: 'Kiln' },
+    changed: { billAutoPay: false, title: 'Kiln' },
     open: (company: Company, { organization }) => ({ company, organization }),
     read: at('/companies/v1.0/kiln-studio', 'company'),
     stale: { billingAddress: 'Long ago', email: 'old@kiln.example' },
@@ -188,7 +195,7 @@ const editors: { [Name in EditorName]: Editor<OpenProps<Name>> } = {
   },
   ModalOrganizationCommunityUserSettings: {
     change: () => type('Notes', 'Comes by bicycle.'),
-    changed: { notes: 'Comes by bicycle.' },
+    changed: { billAutoPay: false, notes: 'Comes by bicycle.' },
     open: (membership: Membership, { organization }) => ({ membership, organization }),
     read: at('/memberships/v1.2/2', 'membership'),
     stale: { billingAddress: 'Long ago', companyRef: null, roleType: 'ADMIN_ROLE_TYPE' },
@@ -214,7 +221,7 @@ const editors: { [Name in EditorName]: Editor<OpenProps<Name>> } = {
   },
   ModalOrganizationEventEdit: {
     change: () => type('Name', 'Prices'),
-    changed: { title: 'Prices' },
+    changed: { isPrivate: false, title: 'Prices' },
     open: (event: Event, { organization }) => ({ event, organization }),
     read: at('/events/v1.0/pricing-talk', 'event'),
     stale: {
@@ -242,7 +249,12 @@ const editors: { [Name in EditorName]: Editor<OpenProps<Name>> } = {
   },
   ModalOrganizationMembershipCompanyEdit: {
     change: () => type('Email', 'bills@kiln.example'),
-    changed: { email: 'bills@kiln.example' },
+    changed: {
+      billMembersCredits: false,
+      billMembersDeskBooking: false,
+      billMembersEvent: false,
+      email: 'bills@kiln.example',
+    },
     open: (company: Company, { organization }) => ({ company, organization }),
     read: at('/companies/v1.0/kiln-studio', 'company'),
     stale: { billingAddress: 'Long ago', billMembersRoomBooking: false, title: 'Long ago' },
@@ -354,7 +366,7 @@ const editors: { [Name in EditorName]: Editor<OpenProps<Name>> } = {
   },
   ModalProductSettingsIntegrationTwilioUpdate: {
     change: () => tap('Twilio', 'switch'),
-    changed: { isEnabled: true },
+    changed: { invitationSmsEnabled: false, isEnabled: true },
     make: (ask) => ask('/integrations/twilio/v1.0/login', 'POST', { account: { sid: 'a' }, networkId }),
     open: (account: never) => ({ account, networkId, onDone }),
     read: at(`/integrations/twilio/v1.0/account?networkRef=${networkId}`, 'account'),
@@ -372,7 +384,7 @@ const editors: { [Name in EditorName]: Editor<OpenProps<Name>> } = {
   ModalSettingsIntegrationGoogleUpdate: {
     ...ofAccount('google'),
     change: () => tap('Memo', 'switch'),
-    changed: { memoSyncEnabled: true },
+    changed: { memoSyncEnabled: true, userEmailSyncEnabled: false, userNameSyncEnabled: false },
     stale: { titleSyncEnabled: false },
   },
   ModalSettingsIntegrationIronWifiCaptivePortalUpdate: {
@@ -399,6 +411,7 @@ const editors: { [Name in EditorName]: Editor<OpenProps<Name>> } = {
   },
   ModalSettingsIntegrationMailchimpUpdate: {
     ...ofAccount('mailchimp', { credentials: 'a' }),
+    changed: { adminTagSyncEnabled: false, companyManagerTagSyncEnabled: false, companyTitleTagSyncEnabled: false },
     stale: { listId: 'news', organizationTagSyncEnabled: true, syncEnabled: true },
   },
   ModalSettingsIntegrationPayBoxUpdate: ofGateway('paybox', { account: { merchantId: 'a' } }),

@@ -1,4 +1,4 @@
-import { type Edit, layChanges, type Related } from './changes';
+import { type Edit, fillChoices, layChanges, type Related } from './changes';
 
 interface Item {
   end?: number;
@@ -98,4 +98,13 @@ test.each<[string, Item, Edit<Item>, Item]>([
   ],
 ])('%s', (_, latest, edit, expected) => {
   expect(layChanges(latest, edit, related)).toEqual(expected);
+});
+
+test.each<[string, Item, Item, Item]>([
+  ['is a choice', {}, {}, { rules: { desks: 'none' } }],
+  ['is there by now, and stays', { rules: { desks: 'everyone' } }, {}, { rules: { desks: 'everyone' } }],
+  ['was there, and has been taken away', {}, { rules: { desks: 'none' } }, {}],
+])('what a form shows and the record doesn’t hold %s', (_, latest, record, expected) => {
+  const after = { end: 0, people: [], rules: { desks: 'none' }, title: '' };
+  expect(fillChoices(latest, { after, before: after, record })).toEqual(expected);
 });

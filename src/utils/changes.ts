@@ -5,6 +5,8 @@ import { getKeys } from './keys';
 export interface Edit<Item extends object> {
   after: Partial<Item>;
   before: Partial<Item>;
+  /** The record that the form was opened with. Whatever that lacked and the form shows, the form has chosen. */
+  record?: object;
 }
 
 /** By the changed field: those that make sense only together with it, such as the end of what starts later now. */
@@ -57,3 +59,22 @@ export function layChanges<Item extends object>(
     ...Object.fromEntries(changed.map((key) => [key, layValue(latest[key], before[key], after[key])])),
   };
 }
+
+const isNothing = (value: unknown) => value === undefined || value === null || value === '';
+/** An emptied price is nought, and says no more than an empty text or list. */
+const isChoice = (value: unknown) => !isNothing(value) && value !== 0 && !(Array.isArray(value) && !value.length);
+
+function fillValue(latest: unknown, record: unknown, shown: unknown): unknown {
+  if (!isRecord(shown)) return isNothing(latest) && isNothing(record) && isChoice(shown) ? shown : latest;
+  const [latestFields, recordFields, shownFields] = [latest, record, shown] as Record<string, unknown>[];
+  const filled = Object.entries(shownFields ?? {}).flatMap(([key, field]) => {
+    const former = latestFields?.[key];
+    const next = fillValue(former, recordFields?.[key], field);
+    return next === former ? [] : [[key, next]];
+  });
+  return filled.length ? { ...latestFields, ...Object.fromEntries(filled) } : latest;
+}
+
+/** Adds the choices that a form shows and the record never held, unless somebody has made them by now. */
+export const fillChoices = <Item extends object>(latest: Item, { after, record }: Edit<Item>): Item =>
+  record ? (fillValue(latest, record, after) as Item) : latest;

@@ -22,6 +22,8 @@ interface FormOptions<Values> {
   initial: Values;
   /** Leaves the focus where it is when a field is found invalid. */
   isFocusKept?: boolean;
+  /** What the form edits, if it isn't a new one. Read once, too. */
+  record?: object;
   /** In the order in which invalid fields get the focus. */
   rules?: Rules<Values>;
 }
@@ -30,6 +32,7 @@ interface FormState<Values> {
   invalid: Invalid<Values>;
   /** While the form is being sent, or waits for an upload to be sent. */
   isBusy: boolean;
+  record: object | undefined;
   /** What the service said of fields that it refused. */
   refusals: ReadonlyMap<keyof Values, string>;
   /** The values as nobody has changed them yet. */
@@ -70,10 +73,16 @@ async function attempt(run: () => unknown, onError: (error: unknown) => void) {
  * A form's values and checks. A field is checked when the person leaves it and counts as valid again while they type;
  * sending checks all of them.
  */
-export function useForm<Values extends object>({ initial, isFocusKept = false, rules = {} }: FormOptions<Values>) {
+export function useForm<Values extends object>({
+  initial,
+  isFocusKept = false,
+  record,
+  rules = {},
+}: FormOptions<Values>) {
   const [state, setState] = useState<FormState<Values>>({
     invalid: new Set(),
     isBusy: false,
+    record,
     refusals: new Map(),
     start: initial,
     values: initial,
@@ -149,8 +158,8 @@ export function useForm<Values extends object>({ initial, isFocusKept = false, r
     if (invalid.size) return focusFirst(invalid);
     update({ isBusy: true });
     if (await waitForLatest(upload)) {
-      const { start, values } = latest.current;
-      await attempt(() => send(values, { after: values, before: start }), onError);
+      const { record: opened, start, values } = latest.current;
+      await attempt(() => send(values, { after: values, before: start, record: opened }), onError);
     }
     update({ isBusy: false });
   };
@@ -160,9 +169,9 @@ export function useForm<Values extends object>({ initial, isFocusKept = false, r
     getFields: (values: Values) => Fields,
     send: (fields: Fields, edit: Edit<Fields>) => unknown,
   ) =>
-    submit((values) => {
+    submit((values, edit) => {
       const after = getFields(values);
-      return send(after, { after, before: getFields(latest.current.start) });
+      return send(after, { ...edit, after, before: getFields(latest.current.start) });
     });
 
   const reject = (key: keyof Values, text = '') => {

@@ -30,7 +30,7 @@ export default function ModalOrganizationCommunityUserSettings({ membership, org
     notes: membership.notes ?? '',
     roleType: membership.roleType,
   };
-  const form = useForm({ initial });
+  const form = useForm({ initial, record: membership });
   const getFields = ({ notes, roleType, ...billing }: typeof initial) => ({
     ...getBillingFields(membership, organization, billing),
     notes,

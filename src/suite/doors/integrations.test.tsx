@@ -46,6 +46,23 @@ test('Kisi asks for a second factor, and says so when the code is wrong', async 
   expect(screen.getByText('Location Members')).toBeTruthy();
 });
 
+test('a saved form says whom the doors are shown to, and names no place that Kisi has no longer', async () => {
+  const { fetchFromService } = await renderScreen('PageOrganizationsMyMain', {}, { as: 'nora' });
+  await fetchFromService('/integrations/kisi/v1.0/account', {
+    body: JSON.stringify({ kisiAccessVisibilityType: null, organizationId, placeId: 99 }),
+    headers: { 'Content-Type': 'application/json' },
+    method: 'PUT',
+  });
+  await act(async () => pushPage({ name: 'PageOrganizationSettingsIntegrationsKisi', props: { organizationId } }));
+  await tap('Edit');
+  expect(await screen.findByRole('button', { name: /^Place, Not Selected/ })).toBeTruthy();
+  await tap('Save');
+  await waitFor(async () => {
+    const answer = await fetchFromService(`/integrations/kisi/v1.0/account?organizationRef=${organizationId}`);
+    expect((await answer.json()).account).toMatchObject({ kisiAccessVisibilityType: 'members', placeId: null });
+  });
+});
+
 test('what Kisi says of an account that it refuses is there to read, and the way out of it', async () => {
   const { fetchFromService } = await renderScreen('PageOrganizationsMyMain', {}, { as: 'nora' });
   const message = 'This account has been closed by its owner.';

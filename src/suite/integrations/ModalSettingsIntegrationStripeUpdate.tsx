@@ -13,7 +13,7 @@ export default function ModalSettingsIntegrationStripeUpdate({
   onDone,
   organizationId,
 }: UpdateProps<StripeAccount>) {
-  const form = useForm({ initial: getPayments(account) });
+  const form = useForm({ initial: getPayments(account), record: account });
   const { update } = useAccountChange('stripe', { organizationId }, onDone);
   const save = () => form.submit((_, edit) => update(edit, (fields) => ({ account: fields })));
   return (

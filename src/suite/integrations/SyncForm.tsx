@@ -11,6 +11,7 @@ import { ListItemPick } from './ListItemPick';
 import { getPicked, type PickList } from './picks';
 
 interface Props<Fields extends object> {
+  account: object;
   buttonId: string;
   /** What else can be set while members are copied. */
   children?: ReactNode;
@@ -34,6 +35,7 @@ export function SyncForm<Fields extends object>({ buttonId, children, initial, l
   const intl = useIntl();
   const form = useForm({
     initial: { isSynced: initial.isSynced === true, picked: initial.picked ?? null },
+    record: props.account,
   });
   const { isSynced } = form.values;
   const picked = getPicked(form.values.picked, list);
@@ -41,8 +43,8 @@ export function SyncForm<Fields extends object>({ buttonId, children, initial, l
   const canSave = form.canSubmit && !list.isLoading && (!isSynced || picked !== null);
   const save = () =>
     form.submitAs(
-      (values) => props.getFields(values.isSynced, getPicked(values.picked, list)),
-      (_, edit) => props.onSave(edit),
+      (values) => props.getFields(values.isSynced, values.picked),
+      (_, edit) => props.onSave({ ...edit, after: props.getFields(isSynced, picked) }),
     );
   return (
     <>

@@ -5,17 +5,24 @@ import { hasOrganizationBillingEnabled } from '@/suite/organizations/rules';
 import { SectionVisibility } from '@/suite/organizations/SectionVisibility';
 import { OrganizationSettings, type Settings } from '@/suite/settings/OrganizationSettings';
 
+const ADMINS = 'ORGANIZATION_TEAM_BUSINESS_INFORMATION_PERMISSION_ADMIN';
+const ADMINS_AND_MANAGERS = 'ORGANIZATION_TEAM_BUSINESS_INFORMATION_PERMISSION_ADMIN_MANAGER';
+
+const defaults = {
+  companyBusinessInformationPermission: ADMINS_AND_MANAGERS,
+  membershipVisibilityType: 'networkMembers',
+} as const;
+
 /** Membership can't be switched off. */
 export default function PageOrganizationSettingsMembership(props: ScreenProps<'PageOrganizationSettingsMembership'>) {
   return (
-    <OrganizationSettings {...props}>
+    <OrganizationSettings {...props} defaults={defaults}>
       {(settings) => (
         <>
           <SectionVisibility
             {...settings.select('membershipVisibilityType')}
             iconLeftNameAndroid="visibility"
             modeAndroid="dialog"
-            selected={settings.values.membershipVisibilityType || 'networkMembers'}
           />
           {hasOrganizationBillingEnabled(settings.values) && <BillingDetailsPermission {...settings} />}
         </>
@@ -24,15 +31,11 @@ export default function PageOrganizationSettingsMembership(props: ScreenProps<'P
   );
 }
 
-const ADMINS = 'ORGANIZATION_TEAM_BUSINESS_INFORMATION_PERMISSION_ADMIN';
-const ADMINS_AND_MANAGERS = 'ORGANIZATION_TEAM_BUSINESS_INFORMATION_PERMISSION_ADMIN_MANAGER';
-
 function BillingDetailsPermission({ change, isSaved, values }: Settings) {
   const intl = useIntl();
-  const permission = values.companyBusinessInformationPermission || ADMINS_AND_MANAGERS;
   return (
     <SectionGroupSwitch
-      isChecked={permission === ADMINS_AND_MANAGERS}
+      isChecked={values.companyBusinessInformationPermission === ADMINS_AND_MANAGERS}
       isModeButtonAndroid
       isSaved={isSaved('companyBusinessInformationPermission')}
       label={intl.formatMessage({

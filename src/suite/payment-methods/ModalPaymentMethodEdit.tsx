@@ -44,6 +44,7 @@ export default function ModalPaymentMethodEdit({ companyId, onSaved, paymentMeth
       room: permissions.room ?? 'none',
       service: permissions.service ?? 'none',
     },
+    record: paymentMethod,
   });
   const save = () =>
     form.submitAs(

@@ -11,7 +11,7 @@ import type { Organization } from '@/suite/organizations/types';
 import type { Edit } from '@/utils/changes';
 import { isFilled } from '@/utils/checks';
 import { PLAN_PERIODS } from './rules';
-import { CreditsField, DiscountFields, KisiGroupField, PriceField, useKisiGroups } from './TermsFields';
+import { CreditsField, DiscountFields, KisiGroupField, PriceField, useKisiGroups, withKisiGroup } from './TermsFields';
 import { getTerms, getTermsValues, termsRules } from './terms';
 import { getPlanPeriodTranslated } from './texts';
 import type { Plan, PlanPeriod } from './types';
@@ -32,6 +32,7 @@ export function PlanForm({ onSubmit, organization, plan }: Props) {
   const period: PlanPeriod = plan?.period ?? 'MONTH';
   const form = useForm({
     initial: { ...getTermsValues(plan ?? {}), period, title: plan?.title ?? '' },
+    record: plan,
     rules: { title: isFilled, ...termsRules },
   });
   const groups = useKisiGroups(organization);
@@ -43,7 +44,10 @@ export function PlanForm({ onSubmit, organization, plan }: Props) {
         period,
         title,
       }),
-      onSubmit,
+      (draft, edit) => {
+        const after = withKisiGroup(draft, groups);
+        return onSubmit(after, { ...edit, after });
+      },
     );
   const name = intl.formatMessage({ id: 'plan-name', defaultMessage: 'Name' });
   const periodLabel = intl.formatMessage({ defaultMessage: 'Period' });

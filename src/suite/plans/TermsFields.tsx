@@ -7,6 +7,7 @@ import { SectionGroupInputText } from '@/components/sections/SectionGroupInputTe
 import { SectionGroupSelect } from '@/components/sections/SectionGroupSelect';
 import { useAppSelector } from '@/store/store';
 import { useRequest } from '@/store/useRequest';
+import { getPicked } from '@/suite/integrations/picks';
 import { hasOrganizationAccessKisi } from '@/suite/organizations/rules';
 import { getCreditsEmoji } from '@/suite/organizations/selectors';
 import type { Organization } from '@/suite/organizations/types';
@@ -14,6 +15,7 @@ import { getCurrencySymbolByCurrencyCode, hasCurrencyThousandths } from '@/suite
 import { discounts } from './discounts';
 import { fetchKisiGroupsGet } from './requests';
 import type { TermsValues } from './terms';
+import type { Plan } from './types';
 
 // What a template and a plan that somebody has are asked for alike.
 
@@ -92,13 +94,13 @@ export function useKisiGroups(organization: Organization) {
   return useRequest(fetchKisiGroupsGet, hasAccess ? { organizationId: organization.id } : undefined);
 }
 
-interface KisiProps extends Pick<Props, 'form'> {
-  groups: ReturnType<typeof useKisiGroups>;
-  /** The group that was chosen doesn't exist any more. */
-  isGone?: boolean;
-}
+type KisiGroups = ReturnType<typeof useKisiGroups>;
 
-export function KisiGroupField({ form, groups, isGone = false }: KisiProps) {
+/** A plan as it is saved: it opens no doors that Kisi doesn't have any more. */
+export const withKisiGroup = <Terms extends Pick<Plan, 'kisiGroupRef'>>(terms: Terms, groups: KisiGroups): Terms =>
+  terms.kisiGroupRef ? { ...terms, kisiGroupRef: getPicked(terms.kisiGroupRef, groups) } : terms;
+
+export function KisiGroupField({ form, groups }: Pick<Props, 'form'> & { groups: KisiGroups }) {
   const intl = useIntl();
   const { answer = [], isLoading } = groups;
   if (!groups.answer && !isLoading) return null;
@@ -112,7 +114,7 @@ export function KisiGroupField({ form, groups, isGone = false }: KisiProps) {
       isLoading={isLoading}
       items={[notSelected, ...answer.map(({ id, name }) => ({ key: String(id), label: name, value: id }))]}
       label={intl.formatMessage({ defaultMessage: 'Kisi Group' })}
-      selected={isGone ? null : selected}
+      selected={getPicked(selected, groups)}
     />
   );
 }

@@ -8,11 +8,15 @@ import { SectionBookingDays, SectionBookingPeriod } from '@/suite/settings/Secti
 import { getKeys } from '@/utils/keys';
 import { SectionHours } from './SectionHours';
 
+/** Rooms are open all day until somebody says otherwise. */
+const defaults = { roomBookingFromTime: '0:0:00', roomBookingUntilTime: '24:0:00' };
+
 export default function PageOrganizationSettingsRooms(props: ScreenProps<'PageOrganizationSettingsRooms'>) {
   const intl = useIntl();
   return (
     <FeatureSettings
       {...props}
+      defaults={defaults}
       isEnabled="roomBookingEnabled"
       label={intl.formatMessage({ defaultMessage: 'Rooms' })}
       textHelper={intl.formatMessage({ defaultMessage: 'Members can book rooms.' })}

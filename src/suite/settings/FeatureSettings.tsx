@@ -9,6 +9,7 @@ interface Props {
   /** What else is set while the feature is on. */
   children?: (settings: Settings) => ReactNode;
   choices?: readonly VisibilityType[];
+  defaults?: Partial<Organization>;
   icon?: MaterialIconName;
   isEnabled: Extract<keyof Organization, `${string}Enabled`>;
   label: string;
@@ -21,6 +22,7 @@ interface Props {
 export function FeatureSettings({
   children,
   choices,
+  defaults,
   icon,
   isEnabled,
   label,
@@ -29,7 +31,7 @@ export function FeatureSettings({
   visibility,
 }: Props) {
   return (
-    <OrganizationSettings organizationId={organizationId}>
+    <OrganizationSettings defaults={defaults} organizationId={organizationId}>
       {(settings) => (
         <SectionFeature
           {...settings.toggle(isEnabled)}

@@ -8,6 +8,7 @@ import { getNetworkId } from '@/suite/organizations/selectors';
 import type { Organization } from '@/suite/organizations/types';
 import { useOrganization } from '@/suite/organizations/useOrganization';
 import { getUserRef } from '@/suite/people/selectors';
+import { fillChoices } from '@/utils/changes';
 import { SavedNotice } from './SavedNotice';
 
 /** A location's record, whose fields save themselves. */
@@ -15,19 +16,24 @@ export type Settings = ReturnType<typeof useAutosave<Organization>>;
 
 interface Props {
   children: (settings: Settings) => ReactNode;
+  /** What the page shows where the record holds nothing. It is saved with whatever is changed next. */
+  defaults?: Partial<Organization>;
   organizationId: string;
 }
 
 /** The frame of every page on which administrators set up their location. */
-export function OrganizationSettings({ children, organizationId }: Props) {
+export function OrganizationSettings({ children, defaults = {}, organizationId }: Props) {
   const networkRef = useAppSelector(getNetworkId);
   const userRef = useAppSelector(getUserRef);
   useRequest(fetchOrganizationRefresh, { networkRef, organizationId, userRef });
   const dispatch = useAppDispatch();
   const organization = useOrganization(organizationId);
-  const settings = useAutosave(organization, (changes) =>
-    dispatch(fetchOrganizationUpdate({ edit: { after: changes, before: {} }, organizationId })),
-  );
+  const shown = fillChoices(organization, { after: defaults, before: {}, record: organization });
+  const settings = useAutosave(shown, (changes) => {
+    const after = { ...defaults, ...changes };
+    const before = Object.fromEntries(Object.entries(defaults).filter(([key]) => !(key in changes)));
+    return dispatch(fetchOrganizationUpdate({ edit: { after, before, record: organization }, organizationId }));
+  });
   return (
     <PageBodyKeyboardAwareSafeAreaScrollView>
       {children(settings)}

@@ -1,4 +1,5 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { pushPage } from '@/navigation/stacks';
 import { answerAlert } from '@/test/answerAlert';
 import { changeOrganizationElsewhere, getSavedOrganization } from '@/test/organizationElsewhere';
 import { renderScreen } from '@/test/renderScreen';
@@ -46,6 +47,20 @@ test('a switch that could not be saved goes back, and what was typed stays', asy
       chargeCardEnabled: true,
       creditsEnabled: false,
       taxRate: 16,
+    }),
+  );
+});
+
+test('what a page shows in place of nothing is saved with the next change', async () => {
+  const { fetchFromService } = await renderScreen('PageOrganizationsMyMain', {}, { as: 'nora' });
+  const nothing: object = { companyBusinessInformationPermission: null, membershipVisibilityType: null };
+  await changeOrganizationElsewhere(fetchFromService, organizationId, nothing);
+  await act(async () => pushPage({ name: 'PageOrganizationSettingsMembership', props: { organizationId } }));
+  await tap('Edit Billing Details', 'switch');
+  await waitFor(async () =>
+    expect(await getSavedOrganization(fetchFromService, organizationId)).toMatchObject({
+      companyBusinessInformationPermission: 'ORGANIZATION_TEAM_BUSINESS_INFORMATION_PERMISSION_ADMIN',
+      membershipVisibilityType: 'networkMembers',
     }),
   );
 });

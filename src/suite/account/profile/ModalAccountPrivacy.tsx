@@ -16,7 +16,7 @@ export default function ModalAccountPrivacy() {
 function PrivacyForm({ user }: { user: User }) {
   const dispatch = useAppDispatch();
   const { close } = useScreen();
-  const form = useForm({ initial: getPrivacyValues(user) });
+  const form = useForm({ initial: getPrivacyValues(user), record: user });
   const save = () =>
     form.submit(async (_, edit) => {
       await dispatch(fetchUserUpdate({ edit, userRef: user.id }));

@@ -61,6 +61,7 @@ export function BenefitForm({ benefit, categoryId, onSubmit, organizationId }: P
   const category = benefit ? benefit.benefitCategoryRef : (categoryId ?? categories[0]?.id);
   const form = useForm<BenefitValues>({
     initial: getBenefitValues(benefit ?? {}, category),
+    record: benefit,
     rules: getOfferRules<BenefitValues>(getOrdering),
   });
   const getDraft = (values: BenefitValues): BenefitDraft => ({

@@ -23,7 +23,7 @@ export default function ModalOrganizationCommunityCompanySettings({ company, org
   const dispatch = useAppDispatch();
   const { close } = useScreen();
   const initial = { ...getBillingValues(company, organization), title: company.title };
-  const form = useForm({ initial, rules: { title: isFilled } });
+  const form = useForm({ initial, record: company, rules: { title: isFilled } });
   const getFields = ({ title, ...billing }: typeof initial) => ({
     ...getBillingFields(company, organization, billing),
     title,

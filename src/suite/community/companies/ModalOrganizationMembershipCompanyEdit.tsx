@@ -35,7 +35,7 @@ export default function ModalOrganizationMembershipCompanyEdit({ company, organi
   const intl = useIntl();
   const dispatch = useAppDispatch();
   const { close } = useScreen();
-  const form = useForm({ initial: getValues(company), rules: { email: isEmailEmptyOrValid } });
+  const form = useForm({ initial: getValues(company), record: company, rules: { email: isEmailEmptyOrValid } });
   const save = () =>
     form.submit(async (_, edit) => {
       await dispatch(fetchCompanyUpdate({ edit, companyId: company.id }));

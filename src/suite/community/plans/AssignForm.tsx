@@ -11,7 +11,7 @@ import { SectionGroup } from '@/components/sections/SectionGroup';
 import { useScreen } from '@/navigation/useScreen';
 import type { Organization } from '@/suite/organizations/types';
 import { PLAN_PERIODS } from '@/suite/plans/rules';
-import { CreditsField } from '@/suite/plans/TermsFields';
+import { CreditsField, withKisiGroup } from '@/suite/plans/TermsFields';
 import { getPlanEndDate, getPlanPeriodTranslated } from '@/suite/plans/texts';
 import type { PlanAssignment, PlanPeriod } from '@/suite/plans/types';
 import { getDateObjectFromDate, getTimestampFromDate } from '@/utils/dates';
@@ -37,7 +37,7 @@ export function AssignForm({ onAssign, organization, owner }: Props) {
   const assign = () =>
     form.submit(async (values) => {
       await onAssign({
-        ...getAssignment(values, organization, plans),
+        ...withKisiGroup(getAssignment(values, organization, plans), groups),
         ...(values.planRef === null && { planPeriod: values.planPeriod }),
         planDateStart: new Date(values.planDateStart).toISOString(),
       });

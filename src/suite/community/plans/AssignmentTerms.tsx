@@ -13,8 +13,6 @@ import type { Assignment } from './useAssignmentForm';
 import type { PlanOwner } from './values';
 
 interface Props extends Pick<Assignment, 'form' | 'groups'> {
-  /** The doors that the plan opened don't exist any more. */
-  isGroupGone?: boolean;
   /** What was changed is billed from the next renewal on. */
   isPriceChanged?: boolean;
   organization: Organization;
@@ -24,7 +22,7 @@ interface Props extends Pick<Assignment, 'form' | 'groups'> {
 /** What a plan costs its owner and gives them, whether it is new or changed. */
 export function AssignmentTerms(props: Props) {
   const intl = useIntl();
-  const { form, groups, isGroupGone, organization } = props;
+  const { form, groups, organization } = props;
   return (
     <>
       <DiscountFields
@@ -36,7 +34,7 @@ export function AssignmentTerms(props: Props) {
       />
       <SectionPayment {...props} />
       {hasOrganizationBillingEnabled(organization) && <SectionBill {...props} />}
-      <KisiGroupField form={form} groups={groups} isGone={isGroupGone} />
+      <KisiGroupField form={form} groups={groups} />
     </>
   );
 }

@@ -12,7 +12,7 @@ import { SectionDelete } from '@/components/sections/SectionButton';
 import { SectionGroup } from '@/components/sections/SectionGroup';
 import { useScreen } from '@/navigation/useScreen';
 import type { Organization } from '@/suite/organizations/types';
-import { CreditsField } from '@/suite/plans/TermsFields';
+import { CreditsField, withKisiGroup } from '@/suite/plans/TermsFields';
 import { getPlanEndDate, getPlanPeriodTranslated } from '@/suite/plans/texts';
 import type { PlanAssignment } from '@/suite/plans/types';
 import type { Edit } from '@/utils/changes';
@@ -38,7 +38,7 @@ export function ChangeForm({ onDeactivate, onSave, organization, owner, saveButt
   const { close } = useScreen();
   const confirm = useConfirmation();
   const initial = getValuesToChange(owner);
-  const assignment = useAssignmentForm(organization, initial);
+  const assignment = useAssignmentForm(organization, initial, owner);
   const { form, groups, plans } = assignment;
   const deactivate = useAction(async () => {
     await onDeactivate();
@@ -50,12 +50,11 @@ export function ChangeForm({ onDeactivate, onSave, organization, owner, saveButt
     });
     await close();
   });
-  const isGroupGone = groups.answer?.every(({ id }) => id !== form.values.kisiGroupRef);
   const save = () =>
     form.submitAs(
       (values) => getAssignment(values, organization, plans),
-      async (plan, { before }) => {
-        await onSave({ after: isGroupGone ? { ...plan, kisiGroupRef: null } : plan, before });
+      async (plan, edit) => {
+        await onSave({ ...edit, after: withKisiGroup(plan, groups) });
         await close();
       },
     );
@@ -90,7 +89,6 @@ export function ChangeForm({ onDeactivate, onSave, organization, owner, saveButt
           <AssignmentTerms
             form={form}
             groups={groups}
-            isGroupGone={isGroupGone}
             isPriceChanged={isPriceChanged(form.values, owner)}
             organization={organization}
             owner={owner}

@@ -6,11 +6,11 @@ import { fetchPlansGet } from '@/suite/plans/requests';
 import { getPlansByOrganizationId } from '@/suite/plans/selectors';
 import { useKisiGroups } from '@/suite/plans/TermsFields';
 import { getTermsValues, termsRules } from '@/suite/plans/terms';
-import type { AssignmentValues } from './values';
+import type { AssignmentValues, PlanOwner } from './values';
 
 /** A plan that somebody gets or has: its values, and what they can be chosen from. */
-export function useAssignmentForm(organization: Organization, initial: AssignmentValues) {
-  const form = useForm({ initial, rules: termsRules });
+export function useAssignmentForm(organization: Organization, initial: AssignmentValues, owner?: PlanOwner) {
+  const form = useForm({ initial, record: owner, rules: termsRules });
   const plans = useAppSelector((state) => getPlansByOrganizationId(state, organization.id));
   useRequest(fetchPlansGet, { organizationId: organization.id });
   return {

@@ -36,6 +36,7 @@ export function DeskForm<Fields extends object>({ desk, getFields, onSubmit, org
   const intl = useIntl();
   const form = useForm<DeskValues>({
     initial: getDeskValues(organization, desk),
+    record: desk,
     rules: getDeskRules(organization),
   });
   const photo = usePhotoField({

@@ -33,6 +33,7 @@ export default function ModalSettingsIntegrationEzeepUpdate({
   ] as const;
   return (
     <SyncForm
+      account={account}
       buttonId="NAVBAR_BUTTON_INTEGRATION_EZEEP_UPDATE_SAVE"
       getFields={(syncEnabled, userGroupId) => ({ syncEnabled, userGroupId })}
       initial={{ isSynced: account.syncEnabled, picked: account.userGroupId }}

@@ -21,13 +21,14 @@ import type { KisiAccount } from './types';
 /** Whom the doors can be shown to. */
 const visibilityTypes: readonly VisibilityType[] = ['admins', 'members', 'networkMembers'];
 
-const useKisiForm = ({ kisiAccessVisibilityType, notifyEnabled, placeId }: KisiAccount) =>
+const useKisiForm = (account: KisiAccount) =>
   useForm({
     initial: {
-      kisiAccessVisibilityType: kisiAccessVisibilityType ?? 'members',
-      notifyEnabled: notifyEnabled === true,
-      placeId: placeId || null,
+      kisiAccessVisibilityType: account.kisiAccessVisibilityType ?? 'members',
+      notifyEnabled: account.notifyEnabled === true,
+      placeId: account.placeId || null,
     },
+    record: account,
   });
 
 export default function ModalSettingsIntegrationKisiUpdate({
@@ -40,9 +41,8 @@ export default function ModalSettingsIntegrationKisiUpdate({
   const form = useKisiForm(account);
   const places = useRequest(fetchKisiPlacesGet, { organizationId });
   const save = () =>
-    form.submitAs(
-      (values) => ({ ...values, placeId: getPicked(values.placeId, places) }),
-      (_, edit) => update(edit),
+    form.submit((values, edit) =>
+      update({ ...edit, after: { ...values, placeId: getPicked(values.placeId, places) } }),
     );
   const canSave = form.canSubmit && !places.isLoading;
   const access = intl.formatMessage({ defaultMessage: 'Access' });

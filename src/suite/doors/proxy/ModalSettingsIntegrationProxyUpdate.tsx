@@ -32,8 +32,8 @@ export default function ModalSettingsIntegrationProxyUpdate({
   const { canSave, form, lists, picked, pickOrg, pickSite } = useProxyForm(account, organizationId);
   const { isEnabled } = form.values;
   const save = () =>
-    form.submit(() =>
-      update({ after: getFields({ ...picked, isEnabled }), before: getFields(account) }, (fields) => ({
+    form.submit((_, edit) =>
+      update({ ...edit, after: getFields({ ...picked, isEnabled }), before: getFields(account) }, (fields) => ({
         account: fields,
       })),
     );

@@ -7,7 +7,7 @@ import type { ProxyAccount } from './types';
 /** The account's choices, each among what the choice above it has. */
 export function useProxyForm(account: ProxyAccount, organizationId: string) {
   const stored = { groupId: account.groupId ?? null, orgId: account.orgId ?? null, siteId: account.siteId ?? null };
-  const form = useForm({ initial: { ...stored, isEnabled: account.isEnabled === true } });
+  const form = useForm({ initial: { ...stored, isEnabled: account.isEnabled === true }, record: account });
   const { isEnabled } = form.values;
 
   const orgs = useRequest(fetchProxyOrganizationsGet, isEnabled ? { organizationId } : undefined);

@@ -17,6 +17,7 @@ export default function ModalSettingsIntegrationSaltoKSUpdate({
   const email = intl.formatMessage({ defaultMessage: 'Email' });
   return (
     <SyncForm
+      account={account}
       buttonId="NAVBAR_BUTTON_INTEGRATION_SALTOKS_UPDATE_SAVE"
       getFields={(syncEnabled, siteId) => ({ siteId, syncEnabled })}
       header={intl.formatMessage({ defaultMessage: 'Sync' })}

@@ -38,6 +38,7 @@ export function EventForm({ event, onSubmit, organization }: Props) {
   const intl = useIntl();
   const form = useForm<EventValues>({
     initial: getEventValues(organization, useNow(), event),
+    record: event,
     rules: getEventRules(organization),
   });
   const photo = usePhotoField({

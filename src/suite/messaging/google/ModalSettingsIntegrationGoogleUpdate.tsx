@@ -25,6 +25,7 @@ export default function ModalSettingsIntegrationGoogleUpdate({
       userEmailSyncEnabled: account.userEmailSyncEnabled === true,
       userNameSyncEnabled: account.userNameSyncEnabled === true,
     },
+    record: account,
   });
   const save = () => form.submit((_, edit) => update(edit, (fields) => ({ account: fields })));
   const name = intl.formatMessage({ id: 'user-name', defaultMessage: 'Name' });

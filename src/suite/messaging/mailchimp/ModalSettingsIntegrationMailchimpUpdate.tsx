@@ -40,6 +40,7 @@ export default function ModalSettingsIntegrationMailchimpUpdate({
   const form = useForm({ initial: getTags(account) });
   return (
     <SyncForm
+      account={account}
       buttonId="NAVBAR_BUTTON_INTEGRATION_MAILCHIMP_UPDATE_SAVE"
       getFields={(syncEnabled, listId) => ({ listId, syncEnabled })}
       initial={{ isSynced: account.syncEnabled, picked: account.listId }}
@@ -49,8 +50,12 @@ export default function ModalSettingsIntegrationMailchimpUpdate({
       })}
       list={useAudiences(organizationId)}
       name={account.listName}
-      onSave={({ after, before }) =>
-        update({ after: { ...after, ...form.values }, before: { ...before, ...getTags(account) } })
+      onSave={(edit) =>
+        update({
+          ...edit,
+          after: { ...edit.after, ...form.values },
+          before: { ...edit.before, ...getTags(account) },
+        })
       }
       owner={<MailchimpOwner account={account} />}
       textSync={intl.formatMessage({

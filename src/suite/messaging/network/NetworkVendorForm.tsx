@@ -28,7 +28,10 @@ interface Props {
 export function NetworkVendorForm({ initial, labelCode, network, ...props }: Props) {
   const dispatch = useAppDispatch();
   const { close } = useScreen();
-  const form = useForm({ initial: { code: initial.code ?? '', isEnabled: initial.isEnabled === true } });
+  const form = useForm({
+    initial: { code: initial.code ?? '', isEnabled: initial.isEnabled === true },
+    record: network,
+  });
   const save = () =>
     form.submitAs(
       ({ code, isEnabled }) => props.getFields(isEnabled, code),

@@ -29,13 +29,17 @@ export default function ModalProductSettingsIntegrationTwilioUpdate({ account, n
       loginSmsEnabled: account.loginSmsEnabled === true,
       phoneNumber: account.phoneNumber ?? null,
     },
+    record: account,
   });
   const { isEnabled } = form.values;
   const numbers = useRequest(fetchTwilioPhoneNumbersGet, isEnabled ? { networkId } : undefined);
   const save = () =>
     form.submitAs(
-      (values) => ({ ...values, phoneNumber: getPicked(values.phoneNumber, numbers) ?? undefined }),
-      (_, edit) => update(edit, (_fields, changed) => ({ account: changed })),
+      (values) => ({ ...values, phoneNumber: values.phoneNumber ?? undefined }),
+      (fields, edit) => {
+        const after = { ...fields, phoneNumber: getPicked(fields.phoneNumber, numbers) ?? undefined };
+        return update({ ...edit, after }, (_fields, changed) => ({ account: changed }));
+      },
     );
   const canSave = form.canSubmit && !numbers.isLoading;
   return (

@@ -32,15 +32,15 @@ export default function ModalOrganizationAlternativeCurrencyEdit({ altCurrency, 
       />
     );
   }
-  const { currencyCode, exchangeRate, isAutoUpdate = false } = altCurrency;
+  const { currencyCode, exchangeRate, id: altCurrencyId, isAutoUpdate = false } = altCurrency;
   // The service may have lost the rate that it kept up to date: then the last one stays until another is typed.
   const hasRate = rates.some((rate) => rate.currencyCode === currencyCode && rate.exchangeRate);
   return (
     <RateForm
       getSaveButton={(save, canSave) => saveButton('NAVBAR_BUTTON_ALTERNATIVE_CURRENCY_EDIT_SAVE', save, canSave)}
       initial={{ currencyCode, exchangeRate: String(exchangeRate), isAutoUpdate: isAutoUpdate && hasRate }}
-      onSubmit={async (_, edit) => {
-        const { id: altCurrencyId } = altCurrency;
+      onSubmit={async (_, { after, before }) => {
+        const edit = { after, before: { ...before, isAutoUpdate } };
         await dispatch(fetchAltCurrencyUpdate({ altCurrencyId, edit, organizationId: organization.id }));
         await close();
       }}

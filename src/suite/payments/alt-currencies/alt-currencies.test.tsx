@@ -1,4 +1,5 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { showModal } from '@/navigation/stacks';
 import { renderScreen } from '@/test/renderScreen';
 import { tap } from '@/test/tap';
 import type { AltCurrency } from '../types';
@@ -45,4 +46,27 @@ test('a rate that is kept up to date is saved as it is now', async () => {
   expect(await screen.findByDisplayValue('1.02')).toBeOnTheScreen();
   fireEvent(screen.getByRole('switch', { name: 'Autoupdate Rate' }), 'press');
   expect(await screen.findByDisplayValue('1.17')).toBeOnTheScreen();
+});
+
+test('a rate typed in place of one that the service has lost is no longer kept up to date', async () => {
+  const altCurrency = {
+    currencyCode: 'UZS',
+    exchangeRate: 13_000,
+    isAutoUpdate: true,
+    organizationRef: organization.id,
+  };
+  const { fetchFromService } = await renderScreen('PageOrganizationsMyMain', {}, { as: 'nora' });
+  const body = JSON.stringify({ altCurrency });
+  await fetchFromService('/currencies/v1.0', { body, headers: { 'Content-Type': 'application/json' }, method: 'POST' });
+  const [stored] = await getSaved(fetchFromService);
+  if (!stored) throw new Error('The service has kept no currency.');
+  await act(async () => {
+    const props = { altCurrency: stored, organization };
+    showModal({ name: 'ModalOrganizationAlternativeCurrencyEdit', openers: [], props });
+  });
+  fireEvent.changeText(await screen.findByLabelText(/^Exchange Rate/), '14000');
+  await tap('Save');
+  await waitFor(async () =>
+    expect(await getSaved(fetchFromService)).toMatchObject([{ exchangeRate: 14_000, isAutoUpdate: false }]),
+  );
 });

@@ -35,6 +35,7 @@ export function RoomForm({ onSubmit, organization, room }: Props) {
   const intl = useIntl();
   const form = useForm<RoomValues>({
     initial: getRoomValues(organization, room),
+    record: room,
     rules: getRoomRules(organization),
   });
   const photo = usePhotoField({

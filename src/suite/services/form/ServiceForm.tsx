@@ -55,6 +55,7 @@ export function ServiceForm({ categoryId, onSubmit, organizationId, service }: P
       service ? service.serviceCategoryRef : (categoryId ?? categories[0]?.id),
       service?.options ?? [createServiceOption({ title: intl.formatMessage({ defaultMessage: 'Option 1' }) })],
     ),
+    record: service,
     rules: getOfferRules<ServiceValues>(getOrdering),
   });
   const currencyCode = service?.currencyCode ?? organization.currencyCode;

@@ -6,7 +6,6 @@ import { SectionPercentage } from './SectionPercentage';
 
 export function ChapterTaxes({ input, select, toggle, values }: Settings) {
   const intl = useIntl();
-  const isInclusive = values.taxIsInclusive === true;
   return (
     <Chapter
       {...toggle('taxEnabled')}
@@ -26,9 +25,8 @@ export function ChapterTaxes({ input, select, toggle, values }: Settings) {
         ]}
         label={intl.formatMessage({ defaultMessage: 'Tax Options' })}
         modeAndroid="dialog"
-        selected={isInclusive}
         textHelper={
-          isInclusive
+          values.taxIsInclusive
             ? intl.formatMessage({ defaultMessage: 'Inclusive tax is part of the price.' })
             : intl.formatMessage({ defaultMessage: 'Exclusive tax is applied on top of the price.' })
         }

@@ -13,7 +13,7 @@ import { ChapterTaxes } from './ChapterTaxes';
 
 export default function PageOrganizationSettingsGeneral(props: ScreenProps<'PageOrganizationSettingsGeneral'>) {
   return (
-    <OrganizationSettings {...props}>
+    <OrganizationSettings {...props} defaults={{ taxIsInclusive: false }}>
       {(settings) => (
         <>
           <SectionLocale {...settings} />
