@@ -151,6 +151,26 @@ test('no seat is offered before the day’s bookings are known', async () => {
   expect(screen.queryByText('Corner Desk')).toBeNull();
 });
 
+test('seats that others take while the page is open are no longer offered', async () => {
+  jest.useFakeTimers({ advanceTimers: true, now });
+  const { service } = await openDesks('leo');
+  expect(await screen.findByText(/Garden Desk/)).toBeTruthy();
+  const send = createSend(service, 'amir');
+  const { desk } = await send('GET', '/desks/v1.0/garden-view-desk');
+  await send('POST', '/desk_bookings/v1.0', {
+    deskBooking: {
+      date: '2026-10-20',
+      deskRef: desk.id,
+      paymentType: 'PAYMENT_TYPE_FREE',
+      seats: desk.seats,
+      userRefOwner: 'amir',
+    },
+  });
+  await act(async () => jest.advanceTimersByTime(30_000));
+  await waitFor(() => expect(screen.queryByText(/Garden Desk/)).toBeNull());
+  jest.useRealTimers();
+});
+
 test('a busy day is known once its last page is there, the first time and again', async () => {
   const { fetchFromService, store } = await openDesks('leo');
   await screen.findByText('4 / 6 available');

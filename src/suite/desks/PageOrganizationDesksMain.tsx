@@ -1,5 +1,6 @@
 import { defineMessage, useIntl } from 'react-intl';
 import { PageBodySafeAreaViewColumn } from '@/components/bodies/PageBodySafeAreaViewColumn';
+import { useAction } from '@/components/helpers/useAction';
 import { iconButton } from '@/components/nav-bars/bar-buttons';
 import { NavBarForPages } from '@/components/nav-bars/NavBarForPages';
 import { CalendarDateBar } from '@/components/pickers/CalendarDateBar';
@@ -8,6 +9,7 @@ import { useScreen } from '@/navigation/useScreen';
 import { useRequest } from '@/store/useRequest';
 import { useOpenedEvent } from '@/store/useUsageEvents';
 import { useOrganization } from '@/suite/organizations/useOrganization';
+import { useLiveBookings } from '@/suite/rooms/calendars/useLiveBookings';
 import { useShownDate } from '@/suite/rooms/calendars/useShownDate';
 import { getDateObjectFromQuerystring, getDateQuerystring } from '@/utils/dates';
 import { fetchDeskBookingsOfDayGet } from './bookings/requests';
@@ -26,7 +28,8 @@ export default function PageOrganizationDesksMain(props: ScreenProps<'PageOrgani
   const organization = useOrganization(organizationId);
   const { date, showDate } = useShownDate(props.date, organization.timezoneId);
   const desks = useRequest(fetchDesksGet, { organizationId });
-  const bookings = useRequest(fetchDeskBookingsOfDayGet, { date, organizationRef: organizationId });
+  const bookings = useLiveBookings(fetchDeskBookingsOfDayGet, { date, organizationRef: organizationId });
+  const refresh = useAction(() => Promise.all([desks.refresh(), bookings.retry()]));
   useOpenedEvent('AMPLITUDE_EVENT_DESKS_OPENED', { organizationId });
 
   const Day = view === 'bookings' ? BookingsOfDay : DesksOfDay;
@@ -57,8 +60,9 @@ export default function PageOrganizationDesksMain(props: ScreenProps<'PageOrgani
           bookings={bookings}
           date={date}
           desks={desks}
+          isRefreshing={refresh.isRunning}
           organization={organization}
-          refresh={() => Promise.all([desks.refresh(), bookings.refresh()])}
+          refresh={refresh.run}
         />
       </PageBodySafeAreaViewColumn>
     </>

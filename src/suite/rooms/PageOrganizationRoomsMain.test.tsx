@@ -3,6 +3,7 @@ import { pushPage } from '@/navigation/stacks';
 import { answerAlert } from '@/test/answerAlert';
 import { renderScreen } from '@/test/renderScreen';
 import { tap } from '@/test/tap';
+import { createSend } from '../../../service/fetch';
 
 const organizationId = 'old-brewery';
 test('an administrator adds a room, changes it and deletes it', async () => {
@@ -61,4 +62,15 @@ test('a member sees which rooms are free, and nothing to change', async () => {
     expect(await screen.findByText(text)).toBeTruthy();
   }
   expect(screen.queryByRole('button', { name: 'Add Room' })).toBeNull();
+});
+
+test('a booking that somebody cancels while the page is open no longer ends a room’s free time', async () => {
+  const now = new Date('2026-10-20T08:30:00Z');
+  jest.useFakeTimers({ advanceTimers: true, now });
+  const { service } = await renderScreen('PageOrganizationRoomsMain', { organizationId }, { as: 'leo', now });
+  await screen.findByText('Available for 30 minutes');
+  await createSend(service, 'nora')('DELETE', '/room_bookings/v1.0/sample-booking-4');
+  await act(async () => jest.advanceTimersByTime(30_000));
+  expect(await screen.findByText('Available for 2 hours 30 minutes')).toBeTruthy();
+  jest.useRealTimers();
 });

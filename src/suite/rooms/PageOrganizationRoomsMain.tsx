@@ -2,6 +2,7 @@ import { defineMessage, useIntl } from 'react-intl';
 import { useWindowDimensions } from 'react-native';
 import { PageBodySafeAreaScrollView } from '@/components/bodies/PageBodySafeAreaScrollView';
 import { ButtonsGridCellWrapper, ButtonsGridWrapper } from '@/components/buttons/ButtonsGridWrapper';
+import { useAction } from '@/components/helpers/useAction';
 import { iconButton } from '@/components/nav-bars/bar-buttons';
 import { NavBarForPages } from '@/components/nav-bars/NavBarForPages';
 import type { ScreenProps } from '@/navigation/table';
@@ -17,6 +18,7 @@ import { useNow } from '@/utils/useNow';
 import { ButtonRoom } from './ButtonRoom';
 import { fetchBookingsByOrganizationRefGet } from './bookings/requests';
 import { BookingsUnknown } from './calendars/BookingsUnknown';
+import { useLiveBookings } from './calendars/useLiveBookings';
 import { addRoom, NoRooms } from './NoRooms';
 import { fetchRoomsGet } from './requests';
 import { getRoomsByOrganizationId } from './selectors';
@@ -29,7 +31,7 @@ const gridMargin = { styleMarginAndroid: '0 8px', styleMarginIOS: '0 8px', style
 /** What is booked today says which rooms are free. */
 function useAllBookingsOfToday(organization: Organization) {
   const { from, until } = getBookingWindow(organization, useNow());
-  return useRequest(fetchBookingsByOrganizationRefGet, {
+  return useLiveBookings(fetchBookingsByOrganizationRefGet, {
     endDate: until,
     organizationRef: organization.id,
     startDate: from,
@@ -61,18 +63,21 @@ export default function PageOrganizationRoomsMain({ organizationId }: ScreenProp
       onCreated: (roomId) => openPage('PageOrganizationRoomDetails', { organizationId, roomId }),
       organization,
     });
-  const isUnanswered = !bookings.answer && bookings.error !== undefined && !bookings.isRefreshing;
-  const refreshAll = () => Promise.all([request.refresh(), bookings.refresh()]);
+  const refresh = useAction(() => Promise.all([request.refresh(), bookings.retry()]));
+  const getBookingsState = () => {
+    if (bookings.isKnown) return 'known';
+    return bookings.isFailure ? 'failed' : 'loading';
+  };
 
   const renderBody = () => {
     if (rooms.length > 0) {
       return (
-        <PageBodySafeAreaScrollView onRefresh={refreshAll} refreshing={request.isRefreshing || bookings.isRefreshing}>
+        <PageBodySafeAreaScrollView onRefresh={refresh.run} refreshing={refresh.isRunning}>
           <ButtonsGridWrapper {...gridMargin}>
             {rooms.map((room) => (
               <ButtonsGridCellWrapper key={room.id} screenWidth={width}>
                 <ButtonRoom
-                  bookingsState={bookings.answer ? 'known' : isUnanswered ? 'failed' : 'loading'}
+                  bookingsState={getBookingsState()}
                   onTap={() => openRoom(room.id)}
                   organization={organization}
                   room={room}
@@ -87,7 +92,7 @@ export default function PageOrganizationRoomsMain({ organizationId }: ScreenProp
       <NoRooms
         isAdmin={isAdmin}
         onCreate={isAdmin ? create : undefined}
-        request={{ ...request, refresh: refreshAll }}
+        request={{ ...request, refresh: refresh.run }}
         textFailed={intl.formatMessage({
           id: 'suite-page-organization-bookings-main-get-failure',
           defaultMessage: "Couldn't show rooms. Check the internet and try again.",
@@ -105,7 +110,7 @@ export default function PageOrganizationRoomsMain({ organizationId }: ScreenProp
         ]}
       />
       {renderBody()}
-      <BookingsUnknown isFailure isKnown={!isUnanswered || rooms.length === 0} retry={bookings.refresh} />
+      {rooms.length > 0 && bookings.isFailure && <BookingsUnknown {...bookings} />}
     </>
   );
 }

@@ -14,7 +14,7 @@ import { BookingsFailure, DayNotice } from './DayNotice';
 import type { DayProps } from './types';
 
 /** Who sits where on the day. */
-export function BookingsOfDay({ bookings, date, organization, refresh }: DayProps) {
+export function BookingsOfDay({ bookings, date, isRefreshing, organization, refresh }: DayProps) {
   const intl = useIntl();
   const { openPage } = useScreen();
   const organizationId = organization.id;
@@ -22,7 +22,7 @@ export function BookingsOfDay({ bookings, date, organization, refresh }: DayProp
   const bookingsOfDay = useAppSelector((state) => getDeskBookingsByDate(state, organizationId, date));
 
   const getNotice = () => {
-    if (bookings.answer) {
+    if (bookings.isKnown) {
       return (
         <DayNotice
           text={intl.formatMessage({
@@ -32,18 +32,18 @@ export function BookingsOfDay({ bookings, date, organization, refresh }: DayProp
         />
       );
     }
-    const isLoading = bookings.isLoading || bookings.isRefreshing;
-    return isLoading ? <ListItemLoader styleHeight={BUTTON_3_LINES_HEIGHT} /> : <BookingsFailure onRetry={refresh} />;
+    if (bookings.isFailure) return <BookingsFailure onRetry={refresh} />;
+    return <ListItemLoader styleHeight={BUTTON_3_LINES_HEIGHT} />;
   };
 
   return (
     <ListPaged
       getRowHeight={() => BUTTON_3_LINES_HEIGHT}
-      items={bookings.answer ? bookingsOfDay : []}
+      items={bookings.isKnown ? bookingsOfDay : []}
       ListEmptyComponent={getNotice()}
       listKey={date}
       onRefresh={refresh}
-      refreshing={bookings.isRefreshing}
+      refreshing={isRefreshing}
       renderRow={({ isBorderBottom, item: { deskTitle, id, seats, userOwner } }) => {
         const link = { deskBookingId: id, organizationId };
         return (

@@ -18,7 +18,7 @@ import { BookingsFailure, DayFailure, DayNotice } from './DayNotice';
 import type { DayProps } from './types';
 
 /** The desks that still have a free seat on the day. */
-export function DesksOfDay({ bookings, date, desks, organization, refresh }: DayProps) {
+export function DesksOfDay({ bookings, date, desks, isRefreshing, organization, refresh }: DayProps) {
   const intl = useIntl();
   const now = useNow();
   const { openModal, openPage } = useScreen();
@@ -62,9 +62,7 @@ export function DesksOfDay({ bookings, date, desks, organization, refresh }: Day
         />
       );
     }
-    if (!bookings.answer) {
-      return bookings.isLoading || bookings.isRefreshing ? loader : <BookingsFailure onRetry={refresh} />;
-    }
+    if (!bookings.isKnown) return bookings.isFailure ? <BookingsFailure onRetry={refresh} /> : loader;
     if (desksFree.length === 0) {
       return (
         <DayNotice
@@ -100,7 +98,7 @@ export function DesksOfDay({ bookings, date, desks, organization, refresh }: Day
       }
       listKey={date}
       onRefresh={refresh}
-      refreshing={desks.isRefreshing || bookings.isRefreshing}
+      refreshing={isRefreshing}
       renderDesk={(desk) => (
         <ButtonDesk
           availabilityText={intl.formatMessage(

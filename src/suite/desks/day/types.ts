@@ -1,15 +1,14 @@
-import type { useRequest } from '@/store/useRequest';
+import type { RecordRequest } from '@/store/useRequest';
 import type { Organization } from '@/suite/organizations/types';
-
-type Request = Pick<ReturnType<typeof useRequest>, 'answer' | 'error' | 'isLoading' | 'isRefreshing'>;
 
 /** What the page of a day has asked for, and shows. */
 export interface DayProps {
   /** All bookings of the day. Until they are known, no seat is free and no list empty. */
-  bookings: Request;
+  bookings: { isFailure: boolean; isKnown: boolean };
   /** Such as 2025-10-13. */
   date: string;
-  desks: Request;
+  desks: RecordRequest;
+  isRefreshing: boolean;
   organization: Organization;
   refresh: () => void;
 }

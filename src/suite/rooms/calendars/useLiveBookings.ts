@@ -28,12 +28,12 @@ export function useLiveBookings<Args extends object>(
   const [knownKeys, setKnownKeys] = useState<readonly string[]>([]);
   const [failedKey, setFailedKey] = useState<string>();
   const running = useRef<AbortController>(undefined);
-  const load = () => {
+  const load = async () => {
     if (!args || !key) return;
     running.current?.abort();
     const request = new AbortController();
     running.current = request;
-    send(dispatch, operation, { ...args, signal: request.signal }).then(
+    await send(dispatch, operation, { ...args, signal: request.signal }).then(
       () => setKnownKeys((known) => [...new Set([...known, key])]),
       () => {
         if (running.current === request) setFailedKey(key);
@@ -43,7 +43,7 @@ export function useLiveBookings<Args extends object>(
   const loadNow = useEffectEvent(load);
   useEffect(() => {
     if (!key || !appearances) return undefined;
-    loadNow();
+    void loadNow();
     const timer = setInterval(loadNow, REFRESH_MSEC);
     return () => clearInterval(timer);
   }, [appearances, key]);
@@ -53,7 +53,7 @@ export function useLiveBookings<Args extends object>(
     isKnown: key !== undefined && knownKeys.includes(key),
     retry: () => {
       setFailedKey(undefined);
-      load();
+      return load();
     },
   };
 }
