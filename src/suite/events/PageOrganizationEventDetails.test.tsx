@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { answerAlert } from '@/test/answerAlert';
 import { renderScreen } from '@/test/renderScreen';
 import { tap } from '@/test/tap';
+import { createSend } from '../../../service/fetch';
 
 async function tapInMenu(name: string) {
   await tap('More');
@@ -60,4 +61,17 @@ test('an administrator makes an event, changes it and finds hosts for it', async
   await tap('Save');
   expect(await screen.findByText('Leo Brandt')).toBeTruthy();
   expect(screen.getByText('Mei Tanaka')).toBeTruthy();
+});
+
+test('whoever cancels the last ticket of a full event can have it again', async () => {
+  const { service } = await renderScreen('PageOrganizationEventsMain', link, { as: 'leo' });
+  const send = createSend(service, 'nora');
+  const path = `/events/v1.0/${link.eventId}`;
+  const { event } = await send('GET', path);
+  await send('PUT', path, { event: { ...event, maxAttendees: event.attendeesCount } });
+  await tap(/^Soup Evening/);
+  await tap('View Ticket');
+  await tap('Cancel Ticket');
+  await answerAlert('OK');
+  expect(await screen.findByRole('button', { name: 'Join' })).toBeEnabled();
 });

@@ -6,6 +6,7 @@ import { SectionRecord } from '@/components/sections/SectionRecord';
 import { TextDescription } from '@/components/texts/TextDescription';
 import { TextUniversalMedium } from '@/components/texts/TextUniversalMedium';
 import type { ScreenProps } from '@/navigation/table';
+import { useReappeared } from '@/navigation/useScreen';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { useRequest } from '@/store/useRequest';
 import { useOpenedEvent } from '@/store/useUsageEvents';
@@ -31,6 +32,8 @@ export default function PageOrganizationEventDetails(props: ScreenProps<'PageOrg
   const organization = useOrganization(organizationId);
   const { networkRef: networkId } = organization;
   const request = useRequest(fetchEventGet, { eventId });
+  // Whoever has just cancelled their ticket leaves a free place.
+  useReappeared(request.refresh);
   const held = useAppSelector((state) => getEventById(state, eventId));
   // The lists drop what none of them shows, such as an event that a link has opened.
   const event = held ?? request.answer?.event;
