@@ -1,8 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { RecordRequest } from '@/store/useRequest';
 import { ButtonFull } from '../buttons/ButtonFull';
 import { ButtonFullListItem } from '../buttons/ButtonFullListItem';
 import { ButtonsRowColumn } from '../buttons/ButtonsRowColumn';
+import { ListItemRetry } from '../list-items/ListItemRetry';
 import { useScreenFrame } from '../nav-bars/ScreenFrame';
 import { TextUniversalMediumHelper } from '../texts/TextUniversalMedium';
 import type { MultiselectProps } from './ModalMultiselectNative';
@@ -14,13 +16,25 @@ interface Props extends MultiselectProps {
   labelSelectNative: string;
   /** Stands over the list on iOS; elsewhere the search field does. */
   labelTitle?: string;
+  /** What loads the items, where the service has to be asked. */
+  request?: RecordRequest;
 }
 
 /** What has been chosen out of a longer list, and the way to change it. */
-export function Multiselect({ isDisabled = false, labelEmpty, labelSelectNative, labelTitle, ...selection }: Props) {
+export function Multiselect({
+  isDisabled = false,
+  labelEmpty,
+  labelSelectNative,
+  labelTitle,
+  request,
+  ...selection
+}: Props) {
   const { openPicker } = useScreenFrame();
   const { items, itemsIdsSelected } = selection;
   const chosen = items.filter(({ id }) => itemsIdsSelected.includes(id));
+  // What is chosen may not have arrived yet.
+  const isKnown = !request?.isLoading && !request?.error;
+  const isNoneChosen = itemsIdsSelected.length === 0 || (isKnown && chosen.length === 0);
   return (
     <View style={styles.field}>
       {chosen.map(({ id, title }) => (
@@ -29,12 +43,14 @@ export function Multiselect({ isDisabled = false, labelEmpty, labelSelectNative,
       <ButtonsRowColumn isPaddingLeftAndroid>
         <ButtonFullListItem
           isDisabled={isDisabled}
+          isLoading={request?.isLoading}
           label={labelSelectNative}
           onTap={() => openPicker('ModalMultiselectNative', { ...selection, titleText: labelTitle })}
           typeAndroid="outlined"
         />
       </ButtonsRowColumn>
-      {chosen.length === 0 && <TextUniversalMediumHelper isPaddingLeftAndroid>{labelEmpty}</TextUniversalMediumHelper>}
+      {isNoneChosen && <TextUniversalMediumHelper isPaddingLeftAndroid>{labelEmpty}</TextUniversalMediumHelper>}
+      {request && <ListItemRetry request={request} />}
     </View>
   );
 }

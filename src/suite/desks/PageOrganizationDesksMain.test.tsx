@@ -24,6 +24,7 @@ test('a member books two seats together, and can delete but not move them on the
   expect(await screen.findByText('4 / 6 available')).toBeTruthy();
   await tap(/Long Table/);
   await tap('Seat 2', 'checkbox');
+  expect(await screen.findByText('If you delete this booking, no credits will be refunded.')).toBeTruthy();
   await tap('Book for ✦ 2');
   expect(await screen.findByText('2 / 6 available')).toBeTruthy();
 

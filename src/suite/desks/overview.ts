@@ -15,18 +15,21 @@ interface Context {
 
 function getAccessText({ companies, intl }: Context, { companyIds, isPrivate }: Desk): string | undefined {
   if (!isPrivate) return undefined;
-  const titles = companies.filter(({ id }) => companyIds?.includes(id)).map(({ title }) => title);
-  return titles.length > 0
-    ? intl.formatMessage(
-        {
-          id: 'suite-page-organization-desk-details-overview-company-access',
-          defaultMessage: '- The desk is private and visible only to {companyTitles}.',
-        },
-        { companyTitles: intl.formatList(titles, { type: 'conjunction' }) },
-      )
-    : intl.formatMessage({
-        defaultMessage: "- The desk is private and visible to selected companies only. You didn't select any company.",
-      });
+  if (!companyIds?.length) {
+    return intl.formatMessage({
+      defaultMessage: "- The desk is private and visible to selected companies only. You didn't select any company.",
+    });
+  }
+  // Until they are loaded, nobody can say which.
+  const titles = companies.filter(({ id }) => companyIds.includes(id)).map(({ title }) => title);
+  if (titles.length === 0) return undefined;
+  return intl.formatMessage(
+    {
+      id: 'suite-page-organization-desk-details-overview-company-access',
+      defaultMessage: '- The desk is private and visible only to {companyTitles}.',
+    },
+    { companyTitles: intl.formatList(titles, { type: 'conjunction' }) },
+  );
 }
 
 function getPriceText({ creditsEmoji, intl, organization }: Context, desk: Desk): string | undefined {

@@ -1,6 +1,6 @@
 import { useIntl } from 'react-intl';
-import { ButtonFull } from '@/components/buttons/ButtonFull';
 import { ListItemLabelValue } from '@/components/list-items/ListItemLabelValue';
+import { ListItemRetry } from '@/components/list-items/ListItemRetry';
 import { ListItemSelect } from '@/components/list-items/ListItemSelect';
 import { getPicked, type PickList } from './picks';
 
@@ -24,14 +24,7 @@ export function ListItemPick<Id extends number | string>({ list, name, selected,
     return (
       <>
         <ListItemLabelValue isBorderBottom isPaddingLeftAndroid label={rest.label} value={name || textNone} />
-        <ButtonFull
-          iconLeftNameAndroid="refresh"
-          isLoading={list.isRefreshing}
-          label={intl.formatMessage({ defaultMessage: 'Retry' })}
-          onTap={list.refresh}
-          value={intl.formatMessage({ defaultMessage: "Couldn't load the list." })}
-          valueIsDescription
-        />
+        <ListItemRetry request={list} />
       </>
     );
   }

@@ -74,3 +74,26 @@ test('a booking that somebody cancels while the page is open no longer ends a ro
   expect(await screen.findByText('Available for 2 hours 30 minutes')).toBeTruthy();
   jest.useRealTimers();
 });
+
+test('a private room isn’t said to be for nobody while its companies are unknown', async () => {
+  const { fetchFromService, service } = await renderScreen(
+    'PageOrganizationRoomsMain',
+    { organizationId },
+    { as: 'nora' },
+  );
+  const path = '/rooms/v1.0/linden-room';
+  const send = createSend(service, 'nora');
+  const { room } = await send('GET', path);
+  const { companies } = await send('GET', `/organizations/v1.0/${organizationId}/companies`);
+  await send('PUT', path, { room: { ...room, companyIds: [companies[0].id], isPrivate: true } });
+  globalThis.fetch = (async (url: string, init?: RequestInit) =>
+    url.endsWith('/companies') ? Promise.reject(new TypeError()) : fetchFromService(url, init)) as typeof fetch;
+  await act(async () => pushPage({ name: 'PageOrganizationRoomDetails', props: { organizationId, roomId: room.id } }));
+  await screen.findByRole('heading', { name: 'About Linden Room' });
+  await tap('Edit');
+  expect(await screen.findByRole('button', { name: /^Retry/ })).toBeTruthy();
+  expect(screen.queryByText(/Companies are not selected/)).toBeNull();
+  globalThis.fetch = fetchFromService as typeof fetch;
+  await tap(/^Retry/);
+  expect(await screen.findByText(companies[0].title)).toBeTruthy();
+});

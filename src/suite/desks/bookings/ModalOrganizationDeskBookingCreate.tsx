@@ -15,12 +15,14 @@ import { CreationFailure, CreationSuccess } from '@/suite/rooms/bookings/form/Cr
 import { SectionBooker } from '@/suite/rooms/bookings/form/SectionBooker';
 import { SectionBookingPayment } from '@/suite/rooms/bookings/form/SectionBookingPayment';
 import { getDayLabel } from '@/utils/date-labels';
+import { useNow } from '@/utils/useNow';
 import { getDeskSeatPriceSentence, getSortedDeskSeats } from '../labels';
 import { fetchDeskTranslation } from '../requests';
 import { getDeskById, getSeatsInUse } from '../selectors';
 import type { Desk } from '../types';
 import { SectionSeats } from './form/SectionSeats';
 import { useDeskBookingCreation } from './form/useDeskBookingCreation';
+import { isDeskRefundPassed } from './rules';
 
 interface Props {
   /** Such as 2025-10-13. Its bookings have to be in the store. */
@@ -44,11 +46,15 @@ interface NewBookingProps {
 
 function NewBooking({ date, desk, organization }: NewBookingProps) {
   const intl = useIntl();
+  const now = useNow();
   const organizationId = organization.id;
   const isAdmin = useAppSelector((state) => getIsAdmin(state, organizationId));
   const people = useAppSelector((state) => getCommunityUsersByOrganizationId(state, organizationId));
   const creditsEmoji = useAppSelector((state) => getCreditsEmoji(state, organizationId));
-  useRequest(fetchOrganizationMembershipsGet, isAdmin ? { includeCompanies: true, organizationId } : undefined);
+  const members = useRequest(
+    fetchOrganizationMembershipsGet,
+    isAdmin ? { includeCompanies: true, organizationId } : undefined,
+  );
   const seats = getSortedDeskSeats(getSeatsInUse(desk));
   const creation = useDeskBookingCreation({ date, desk, organization, seats });
   const { form, isBusy, payment, paymentOptions, userRef, values } = creation;
@@ -81,6 +87,7 @@ function NewBooking({ date, desk, organization }: NewBookingProps) {
             isDisabled={isBusy}
             onChange={(userId) => form.change({ paymentMethod: undefined, userRefOwner: userId })}
             people={people}
+            request={members}
             selected={values.userRefOwner}
             userRef={userRef}
           />
@@ -90,7 +97,10 @@ function NewBooking({ date, desk, organization }: NewBookingProps) {
           isAdmin={isAdmin}
           organizationId={organizationId}
           priceText={getDeskSeatPriceSentence({ creditsEmoji, intl, organization }, paymentOptions.answer?.price ?? {})}
-          refundRule={refundRule}
+          refundRule={{
+            isPassed: isDeskRefundPassed(date, organization, now),
+            threshold: 'REFUND_THRESHOLD_ZERO_MINUTES',
+          }}
         />
       </ModalBodyKeyboardAwareScrollView>
       <BookingFooter
@@ -102,6 +112,3 @@ function NewBooking({ date, desk, organization }: NewBookingProps) {
     </ModalBodyColumn>
   );
 }
-
-/** Seats are refunded until their day begins. */
-const refundRule = { isPassed: false, threshold: 'REFUND_THRESHOLD_ZERO_MINUTES' } as const;

@@ -21,15 +21,13 @@ import { useBookingDeletion } from '@/suite/rooms/bookings/details/useBookingDel
 import { type PendingPayment, usePendingPayment } from '@/suite/rooms/bookings/details/usePendingPayment';
 import { isBookingPaid } from '@/suite/rooms/bookings/payment-status';
 import { getDayLabel } from '@/utils/date-labels';
-import { isDateQuerystringFuture } from '@/utils/dates';
-import { toServiceTime } from '@/utils/service-time';
 import { useNow } from '@/utils/useNow';
 import { displayDeskSeatsLabel } from '../labels';
 import { fetchDeskGet } from '../requests';
 import { getDeskById } from '../selectors';
 import type { DeskBooking } from '../types';
 import { fetchDeskBookingDelete, fetchDeskBookingGet } from './requests';
-import { getDeskBookingPermissions } from './rules';
+import { getDeskBookingPermissions, isDeskRefundPassed } from './rules';
 import { getDeskBookingById } from './selectors';
 
 type Props = ScreenProps<'PageOrganizationDeskBookingDetails'>;
@@ -45,8 +43,7 @@ export default function PageOrganizationDeskBookingDetails({ deskBookingId, orga
   const deletion = useBookingDeletion(deskBooking, {
     fetchDelete: () => dispatch(fetchDeskBookingDelete({ deskBookingId })),
     getIsTooLateForRefund: () =>
-      deskBooking !== undefined &&
-      !isDateQuerystringFuture(deskBooking.date, organization.timezoneId, toServiceTime(Date.now())),
+      deskBooking !== undefined && isDeskRefundPassed(deskBooking.date, organization, Date.now()),
   });
 
   if (deskBooking && !deletion.isRunning) {

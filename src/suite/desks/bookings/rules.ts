@@ -11,6 +11,7 @@ import {
   isDateQuerystringFuture,
   isDateQuerystringPast,
 } from '@/utils/dates';
+import { toServiceTime } from '@/utils/service-time';
 import { isDeskBookingDateLimitExceed, isDeskBookingWeekdayDisabled } from '../rules';
 import type { DeskBooking } from '../types';
 
@@ -39,6 +40,10 @@ export function getDeskBookingPermissions(
     maySeePayment: isAdmin || isOwner,
   };
 }
+
+/** Seats are refunded until their day begins. */
+export const isDeskRefundPassed = (date: string, { timezoneId }: Organization, now: number) =>
+  !isDateQuerystringFuture(date, timezoneId, toServiceTime(now));
 
 /** Why a booking can't be moved to a day. */
 export function getDayErrorType(

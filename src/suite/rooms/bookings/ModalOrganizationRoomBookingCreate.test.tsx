@@ -1,4 +1,4 @@
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { showModal } from '@/navigation/stacks';
 import { answerAlert } from '@/test/answerAlert';
 import { renderScreen } from '@/test/renderScreen';
@@ -51,4 +51,29 @@ test.each([
   }
   expect(await screen.findByText('Booking is made successfully.')).toBeTruthy();
   expect(await getOwn()).toBe(before + 1);
+});
+
+test('a booker can be chosen once the members are there, which are asked for again when they couldn’t be loaded', async () => {
+  jest.spyOn(Date, 'now').mockReturnValue(now.getTime());
+  const { fetchFromService } = await renderScreen(
+    'PageOrganizationRoomCalendar',
+    { organizationId, roomId },
+    { as: 'nora', now },
+  );
+  let fail = () => {};
+  const lost = new Promise<never>((_, reject) => {
+    fail = () => reject(new TypeError('offline'));
+  });
+  globalThis.fetch = (async (url: string, init?: RequestInit) =>
+    url.includes('/memberships') ? lost : fetchFromService(url, init)) as typeof fetch;
+  const props = { bookingInitialDurationMsec: hourMsec, date: now.getTime() + 4 * hourMsec, organizationId, roomId };
+  await act(async () => showModal({ name: 'ModalOrganizationRoomBookingCreate', openers: [], props }));
+  expect(await screen.findByRole('button', { name: /^Booker/ })).toBeBusy();
+  await act(async () => fail());
+  globalThis.fetch = fetchFromService as typeof fetch;
+  const [retry] = await screen.findAllByRole('button', { name: /^Retry/ });
+  await act(async () => fireEvent.press(retry as never));
+  await waitFor(() => expect(screen.queryByRole('button', { name: /^Retry/ })).toBeNull());
+  await tap(/^Booker/);
+  expect(await screen.findByRole('radio', { name: /^Mei Tanaka/ })).toBeTruthy();
 });

@@ -57,7 +57,10 @@ interface NewBookingProps {
 function NewBooking({ organization, room, times }: NewBookingProps) {
   const intl = useIntl();
   const isAdmin = useAppSelector((state) => getIsAdmin(state, organization.id));
-  useRequest(fetchOrganizationMembershipsGet, { includeCompanies: true, organizationId: organization.id });
+  const members = useRequest(fetchOrganizationMembershipsGet, {
+    includeCompanies: true,
+    organizationId: organization.id,
+  });
   const creation = useBookingCreation({ organization, room, times });
   const { change, form, isBusy, isCheckInDue, payment, people, userRef } = creation;
   const { userRefOwner } = form.values;
@@ -94,6 +97,7 @@ function NewBooking({ organization, room, times }: NewBookingProps) {
             isDisabled={isBusy}
             onChange={(userId) => change({ attendees: [], paymentMethod: undefined, userRefOwner: userId })}
             people={people}
+            request={members}
             selected={userRefOwner}
             userRef={userRef}
           />
@@ -103,6 +107,7 @@ function NewBooking({ organization, room, times }: NewBookingProps) {
           invitees={form.values.attendees}
           isDisabled={isBusy}
           onChange={(attendees) => form.change({ attendees })}
+          request={members}
         />
         <MemoField {...form.input('memo')} isDisabled={isBusy} />
         <SectionPayment creation={creation} isAdmin={isAdmin} organization={organization} room={room} />

@@ -49,7 +49,7 @@ export default function ModalOrganizationRoomBookingEdit({ booking, onSaved, org
   const membership = useAppSelector((state) => getMembershipByOrganizationIdAndUserId(state, organizationId));
   const people = useAppSelector((state) => getCommunityUsersByOrganizationId(state, organizationId));
   const creditsEmoji = useAppSelector((state) => getCreditsEmoji(state, organizationId));
-  useRequest(fetchOrganizationMembershipsGet, { includeCompanies: true, organizationId });
+  const members = useRequest(fetchOrganizationMembershipsGet, { includeCompanies: true, organizationId });
 
   const stored = getBookingTimes(booking);
   const durationMsec = stored.dateEnd - stored.dateStart;
@@ -68,7 +68,7 @@ export default function ModalOrganizationRoomBookingEdit({ booking, onSaved, org
   const dayErrorType = isOnNewDay ? getDayErrorType(dateStart, { isAdmin, now, organization }) : undefined;
   const bounds = getTimeBounds(dateStart, { isAdmin, organization, room });
 
-  const changeDay = (day: DateObject) => form.change((values) => moveToDay(values, day, durationMsec, timezoneId));
+  const changeDay = (day: DateObject) => form.change((values) => moveToDay(values, day, timezoneId));
   const save = () =>
     form.submit(async (_, edit) => {
       const { former, saved } = await dispatch(fetchBookingUpdate({ bookingId: booking.id, edit, isAdmin }));
@@ -118,6 +118,7 @@ export default function ModalOrganizationRoomBookingEdit({ booking, onSaved, org
           invitees={form.values.attendees}
           isDisabled={form.isBusy}
           onChange={(attendees) => form.change({ attendees })}
+          request={members}
         />
         <MemoField {...form.input('memo')} />
         <SectionPriceChange

@@ -26,7 +26,7 @@ export function SectionAccess(props: Props) {
   const { companyIds, isDisabled, onChange, organizationId, textEmpty, textHelper, toggle } = props;
   const intl = useIntl();
   const companies = useAppSelector((state) => getCompaniesByOrganizationId(state, organizationId));
-  const { isLoading } = useRequest(fetchCompaniesGet, { organizationRef: organizationId });
+  const request = useRequest(fetchCompaniesGet, { organizationRef: organizationId });
   return (
     <>
       <SectionGroupSwitch
@@ -44,7 +44,7 @@ export function SectionAccess(props: Props) {
       />
       {toggle.isChecked && (
         <SectionGroup>
-          {isLoading && companies.length === 0 ? (
+          {request.isLoading && companies.length === 0 ? (
             <ListItemLoader />
           ) : (
             <Multiselect
@@ -54,6 +54,7 @@ export function SectionAccess(props: Props) {
               labelEmpty={`${intl.formatMessage({ defaultMessage: 'Companies are not selected.' })} ${textEmpty}`}
               labelSelectNative={intl.formatMessage({ defaultMessage: 'Select' })}
               onItemSelect={({ itemsIdsSelected }) => onChange(itemsIdsSelected)}
+              request={request}
             />
           )}
         </SectionGroup>

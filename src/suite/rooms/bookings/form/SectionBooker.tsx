@@ -1,6 +1,8 @@
 import { useIntl } from 'react-intl';
+import { ListItemRetry } from '@/components/list-items/ListItemRetry';
 import { ListItemSelect } from '@/components/list-items/ListItemSelect';
 import { SectionGroup } from '@/components/sections/SectionGroup';
+import type { RecordRequest } from '@/store/useRequest';
 import type { CommunityUser } from '@/suite/community/selectors';
 import { getUserFullNameForMembershipActivated, getUserFullNameWithCompanyName } from '@/suite/people/names';
 
@@ -8,13 +10,15 @@ interface Props {
   isDisabled: boolean;
   onChange: (userId: string) => void;
   people: readonly CommunityUser[];
+  /** What loads them. */
+  request: RecordRequest;
   selected: string;
   /** The signed-in person. */
   userRef: string;
 }
 
 /** Whom an administrator books a room or a desk for. */
-export function SectionBooker({ isDisabled, onChange, people, selected, userRef }: Props) {
+export function SectionBooker({ isDisabled, onChange, people, request, selected, userRef }: Props) {
   const intl = useIntl();
   const getLabel = (user: CommunityUser) =>
     user.id === userRef
@@ -32,7 +36,10 @@ export function SectionBooker({ isDisabled, onChange, people, selected, userRef 
     >
       <ListItemSelect
         iconLeftNameAndroid="people-outline"
+        isBorderBottom={request.error !== undefined}
         isDisabled={isDisabled}
+        // A choice that is opened keeps the people that it was opened with.
+        isLoading={request.isLoading}
         isSearchBar
         items={people.map((user) => ({ key: user.id, label: getLabel(user), value: user.id }))}
         label={intl.formatMessage({
@@ -43,6 +50,7 @@ export function SectionBooker({ isDisabled, onChange, people, selected, userRef 
         onChange={(userId) => userId !== selected && onChange(userId)}
         selected={selected}
       />
+      <ListItemRetry request={request} />
     </SectionGroup>
   );
 }

@@ -52,9 +52,10 @@ test('times move in steps of the clocks on the wall', () => {
 
 test('another day keeps the time of day over a clock change', () => {
   const times = { dateEnd: Date.parse('2026-10-24T10:00Z'), dateStart: Date.parse('2026-10-24T09:00Z') };
-  expect(moveToDay(times, { day: 26, month: 9, year: 2026 }, hourMsec, 'Europe/Berlin').dateStart).toBe(
-    Date.parse('2026-10-26T10:00Z'),
-  );
+  expect(moveToDay(times, { day: 26, month: 9, year: 2026 }, 'Europe/Berlin')).toEqual({
+    dateEnd: Date.parse('2026-10-26T11:00Z'),
+    dateStart: Date.parse('2026-10-26T10:00Z'),
+  });
 });
 
 test.each([

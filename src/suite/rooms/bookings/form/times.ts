@@ -71,10 +71,10 @@ export function moveStart(
 }
 
 /** The same time of day on another day. */
-export function moveToDay({ dateStart }: BookingTimes, day: DateObject, durationMsec: number, timezoneId: string) {
+export function moveToDay({ dateEnd, dateStart }: BookingTimes, day: DateObject, timezoneId: string): BookingTimes {
   const { hour, minute } = getDateTimeObjectFromTimestamp(dateStart, timezoneId);
   const moved = getTimestampFromDate({ ...day, hour, minute }, timezoneId);
-  return { dateEnd: moved + durationMsec, dateStart: moved };
+  return { dateEnd: moved + dateEnd - dateStart, dateStart: moved };
 }
 
 /** The first time from an instant on at which the room's bookings can begin or end. */
