@@ -4,6 +4,7 @@ import { PageBodySafeAreaScrollView } from '@/components/bodies/PageBodySafeArea
 import { ButtonFullWithIconBalanceHistory } from '@/components/buttons/ButtonFullWithIcon';
 import { SectionGroup } from '@/components/sections/SectionGroup';
 import { getHref } from '@/navigation/links';
+import { openModalAtOnce } from '@/navigation/stacks';
 import { useScreen } from '@/navigation/useScreen';
 import { useAppSelector } from '@/store/store';
 import { useRequest } from '@/store/useRequest';
@@ -34,13 +35,13 @@ interface Props {
 
 /** Shows the transaction that the page was opened for, once. */
 function useLinkedTransaction(organization: Organization, transactionId: string | undefined) {
-  const { openModal } = useScreen();
   const { answer: transaction } = useRequest(fetchTransactionCreditsGet, transactionId ? { transactionId } : undefined);
   const shownId = useRef<string>(undefined);
   const show = useEffectEvent(() => {
     if (!transaction || shownId.current === transaction.id) return;
     shownId.current = transaction.id;
-    openModal('ModalOrganizationTransaction', { organization, transaction });
+    // Not a tap: the one that opened the page mustn't hold it back.
+    openModalAtOnce('ModalOrganizationTransaction', { organization, transaction });
   });
   useEffect(() => {
     if (transaction) show();

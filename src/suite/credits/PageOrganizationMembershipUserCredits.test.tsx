@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { pushPage } from '@/navigation/stacks';
 import { openPaymentWindow } from '@/platform/payment-window';
 import { answerAlert } from '@/test/answerAlert';
 import { renderScreen } from '@/test/renderScreen';
@@ -83,8 +84,9 @@ test.each([
 });
 
 test('a link shows its transaction once over the page', async () => {
+  await renderScreen('PageOrganizationMembershipUserCredits', { organizationId }, { as: 'leo' });
   const props = { organizationId, transactionId: 'credits-2-0-1' };
-  await renderScreen('PageOrganizationMembershipUserCredits', props, { as: 'leo' });
+  await act(async () => pushPage({ name: 'PageOrganizationMembershipUserCredits', props }));
   expect(await screen.findByText('Purchased')).toBeOnTheScreen();
   expect(screen.getByText('✦ 25')).toBeOnTheScreen();
 });
