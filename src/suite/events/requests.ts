@@ -160,8 +160,8 @@ export const fetchEventUserLink = dispatching('FETCH_EVENT_USER_LINK_SUCCESS', {
 });
 
 interface TicketFilters {
-  /** By when the event ends. */
-  endDate?: { gt?: string; lte?: string };
+  /** Whether the events have ended. */
+  isOver?: boolean;
   order?: `eventStartDate:${'asc' | 'desc'}`;
   organizationRef: string;
   searchQueryNext?: string;
@@ -177,8 +177,9 @@ interface TicketsPage {
 export const fetchEventUsersGet = plain({
   path: '/event_users/v1.0',
   list: 'eventUsers',
-  query: ({ endDate, order, organizationRef, userRef }: TicketFilters) => ({
-    endDate,
+  query: ({ isOver, order, organizationRef, userRef }: TicketFilters) => ({
+    // Each time anew: what was ahead when the page opened may be over after a pull.
+    endDate: isOver === undefined ? undefined : { [isOver ? 'lte' : 'gt']: new Date().toISOString() },
     order,
     organizationRef,
     userRef,

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import { TabsBarTop } from '@/components/bodies/TabsBarTop';
 import { getHref } from '@/navigation/links';
@@ -9,17 +8,16 @@ import { Tickets } from './Tickets';
 
 type Props = ScreenProps<'PageOrganizationMembershipUserEventPasses'>;
 
+const filters = {
+  active: { isOver: false, order: 'eventStartDate:asc' },
+  past: { isOver: true, order: 'eventStartDate:desc' },
+} as const;
+
 /** The signed-in person's own tickets at a location. */
 export default function PageOrganizationMembershipUserEventPasses({ organizationId, tab = 'active' }: Props) {
   const intl = useIntl();
   const { setQuery } = useScreen();
   const userRef = useUserRef();
-  const [now] = useState(() => new Date().toISOString());
-
-  const filters = {
-    active: { endDate: { gt: now }, order: 'eventStartDate:asc' },
-    past: { endDate: { lte: now }, order: 'eventStartDate:desc' },
-  } as const;
   const getTab = <Key extends keyof typeof filters>(key: Key, title: string) => ({
     href: getHref('PageOrganizationMembershipUserEventPasses', { organizationId, tab: key }),
     key,

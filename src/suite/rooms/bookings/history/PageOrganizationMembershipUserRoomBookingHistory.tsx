@@ -1,10 +1,10 @@
-import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import { getHref } from '@/navigation/links';
 import type { ScreenProps } from '@/navigation/table';
 import { getBookingWindow } from '@/suite/organizations/booking-window';
 import { useOrganization } from '@/suite/organizations/useOrganization';
 import { useUserRef } from '@/suite/people/useUserRef';
+import { useNow } from '@/utils/useNow';
 import { HistoryTabs } from './HistoryTabs';
 import { RoomBookingHistory, useRoomBookingHistory } from './RoomBookingHistory';
 
@@ -15,8 +15,7 @@ export default function PageOrganizationMembershipUserRoomBookingHistory({ organ
   const intl = useIntl();
   const organization = useOrganization(organizationId);
   const userRef = useUserRef();
-  const [now] = useState(Date.now);
-  const { from: opening } = getBookingWindow(organization, now);
+  const { from: opening } = getBookingWindow(organization, useNow());
   const scope = { organizationRef: organizationId, userRef };
   const histories = {
     active: useRoomBookingHistory({ ...scope, startDate: opening }),

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { renderScreen } from '@/test/renderScreen';
 
 const organizationId = 'old-brewery';
@@ -16,6 +16,17 @@ test('a member finds what lies ahead apart from what is over, back to the first 
   expect(screen.queryByText('Pitch practice')).toBeNull();
   await act(async () => fireEvent.scroll(latest, { nativeEvent: { contentOffset: { x: 0, y: 1e6 } } }));
   expect(await screen.findByText('Mar 24, 2026, 8:30 AM – 9:30 AM')).toBeTruthy();
+});
+
+test('what was ahead yesterday isn’t after midnight', async () => {
+  const midnight = Date.parse('2026-10-20T22:00:00Z');
+  const now = new Date(midnight - 50);
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(now.getTime());
+  await renderScreen('PageOrganizationMembershipUserRoomBookingHistory', { organizationId }, { as: 'leo', now });
+  expect(await screen.findByText('Today, 8:30 AM – 9:30 AM')).toBeTruthy();
+  clock.mockReturnValue(midnight);
+  await waitFor(() => expect(screen.queryByText(/8:30 AM – 9:30 AM/)).toBeNull());
+  expect(await screen.findByText('Pitch practice')).toBeTruthy();
 });
 
 test.each([
