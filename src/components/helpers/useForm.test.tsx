@@ -40,9 +40,15 @@ interface Values {
   title: string;
 }
 
-function RoomForm({ photo, send }: { photo?: Promise<string>; send: (values: Values) => unknown }) {
+interface FormProps {
+  photo?: Promise<string>;
+  price?: string;
+  send: (values: Values) => unknown;
+}
+
+function RoomForm({ photo, price: initialPrice = '10', send }: FormProps) {
   const form = useForm<Values>({
-    initial: { isPaid: true, price: '10', title: '' },
+    initial: { isPaid: true, price: initialPrice, title: '' },
     rules: { title: isFilled, price: (price, { isPaid }) => !isPaid || isNumberAboveZero(price) },
   });
   const upload = async () => {
@@ -64,7 +70,7 @@ function RoomForm({ photo, send }: { photo?: Promise<string>; send: (values: Val
   );
 }
 
-function renderForm(props: Parameters<typeof RoomForm>[0]) {
+function renderForm(props: FormProps) {
   render(
     <IntlProvider locale="en">
       <RoomForm {...props} />
@@ -115,6 +121,16 @@ test('outside Android, Save waits until every field is valid', () => {
   expect(screen.queryByText('Check Title')).toBeNull();
   type('Title', 'Linden');
   expect(screen.getByRole('button', { name: 'Save' })).toBeEnabled();
+});
+
+test('a stored value that is wrong says so from the start, and leaves the focus alone', () => {
+  const focus = jest.spyOn(TextInput.prototype, 'focus').mockClear();
+  renderForm({ price: 'free', send: jest.fn() });
+  expect(screen.getByText('Check Price')).toBeOnTheScreen();
+  expect(screen.queryByText('Check Title')).toBeNull();
+  expect(focus).not.toHaveBeenCalled();
+  type('Price', '12');
+  expect(screen.queryByText('Check Price')).toBeNull();
 });
 
 test('Save waits for a running upload and sends what it brought, once', async () => {
