@@ -91,9 +91,10 @@ async function send<Args>(data: RequestData<Args>, args: Args, signal: AbortSign
     init.body = JSON.stringify(data.body(args));
     init.headers = { 'Content-Type': 'application/json' };
   }
+  const sentDate = Date.now();
   try {
     const response = await fetch(url, init);
-    learnServiceTime(response.headers.get('date'));
+    learnServiceTime(response.headers.get('date'), sentDate);
     return response;
   } catch {
     throw getErrorWithType(EXCEPTION_NO_INTERNET);

@@ -40,15 +40,9 @@ interface Values {
   title: string;
 }
 
-interface FormProps {
-  photo?: Promise<string>;
-  price?: string;
-  send: (values: Values) => unknown;
-}
-
-function RoomForm({ photo, price: initialPrice = '10', send }: FormProps) {
+function RoomForm({ photo, send }: { photo?: Promise<string>; send: (values: Values) => unknown }) {
   const form = useForm<Values>({
-    initial: { isPaid: true, price: initialPrice, title: '' },
+    initial: { isPaid: true, price: '10', title: '' },
     rules: { title: isFilled, price: (price, { isPaid }) => !isPaid || isNumberAboveZero(price) },
   });
   const upload = async () => {
@@ -70,7 +64,7 @@ function RoomForm({ photo, price: initialPrice = '10', send }: FormProps) {
   );
 }
 
-function renderForm(props: FormProps) {
+function renderForm(props: Parameters<typeof RoomForm>[0]) {
   render(
     <IntlProvider locale="en">
       <RoomForm {...props} />
@@ -121,16 +115,6 @@ test('outside Android, Save waits until every field is valid', () => {
   expect(screen.queryByText('Check Title')).toBeNull();
   type('Title', 'Linden');
   expect(screen.getByRole('button', { name: 'Save' })).toBeEnabled();
-});
-
-test('a stored value that is wrong says so from the start, and leaves the focus alone', () => {
-  const focus = jest.spyOn(TextInput.prototype, 'focus').mockClear();
-  renderForm({ price: 'free', send: jest.fn() });
-  expect(screen.getByText('Check Price')).toBeOnTheScreen();
-  expect(screen.queryByText('Check Title')).toBeNull();
-  expect(focus).not.toHaveBeenCalled();
-  type('Price', '12');
-  expect(screen.queryByText('Check Price')).toBeNull();
 });
 
 test('Save waits for a running upload and sends what it brought, once', async () => {

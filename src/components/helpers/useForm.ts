@@ -3,7 +3,6 @@ import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'rea
 import { Platform } from 'react-native';
 import { afterPress } from '@/platform/after-press';
 import type { Edit } from '@/utils/changes';
-import { isFilled } from '@/utils/checks';
 import { getKeys } from '@/utils/keys';
 import { useUnsavedWork } from '../nav-bars/ScreenFrame';
 import { animateEaseInEaseOutIOS } from './animateEaseInEaseOutIOS';
@@ -55,10 +54,6 @@ function getInvalid<Values>(rules: Rules<Values>, values: Values): Invalid<Value
   return new Set(getKeys(rules).filter((key) => !passes(rules, key, values)));
 }
 
-/** Nobody may have touched it yet, but nothing else would say why the form can't be sent. What is missing is no mistake yet. */
-const getInvalidAtStart = <Values>(rules: Rules<Values>, values: Values): Invalid<Values> =>
-  new Set([...getInvalid(rules, values)].filter((key) => isFilled(String(values[key] ?? ''))));
-
 async function waitForLatest(upload: RefObject<Promise<boolean> | undefined>): Promise<boolean> {
   const awaited = upload.current;
   const isUploaded = (await awaited) ?? true;
@@ -75,8 +70,8 @@ async function attempt(run: () => unknown, onError: (error: unknown) => void) {
 }
 
 /**
- * A form's values and checks. A field is checked at the start if something stands in it, and when the person leaves it;
- * it counts as valid again while they type. Sending checks all of them.
+ * A form's values and checks. A field is checked when the person leaves it and counts as valid again while they type;
+ * sending checks all of them.
  */
 export function useForm<Values extends object>({
   initial,
@@ -84,14 +79,14 @@ export function useForm<Values extends object>({
   record,
   rules = {},
 }: FormOptions<Values>) {
-  const [state, setState] = useState<FormState<Values>>(() => ({
-    invalid: getInvalidAtStart(rules, initial),
+  const [state, setState] = useState<FormState<Values>>({
+    invalid: new Set(),
     isBusy: false,
     record,
     refusals: new Map(),
     start: initial,
     values: initial,
-  }));
+  });
   useUnsavedWork(!isEqual(state.values, state.start));
   // What runs after an upload or a request reads the form as it is then.
   const latest = useRef(state);
@@ -144,7 +139,7 @@ export function useForm<Values extends object>({
   };
 
   // A field that the service refused takes the focus only once it can be edited again.
-  const focusRefused = useEffectEvent(() => focusFirst(new Set(state.refusals.keys())));
+  const focusRefused = useEffectEvent(() => focusFirst(state.invalid));
   useEffect(() => {
     if (!state.isBusy) focusRefused();
   }, [state.isBusy]);

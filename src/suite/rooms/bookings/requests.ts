@@ -1,13 +1,13 @@
 import { defineMessage } from 'react-intl';
-import { toFound } from '@/store/creation';
 import { EXCEPTION_BOOKING_NOT_FOUND } from '@/store/error-types';
 import { toTypedError } from '@/store/errors';
 import { dispatching, plain } from '@/store/request';
 import type { Thunk } from '@/store/store';
 import { updating } from '@/store/updating';
+import { getGateway } from '@/suite/payments/reservation';
 import type { Price } from '@/suite/payments/types';
 import { type EditableBooking, getChangeValues, getTypedPrices } from './form/changes';
-import { getPaymentRequest, isPaymentGivenUp } from './payment-status';
+import { getBookingReservation, getPaymentRequest } from './payment-status';
 import type { RoomBooking, RoomBookingDraft, RoomBookingsScope } from './types';
 
 /** What a booking costs, where an administrator or the form says so. */
@@ -45,24 +45,18 @@ export const fetchBookingCreate = dispatching('FETCH_ROOM_BOOKING_CREATE_SUCCESS
   creates: {
     name: 'roomBooking',
     label: defineMessage({ defaultMessage: 'Booking' }),
-    isCharged: true,
+    getGateway: ({ booking }) => getGateway(booking.paymentType),
     isUnique: true,
     // Each try gives it another id.
     subject: ({ booking: { id: _id, paymentType: _paymentType, ...booking } }) => booking,
     find:
-      ({ booking: { id: bookingId } }, next) =>
+      ({ booking: { id: bookingId } }) =>
       async (dispatch) => {
-        const roomBooking = await dispatch(fetchBookingGet({ bookingId })).then(
-          (answer) => answer.roomBooking,
-          ignoreNotFound,
-        );
-        if (!roomBooking) return [];
-        if (isPaymentGivenUp(roomBooking, next?.booking.paymentType)) {
-          if (!next) return [];
-          await dispatch(fetchBookingDelete({ bookingId }));
-          return undefined;
-        }
-        return toFound([roomBooking], () => ({ paymentRequest: getPaymentRequest(roomBooking), roomBooking }));
+        const answer = await dispatch(fetchBookingGet({ bookingId })).catch(ignoreNotFound);
+        if (!answer) return [];
+        const { roomBooking } = answer;
+        const reservation = getBookingReservation(roomBooking, fetchBookingDelete({ bookingId }));
+        return [{ payload: { paymentRequest: getPaymentRequest(roomBooking), roomBooking }, reservation }];
       },
   },
 });
