@@ -52,7 +52,6 @@ export const fetchBillDelete = dispatching('FETCH_BILL_DELETE_SUCCESS', {
   method: 'DELETE',
   path: '/bills/v1.0/:billId',
   answer: 'ignored',
-  gone,
 });
 
 export const fetchBillPdf = download('/bills/v1.0/:billId/pdf');

@@ -198,7 +198,6 @@ export const fetchMembershipRequestDelete = dispatching('FETCH_MEMBERSHIP_REQUES
   method: 'DELETE',
   path: '/membership_requests/v1.0/:membershipRequestId',
   answer: 'ignored',
-  gone,
 });
 
 export const fetchOrganizationMembershipsGet = dispatching('FETCH_ORGANIZATION_MEMBERSHIPS_GET_SUCCESS', {

@@ -92,6 +92,7 @@ const creation = {
     paymentType,
     transactionCredits,
   }),
+  isAside: true,
 } as const;
 
 const creates = {

@@ -142,7 +142,6 @@ export const fetchEventUserUpdate = dispatching('FETCH_EVENT_USER_UPDATE_SUCCESS
 export const fetchEventUserDelete = dispatching('FETCH_EVENT_USER_DELETE_SUCCESS', {
   method: 'DELETE',
   path: '/event_users/v1.0/:eventUserId',
-  gone,
 });
 
 export const fetchEventUserCheckIn = dispatching('FETCH_EVENT_USER_CHECKIN_SUCCESS', {
@@ -153,6 +152,7 @@ export const fetchEventUserCheckIn = dispatching('FETCH_EVENT_USER_CHECKIN_SUCCE
 /** What a ticket's code says. */
 export const fetchEventUserLink = dispatching('FETCH_EVENT_USER_LINK_SUCCESS', {
   path: '/event_users/v1.0/:eventUserId/link',
+  isAside: true,
   answer: ({ dynamicLink }: { dynamicLink: { shortLink: string } }) => dynamicLink.shortLink,
 });
 

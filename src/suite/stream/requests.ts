@@ -119,6 +119,7 @@ interface Addition {
 
 const addingToPost = {
   ...adding,
+  isAside: true,
   body: ({ reaction }: Addition) => ({ reaction }),
   meta: ({ activityId }: Addition) => ({ activityId }),
 };
@@ -154,7 +155,10 @@ const addLike = dispatching('FETCH_ACTIVITY_REACTION_ADD_SUCCESS', {
       },
   },
 });
-export const fetchActivityReactionRemove = dispatching('FETCH_ACTIVITY_REACTION_REMOVE_SUCCESS', removing);
+export const fetchActivityReactionRemove = dispatching('FETCH_ACTIVITY_REACTION_REMOVE_SUCCESS', {
+  ...removing,
+  isAside: true,
+});
 
 /** A like or a comment of a post, which the post counts. */
 export const fetchActivityReactionAdd = (addition: Addition) =>

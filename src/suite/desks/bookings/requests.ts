@@ -71,7 +71,6 @@ export const fetchDeskBookingUpdate = updating('deskBooking', fetchDeskBookingGe
 export const fetchDeskBookingDelete = dispatching('FETCH_DESK_BOOKING_DELETE_SUCCESS', {
   method: 'DELETE',
   path: '/desk_bookings/v1.0/:deskBookingId',
-  gone,
 });
 
 interface Page {

@@ -1,4 +1,5 @@
 import { defineMessage } from 'react-intl';
+import type { MetaOf } from '@/store/actions';
 import { EXCEPTION_BOOKING_NOT_FOUND } from '@/store/error-types';
 import { toTypedError } from '@/store/errors';
 import { dispatching, plain } from '@/store/request';
@@ -23,10 +24,6 @@ interface Creation extends TypedPrices {
   /** A saved card. */
   paymentMethodId?: string;
 }
-
-const removeBooking = (roomBookingId: string) => ({ type: 'ROOM_BOOKING_DELETE' as const, roomBookingId });
-
-const gone = { [EXCEPTION_BOOKING_NOT_FOUND]: ({ bookingId }: { bookingId: string }) => removeBooking(bookingId) };
 
 function ignoreNotFound(error: unknown): undefined {
   if (toTypedError(error).type !== EXCEPTION_BOOKING_NOT_FOUND) throw error;
@@ -63,7 +60,9 @@ export const fetchBookingCreate = dispatching('FETCH_ROOM_BOOKING_CREATE_SUCCESS
 
 export const fetchBookingGet = dispatching('FETCH_ROOM_BOOKING_GET_SUCCESS', {
   path: '/room_bookings/v1.0/:bookingId',
-  gone,
+  gone: {
+    [EXCEPTION_BOOKING_NOT_FOUND]: ({ bookingId }) => ({ type: 'ROOM_BOOKING_DELETE', roomBookingId: bookingId }),
+  },
 });
 
 interface Change {
@@ -99,15 +98,21 @@ export const fetchBookingUpdate = updating(
 export const fetchBookingDelete = dispatching('FETCH_ROOM_BOOKING_DELETE_SUCCESS', {
   method: 'DELETE',
   path: '/room_bookings/v1.0/:bookingId',
-  gone,
 });
 
-export const fetchBookingAttendeeRemove = dispatching('FETCH_ROOM_BOOKING_ATTENDEE_REMOVE_SUCCESS', {
+const removeAttendee = dispatching('FETCH_ROOM_BOOKING_ATTENDEE_REMOVE_SUCCESS', {
   method: 'DELETE',
   path: '/room_bookings/v1.0/attendees/:attendeeId',
   answer: 'ignored',
-  gone: { [EXCEPTION_BOOKING_NOT_FOUND]: ({ roomBookingId }) => removeBooking(roomBookingId) },
 });
+
+/** An invitee who isn't found may have gone with the whole booking, of which only its own answer tells. */
+export const fetchBookingAttendeeRemove =
+  (args: MetaOf<'FETCH_ROOM_BOOKING_ATTENDEE_REMOVE_SUCCESS'>): Thunk<Promise<void>> =>
+  async (dispatch) => {
+    await dispatch(removeAttendee(args));
+    dispatch(fetchBookingGet({ bookingId: args.roomBookingId })).catch(() => undefined);
+  };
 
 const getListQuery = ({
   endDate,
