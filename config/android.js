@@ -7,6 +7,7 @@ const {
   withAndroidStyles,
   withFinalizedMod,
   withMainActivity,
+  withMainApplication,
   withPlugins,
 } = require('expo/config-plugins');
 const { readdirSync, readFileSync, writeFileSync } = require('node:fs');
@@ -69,6 +70,9 @@ const withManifest = (config) =>
     return { ...rest, modResults };
   });
 
+/** Adds code to one of the app's own files. */
+const addCode = (src, code) => CodeGenerator.mergeContents({ ...code, comment: '//', src }).contents;
+
 const activityCode = [
   {
     anchor: /class MainActivity/,
@@ -93,12 +97,39 @@ const activityCode = [
 
 const withIntents = (config) =>
   withMainActivity(config, ({ modResults, ...rest }) => {
-    const contents = activityCode.reduce(
-      (src, code) => CodeGenerator.mergeContents({ ...code, comment: '//', src }).contents,
-      modResults.contents,
-    );
+    const contents = activityCode.reduce(addCode, modResults.contents);
     return { ...rest, modResults: { ...modResults, contents } };
   });
+
+const network = 'com.facebook.react.modules.network.OkHttpClientProvider';
+
+const networkCode = {
+  anchor: /super\.onCreate\(\)/,
+  newSrc: `    // A request whose connection breaks is sent again, though the service may have carried it out: whoever books a room
+    // would have it twice. What can be written only once isn't sent again.
+    ${network}.setOkHttpClientFactory {
+      ${network}.createClientBuilder(this).addInterceptor { chain ->
+        val request = chain.request()
+        val once = request.body?.let { body ->
+          object : okhttp3.RequestBody() {
+            override fun contentLength() = body.contentLength()
+            override fun contentType() = body.contentType()
+            override fun isOneShot() = true
+            override fun writeTo(sink: okio.BufferedSink) = body.writeTo(sink)
+          }
+        }
+        chain.proceed(request.newBuilder().method(request.method, once).build())
+      }.build()
+    }`,
+  offset: 1,
+  tag: 'requests-once',
+};
+
+const withRequestsOnce = (config) =>
+  withMainApplication(config, ({ modResults, ...rest }) => ({
+    ...rest,
+    modResults: { ...modResults, contents: addCode(modResults.contents, networkCode) },
+  }));
 
 /** Gives the system's own dialogs and cursors the primary colour of the app's scheme. */
 const withAccent = (config, source) => {
@@ -127,4 +158,4 @@ const withAccent = (config, source) => {
 
 /** What Android's project needs beyond what the app's configuration can say. */
 module.exports = (config, { colorMaterialSource }) =>
-  withPlugins(config, [withPackage, withManifest, withIntents, [withAccent, colorMaterialSource]]);
+  withPlugins(config, [withPackage, withManifest, withIntents, withRequestsOnce, [withAccent, colorMaterialSource]]);

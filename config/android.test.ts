@@ -47,6 +47,10 @@ test("Android's project can be made again and again, and asks for no more than t
   expect(count(activity, 'intent = android')).toBe(1);
   expect(activity.indexOf('intent = android')).toBeLessThan(activity.indexOf('super.onCreate'));
 
+  const application = read('java/in/space/MainApplication.kt');
+  expect(count(application, 'isOneShot() = true')).toBe(1);
+  expect(application.indexOf('setOkHttpClientFactory')).toBeLessThan(application.indexOf('loadReactNative(this)'));
+
   const manifest = read('AndroidManifest.xml');
   expect(count(manifest, '"android.hardware.camera" android:required="false"')).toBe(1);
   expect(manifest).toContain('android:allowBackup="false"');
