@@ -1,4 +1,4 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import type { Ref } from 'react';
 import { IntlProvider } from 'react-intl';
 import { Alert, Platform, Pressable, Switch, Text, TextInput } from 'react-native';
@@ -40,13 +40,20 @@ interface Values {
   title: string;
 }
 
-function RoomForm({ photo, send }: { photo?: Promise<string>; send: (values: Values) => unknown }) {
+interface FormProps {
+  /** Begins an upload. */
+  choosePhoto?: () => Promise<string>;
+  price?: string;
+  send: (values: Values) => unknown;
+}
+
+function RoomForm({ choosePhoto, price: initialPrice = '10', send }: FormProps) {
   const form = useForm<Values>({
-    initial: { isPaid: true, price: '10', title: '' },
+    initial: { isPaid: true, price: initialPrice, title: '' },
     rules: { title: isFilled, price: (price, { isPaid }) => !isPaid || isNumberAboveZero(price) },
   });
   const upload = async () => {
-    form.change({ photoKey: await photo });
+    form.change({ photoKey: await choosePhoto?.() });
     return true;
   };
   return (
@@ -64,7 +71,7 @@ function RoomForm({ photo, send }: { photo?: Promise<string>; send: (values: Val
   );
 }
 
-function renderForm(props: Parameters<typeof RoomForm>[0]) {
+function renderForm(props: FormProps) {
   render(
     <IntlProvider locale="en">
       <RoomForm {...props} />
@@ -117,13 +124,23 @@ test('outside Android, Save waits until every field is valid', () => {
   expect(screen.getByRole('button', { name: 'Save' })).toBeEnabled();
 });
 
+test('a stored value that is wrong says so from the start, and leaves the focus alone', () => {
+  const focus = jest.spyOn(TextInput.prototype, 'focus').mockClear();
+  renderForm({ price: 'free', send: jest.fn() });
+  expect(screen.getByText('Check Price')).toBeOnTheScreen();
+  expect(screen.queryByText('Check Title')).toBeNull();
+  expect(focus).not.toHaveBeenCalled();
+  type('Price', '12');
+  expect(screen.queryByText('Check Price')).toBeNull();
+});
+
 test('Save waits for a running upload and sends what it brought, once', async () => {
   const send = jest.fn();
   let finish = (_key: string) => {};
   const photo = new Promise<string>((resolve) => {
     finish = resolve;
   });
-  renderForm({ photo, send });
+  renderForm({ choosePhoto: () => photo, send });
   type('Title', 'Linden');
   tap('Choose Photo');
   tap('Save');
@@ -136,13 +153,29 @@ test('Save waits for a running upload and sends what it brought, once', async ()
 
 test('a failed upload stops the waiting Save, and the next one goes on without it', async () => {
   const send = jest.fn();
-  renderForm({ photo: Promise.reject(new Error('offline')), send });
+  renderForm({ choosePhoto: () => Promise.reject(new Error('offline')), send });
   type('Title', 'Linden');
   tap('Choose Photo');
   tap('Save');
   await waitFor(() => expect(screen.getByRole('button', { name: 'Save' })).toBeEnabled());
   expect(send).not.toHaveBeenCalled();
   tap('Save');
+  await waitFor(() => expect(send).toHaveBeenCalledTimes(1));
+});
+
+test('an upload that had failed before Save was tapped doesn’t stop it, though another one still runs', async () => {
+  const send = jest.fn();
+  let finish = (_key: string) => {};
+  const second = new Promise<string>((resolve) => {
+    finish = resolve;
+  });
+  const choosePhoto = jest.fn().mockReturnValueOnce(second).mockRejectedValueOnce(new Error('offline'));
+  renderForm({ choosePhoto, send });
+  type('Title', 'Linden');
+  tap('Choose Photo');
+  await act(async () => tap('Choose Photo'));
+  tap('Save');
+  finish('photo-1');
   await waitFor(() => expect(send).toHaveBeenCalledTimes(1));
 });
 

@@ -1,8 +1,9 @@
 import isEqual from 'fast-deep-equal';
-import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Platform } from 'react-native';
 import { afterPress } from '@/platform/after-press';
 import type { Edit } from '@/utils/changes';
+import { isFilled } from '@/utils/checks';
 import { getKeys } from '@/utils/keys';
 import { useUnsavedWork } from '../nav-bars/ScreenFrame';
 import { animateEaseInEaseOutIOS } from './animateEaseInEaseOutIOS';
@@ -54,11 +55,15 @@ function getInvalid<Values>(rules: Rules<Values>, values: Values): Invalid<Value
   return new Set(getKeys(rules).filter((key) => !passes(rules, key, values)));
 }
 
-async function waitForLatest(upload: RefObject<Promise<boolean> | undefined>): Promise<boolean> {
-  const awaited = upload.current;
-  const isUploaded = (await awaited) ?? true;
-  // Another picture may have been chosen meanwhile.
-  return upload.current && upload.current !== awaited ? waitForLatest(upload) : isUploaded;
+/** Nobody may have touched it yet, but nothing else would say why the form can't be sent. What is missing is no mistake yet. */
+const getInvalidAtStart = <Values>(rules: Rules<Values>, values: Values): Invalid<Values> =>
+  new Set([...getInvalid(rules, values)].filter((key) => isFilled(String(values[key] ?? ''))));
+
+/** Those that begin meanwhile, too. */
+async function waitForAll(uploads: ReadonlySet<Promise<boolean>>): Promise<boolean> {
+  if (!uploads.size) return true;
+  const areStored = await Promise.all(uploads);
+  return areStored.every(Boolean) && waitForAll(uploads);
 }
 
 async function attempt(run: () => unknown, onError: (error: unknown) => void) {
@@ -70,8 +75,8 @@ async function attempt(run: () => unknown, onError: (error: unknown) => void) {
 }
 
 /**
- * A form's values and checks. A field is checked when the person leaves it and counts as valid again while they type;
- * sending checks all of them.
+ * A form's values and checks. A field is checked at the start if something stands in it, and when the person leaves it;
+ * it counts as valid again while they type. Sending checks all of them.
  */
 export function useForm<Values extends object>({
   initial,
@@ -79,19 +84,19 @@ export function useForm<Values extends object>({
   record,
   rules = {},
 }: FormOptions<Values>) {
-  const [state, setState] = useState<FormState<Values>>({
-    invalid: new Set(),
+  const [state, setState] = useState<FormState<Values>>(() => ({
+    invalid: getInvalidAtStart(rules, initial),
     isBusy: false,
     record,
     refusals: new Map(),
     start: initial,
     values: initial,
-  });
+  }));
   useUnsavedWork(!isEqual(state.values, state.start));
   // What runs after an upload or a request reads the form as it is then.
   const latest = useRef(state);
   const inputs = useRef(new Map<keyof Values, Focusable | null>());
-  const upload = useRef<Promise<boolean>>(undefined);
+  const [uploads] = useState(() => new Set<Promise<boolean>>());
   const alertError = useErrorAlert();
 
   const update = (part: Partial<FormState<Values>>) => {
@@ -139,7 +144,7 @@ export function useForm<Values extends object>({
   };
 
   // A field that the service refused takes the focus only once it can be edited again.
-  const focusRefused = useEffectEvent(() => focusFirst(state.invalid));
+  const focusRefused = useEffectEvent(() => focusFirst(new Set(state.refusals.keys())));
   useEffect(() => {
     if (!state.isBusy) focusRefused();
   }, [state.isBusy]);
@@ -157,7 +162,7 @@ export function useForm<Values extends object>({
     update({ invalid, refusals: new Map() });
     if (invalid.size) return focusFirst(invalid);
     update({ isBusy: true });
-    if (await waitForLatest(upload)) {
+    if (await waitForAll(uploads)) {
       const { record: opened, start, values } = latest.current;
       await attempt(() => send(values, { after: values, before: start, record: opened }), onError);
     }
@@ -179,13 +184,14 @@ export function useForm<Values extends object>({
     setValidity(key, false);
   };
 
-  /** `submit` waits for this upload and sends nothing when it fails or answers false. */
+  /**
+   * `submit` waits for this upload and sends nothing when it fails or answers false. What has failed before that is
+   * known to the person, and no longer counts.
+   */
   const waitFor = (uploading: Promise<boolean>) => {
     const running = uploading.catch(() => false);
-    upload.current = running;
-    void running.then(() => {
-      if (upload.current === running) upload.current = undefined;
-    });
+    uploads.add(running);
+    void running.then(() => uploads.delete(running));
   };
 
   // Android's forms let a person try and then show what is missing; the others wait until everything is there.

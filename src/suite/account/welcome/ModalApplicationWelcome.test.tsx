@@ -1,10 +1,11 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { FETCH_FAILURE_UNAUTHORIZED } from '@/store/errors';
+import type { User } from '@/suite/people/types';
 import { renderScreen } from '@/test/renderScreen';
 import type { WelcomeStep } from './welcome';
 
-const welcome = (step: WelcomeStep) =>
-  renderScreen('ModalApplicationWelcome', { step, userLoggedIn: { id: 'ada' } }, { as: 'ada' });
+const welcome = (step: WelcomeStep, user: Partial<User> = {}) =>
+  renderScreen('ModalApplicationWelcome', { step, userLoggedIn: { id: 'ada', ...user } }, { as: 'ada' });
 
 test('whoever loses the session while being welcomed isn’t held there', async () => {
   const { store } = await welcome('STEP_5_TERMS');
@@ -22,4 +23,12 @@ test('a double tap consents to nothing that hasn’t been read', async () => {
   await tapContinue();
   await tapContinue();
   expect(screen.getByRole('heading', { name: 'Data & Privacy' })).toBeOnTheScreen();
+});
+
+test('a stored phone number that is wrong says so at once, and can be mended', async () => {
+  await welcome('STEP_3_PROFILE', { name: 'Ada', phoneNumber: '030 5550 199' });
+  expect(screen.getByRole('button', { name: 'Continue' })).toBeDisabled();
+  expect(screen.getByText(/^Begin with the country code/)).toBeOnTheScreen();
+  fireEvent.changeText(screen.getByLabelText(/^Phone Number/), '+49 30 5550 199');
+  expect(screen.getByRole('button', { name: 'Continue' })).toBeEnabled();
 });

@@ -6,6 +6,7 @@ import { useScreen } from '@/navigation/useScreen';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { getIsSignedIn } from '@/suite/people/selectors';
 import type { User } from '@/suite/people/types';
+import type { Edit } from '@/utils/changes';
 import { getPrivacyValues, PrivacyFields } from '../profile/PrivacyFields';
 import { ProfileAbout, ProfilePhoneNumber, ProfilePhotoAndName, useProfileForm } from '../profile/ProfileFields';
 import { fetchUserUpdate } from '../requests';
@@ -27,6 +28,7 @@ export default function ModalApplicationWelcome({ pageCloseCallback, step: first
   const isSignedIn = useAppSelector(getIsSignedIn);
   const [step, setStep] = useState(firstStep);
   const profile = useProfileForm(userLoggedIn);
+  const [profileEdit, setProfileEdit] = useState<Edit<User>>();
   const [privacy, setPrivacy] = useState(() => getPrivacyValues(userLoggedIn));
 
   // Without a session no step can be finished, and nothing else leads out.
@@ -35,7 +37,11 @@ export default function ModalApplicationWelcome({ pageCloseCallback, step: first
   }, [close, isSignedIn]);
 
   const saving = useAction(async () => {
-    const edit = { after: { ...profile.form.values, ...privacy }, before: userLoggedIn };
+    const edit = {
+      after: { ...profileEdit?.after, ...privacy },
+      before: { ...profileEdit?.before, ...getPrivacyValues(userLoggedIn) },
+      record: userLoggedIn,
+    };
     await dispatch(fetchUserUpdate({ edit, userRef: userLoggedIn.id }));
     setStep('STEP_5_TERMS');
   });
@@ -60,7 +66,11 @@ export default function ModalApplicationWelcome({ pageCloseCallback, step: first
           isDisabled: !profile.form.canSubmit,
           isLoading: profile.form.isBusy,
           label,
-          onTap: () => profile.form.submit(() => setStep('STEP_4_PRIVACY_VISIBILITY')),
+          onTap: () =>
+            profile.form.submit((_, edit) => {
+              setProfileEdit(edit);
+              setStep('STEP_4_PRIVACY_VISIBILITY');
+            }),
         }}
       >
         <ProfilePhotoAndName contentIsInverted profile={profile} />

@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import { useErrorAlert } from '@/components/helpers/useErrorAlert';
 import type { useForm } from '@/components/helpers/useForm';
 import type { MediaUpload } from '@/components/inputs/markdown-editing';
@@ -16,7 +15,6 @@ const getLink = ({ url }: StoredFile) => `![](${url})`;
  */
 export function useGuideUploads({ change, waitFor }: ReturnType<typeof useForm<GuideContent>>): MediaUpload {
   const alertError = useErrorAlert();
-  const running = useRef<readonly Promise<boolean>[]>([]);
 
   const store = (file: PickedImage, insert: (text: string) => void): Promise<boolean> => {
     let reserved: StoredFile | undefined;
@@ -43,11 +41,6 @@ export function useGuideUploads({ change, waitFor }: ReturnType<typeof useForm<G
   return (result, insert) => {
     if ('errorType' in result) return alertError(getErrorWithType(result.errorType));
     if ('customButton' in result) return;
-    const upload = store(result, insert);
-    running.current = [...running.current, upload];
-    waitFor(Promise.all(running.current).then((results) => results.every(Boolean)));
-    void upload.then(() => {
-      running.current = running.current.filter((other) => other !== upload);
-    });
+    waitFor(store(result, insert));
   };
 }
