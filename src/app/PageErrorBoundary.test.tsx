@@ -3,6 +3,7 @@ import { IntlProvider } from 'react-intl';
 import { Text } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
+import { displayMode } from '@/platform/display-mode';
 import { createStore } from '@/store/store';
 import { tap } from '@/test/tap';
 import { PageErrorBoundary } from './PageErrorBoundary';
@@ -23,11 +24,9 @@ function Page() {
   return <Text>Home</Text>;
 }
 
-test('what was saved and crashes a page is given up by its button, also where no store can be opened', async () => {
+function renderPage() {
   jest.spyOn(console, 'error').mockImplementation();
-  jest.mocked(startOver).mockImplementation(async () => {
-    saved.isDamaged = false;
-  });
+  saved.isDamaged = true;
   render(
     <SafeAreaProvider initialMetrics={windowMetrics}>
       <Provider store={createStore()}>
@@ -39,6 +38,25 @@ test('what was saved and crashes a page is given up by its button, also where no
       </Provider>
     </SafeAreaProvider>,
   );
+}
+
+test('what was saved and crashes a page is given up by its button, also where no store can be opened', async () => {
+  jest.mocked(startOver).mockImplementationOnce(async () => {
+    saved.isDamaged = false;
+  });
+  renderPage();
   await tap('Update');
   expect(await screen.findByText('Home')).toBeTruthy();
+});
+
+test("on a display guests can only try again, and get into nobody's account", async () => {
+  displayMode.set(true);
+  jest.mocked(startOver).mockClear();
+  renderPage();
+  expect(screen.queryByText('Update')).toBeNull();
+  saved.isDamaged = false;
+  await tap('Retry');
+  expect(await screen.findByText('Home')).toBeTruthy();
+  expect(startOver).not.toHaveBeenCalled();
+  displayMode.set(false);
 });

@@ -4,8 +4,9 @@ import { PageBodyError } from '@/components/bodies/PageBodyError';
 import { ButtonBigPrimary } from '@/components/buttons/ButtonBigPrimary';
 import { ButtonsBigWrapper } from '@/components/buttons/ButtonsBigWrapper';
 import { captureException } from '@/platform/crash-reports';
+import { displayMode } from '@/platform/display-mode';
 import { openStorePage } from '@/platform/store-page';
-import { loadNewestBuild } from '@/platform/update';
+import { canReload, loadNewestBuild } from '@/platform/update';
 import { useAppSelector } from '@/store/store';
 import { startOver } from './start';
 
@@ -23,20 +24,30 @@ export class PageErrorBoundary extends Component<{ children: ReactNode }, { page
 
   override render() {
     const startAnew = () => this.setState({ pageIsError: false });
-    return this.state.pageIsError ? <PageErrorCrash onStartedOver={startAnew} /> : this.props.children;
+    return this.state.pageIsError ? <PageErrorCrash onStartAnew={startAnew} /> : this.props.children;
   }
 }
 
-function PageErrorCrash({ onStartedOver }: { onStartedOver: () => void }) {
+function PageErrorCrash({ onStartAnew }: { onStartAnew: () => void }) {
   const intl = useIntl();
+  const isOnDisplay = displayMode.useValue();
   const appStoreId = useAppSelector(({ appConfigReducers }) => appConfigReducers.appConfig?.iosAppStoreId);
   const update = async () => {
+    if (!(await canReload())) return;
     // Without a store there is still a way out: what crashes may be what was saved.
     await openStorePage(appStoreId);
     await startOver();
     loadNewestBuild();
-    onStartedOver();
+    onStartAnew();
   };
+  // Guests would start over in the account of whoever put up the display.
+  if (isOnDisplay) {
+    const text = intl.formatMessage({
+      id: 'suite-alerts-errors-internal-error',
+      defaultMessage: 'Something went wrong. Try again.',
+    });
+    return <PageBodyError onRetry={onStartAnew} text={text} />;
+  }
   return (
     <PageBodyError
       button={

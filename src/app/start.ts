@@ -1,8 +1,8 @@
 import { loadMessages } from '@/assets/locale-data';
 import { loadIcons } from '@/components/icons/MaterialIcon';
 import { setLoaded } from '@/navigation/load';
+import { arrangeLateScripts } from '@/platform/late-scripts';
 import { getPreferredLanguages } from '@/platform/locales';
-import { loadSharedScriptWithPages } from '@/platform/shared-script';
 import { storage } from '@/platform/storage';
 import { createPersistence } from '@/store/persistence';
 import { fetchAppConfigGet } from '@/store/requests';
@@ -38,7 +38,7 @@ export interface StartedApp {
 async function start(): Promise<StartedApp> {
   void loadIcons();
   startReporting();
-  loadSharedScriptWithPages();
+  arrangeLateScripts();
   setLoaded('PageOrganizationsMyMain', PageOrganizationsMyMain);
 
   const locale = getLocaleBestSupported(getPreferredLanguages());

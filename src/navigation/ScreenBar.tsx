@@ -15,6 +15,7 @@ import { leaveDialog } from '@/platform/dialog';
 import { displayMode } from '@/platform/display-mode';
 import { onEscapeKey } from '@/platform/escape-key';
 import { forgetForward, goBackInHistory, goForwardInHistory } from '@/platform/links';
+import { addUnsavedWork } from '@/platform/unsaved-work';
 import { useTheme } from '@/utils/theme';
 import type { Entry } from './entries';
 import { getRow } from './load';
@@ -64,6 +65,8 @@ export function ScreenBar({ children, entry: { id, isFromAddress, name, props },
     forgetForward();
     return () => displayMode.set(false);
   }, [isFullScreen]);
+
+  useEffect(() => (hasWork ? addUnsavedWork() : undefined), [hasWork]);
 
   useEffect(
     () =>

@@ -1,16 +1,13 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useContext, useEffect, useMemo, useState } from 'react';
-import { useIntl } from 'react-intl';
+import { useContext, useEffect, useMemo } from 'react';
 import { Platform } from 'react-native';
-import { PageBodyError } from '@/components/bodies/PageBodyError';
 import { PageBodyLoader } from '@/components/bodies/PageBodyLoader';
-import { getErrorTypeForSuite } from '@/store/error-texts';
-import { EXCEPTION_NO_INTERNET } from '@/store/error-types';
-import { toTypedError } from '@/store/errors';
+import { PageBodyScriptAbsent } from '@/components/bodies/PageBodyScriptAbsent';
+import { useLater } from '@/platform/later';
 import { useAppSelector } from '@/store/store';
 import { type Entry, getEntry, type RouteParams, removeEntry } from './entries';
 import { LostAnswers } from './LostAnswers';
-import { getLoaded, getRow, loadScreen } from './load';
+import { getModule, getRow } from './load';
 import { ScreenBar } from './ScreenBar';
 import { tellGone } from './stacks';
 import { SurroundingsContext } from './surroundings';
@@ -27,31 +24,17 @@ const guardsByName: [RegExp, GuardName][] = [
 const getGuardName = (name: ScreenName): GuardName =>
   getRow(name).guard ?? guardsByName.find(([pattern]) => pattern.test(name))?.[1] ?? 'none';
 
-/**
- * Its code is here already, unless the app started with it or the connection is slow.
- * Without `Suspense`, because React holds back what follows a fallback for a third of a second.
- */
+/** Its code is here already, unless the app started with it or the connection is slow. */
 function Content({ name, props }: Entry) {
-  const intl = useIntl();
-  const [Component, setComponent] = useState(() => getLoaded(name));
-  const [failure, setFailure] = useState<Error>();
-  const isMissing = !Component && !failure;
-  useEffect(() => {
-    if (isMissing) loadScreen(name).then((loaded) => setComponent(() => loaded), setFailure);
-  }, [isMissing, name]);
-
-  if (Component) {
-    return (
-      <>
-        <Component {...props} />
-        <LostAnswers />
-      </>
-    );
-  }
-  if (!failure) return <PageBodyLoader />;
-  const error = toTypedError(failure);
-  if (error.type !== EXCEPTION_NO_INTERNET) throw failure;
-  return <PageBodyError onRetry={() => setFailure(undefined)} text={getErrorTypeForSuite(error, intl)} />;
+  const { missing, module } = useLater(getModule(name));
+  if (missing) return <PageBodyScriptAbsent missing={missing} />;
+  if (!module) return <PageBodyLoader />;
+  return (
+    <>
+      <module.default {...props} />
+      <LostAnswers />
+    </>
+  );
 }
 
 function Guarded({ entry }: { entry: Entry }) {

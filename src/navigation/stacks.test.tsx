@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { ScriptMissing } from '@/platform/later';
 import { renderScreen } from '@/test/renderScreen';
 import { getEntry, type RouteParams } from './entries';
 import { callOnceInInterval, resetOpenGuard } from './open-guard';
@@ -144,10 +145,8 @@ test('a screen whose code is slow to come opens in time, and without a connectio
   await openPage('PageAccountPrivacyAndSecurity', []);
   expect(getStacks()).toEqual([['PageAccountMain', 'PageAccountPrivacyAndSecurity']]);
 
-  Object.defineProperty(globalThis, 'navigator', { configurable: true, value: { onLine: false } });
-  await act(async () => fail(new Error('offline')));
-  expect(screen.getByText('No internet connection.')).toBeOnTheScreen();
-  Reflect.deleteProperty(globalThis, 'navigator');
+  await act(async () => fail(new ScriptMissing('page.js', false)));
+  expect(screen.getByText('Something went wrong. Check internet connection.')).toBeOnTheScreen();
   fetchCode.mockRestore();
   fireEvent.press(screen.getByRole('button', { name: 'Retry' }));
   expect(await screen.findByText('Other Sessions')).toBeOnTheScreen();

@@ -7,7 +7,7 @@ import {
 } from '@react-navigation/native';
 import { addEntry, endEntry, getEntry, type Opening, type RouteParams, updateProps } from './entries';
 import { matchRoute } from './links';
-import { getLoaded, getRow, loadScreen } from './load';
+import { getModule, getRow } from './load';
 import { callOnceInInterval } from './open-guard';
 import type { ModalName, OpenProps, PropsArgument, ScreenName } from './table';
 
@@ -66,8 +66,9 @@ const CODE_WAIT_MSEC = 300;
  */
 async function open(opening: Opening, show: (params: RouteParams) => void) {
   if (!getRow(opening.name).load) return;
-  if (!getLoaded(opening.name)) {
-    const code = loadScreen(opening.name).catch(() => undefined);
+  const module = getModule(opening.name);
+  if (!module.get()) {
+    const code = module.load().catch(() => undefined);
     await Promise.race([code, new Promise((resolve) => setTimeout(resolve, CODE_WAIT_MSEC))]);
   }
   show(addEntry(opening));

@@ -1,10 +1,14 @@
-import { lazy, type ReactNode, Suspense } from 'react';
+import type { ReactNode } from 'react';
+import { ActivityIndicator, StyleSheet } from 'react-native';
+import { useTheme } from '@/utils/theme';
 import { openDialog } from './dialog';
+import { type Later, later, useLater } from './later';
 import { type Area, editPicture, readFile } from './photo-editing.web';
 import type { PhotoAnswer, PhotoLabels, PhotoOptions, PickedImage } from './photos';
+import { ScriptAbsent } from './ScriptAbsent';
 
-const PhotoCropper = lazy(() => import('./PhotoCropper.web'));
-const Webcam = lazy(() => import('./Webcam.web'));
+const cropper = later(() => import('./PhotoCropper.web'));
+const webcam = later(() => import('./Webcam.web'));
 
 function chooseFiles({ mediaType, multiple = false }: PhotoOptions, isCamera = false): Promise<File[]> {
   const input = document.createElement('input');
@@ -19,24 +23,44 @@ function chooseFiles({ mediaType, multiple = false }: PhotoOptions, isCamera = f
   });
 }
 
-/** Shows a dialog until it answers. */
-function ask<Answer>(render: (onEnd: (answer: Answer) => void) => ReactNode): Promise<Answer> {
+interface LateDialogProps<Module extends object> {
+  children: (module: Module) => ReactNode;
+  onCancel: () => void;
+  part: Later<Module>;
+}
+
+function LateDialog<Module extends object>({ children, onCancel, part }: LateDialogProps<Module>) {
+  const { colors } = useTheme();
+  const { missing, module } = useLater(part);
+  if (module) return children(module);
+  if (missing) return <ScriptAbsent missing={missing} onCancel={onCancel} />;
+  return <ActivityIndicator color={colors.primary} size={40} style={styles.spinner} />;
+}
+
+/** Shows a dialog until it answers; nothing when the person leaves. */
+function ask<Module extends object, Answer>(
+  part: Later<Module>,
+  render: (module: Module, onEnd: (answer?: Answer) => void) => ReactNode,
+): Promise<Answer | undefined> {
   return new Promise((resolve) => {
-    openDialog((close) => (
-      <Suspense>
-        {render((answer) => {
-          close();
-          resolve(answer);
-        })}
-      </Suspense>
-    ));
+    openDialog((close) => {
+      const end = (answer?: Answer) => {
+        close();
+        resolve(answer);
+      };
+      return (
+        <LateDialog onCancel={() => end()} part={part}>
+          {(module) => render(module, end)}
+        </LateDialog>
+      );
+    });
   });
 }
 
 /** The part of the picture that the person keeps; nothing when they leave. */
 function askArea(url: string, options: PhotoOptions, labels: PhotoLabels): Promise<Area | undefined> {
   const { cropperBorderRadiusWeb = 0, cropperPhotoHeight = 1, cropperPhotoWidth = 1 } = options;
-  return ask((onEnd) => (
+  return ask(cropper, ({ default: PhotoCropper }, onEnd: (area?: Area) => void) => (
     <PhotoCropper
       aspectRatio={cropperPhotoWidth / cropperPhotoHeight}
       isRound={cropperBorderRadiusWeb >= cropperPhotoWidth / 2}
@@ -76,8 +100,12 @@ export async function takePhoto(options: PhotoOptions, labels: PhotoLabels): Pro
   const hasOwnCamera = matchMedia('(pointer: coarse)').matches || !navigator.mediaDevices;
   const photo = hasOwnCamera
     ? 'missing'
-    : await ask<File | 'denied' | 'missing' | undefined>((onEnd) => <Webcam labels={labels} onEnd={onEnd} />);
+    : await ask(webcam, ({ default: Webcam }, onEnd: (photo?: File | 'denied' | 'missing') => void) => (
+        <Webcam labels={labels} onEnd={onEnd} />
+      ));
   if (photo === 'denied') return photo;
   const files = photo === 'missing' ? await chooseFiles({ ...options, multiple: false }, true) : [photo ?? []].flat();
   return prepareAll(files, options, labels);
 }
+
+const styles = StyleSheet.create({ spinner: { margin: 40 } });

@@ -10,4 +10,6 @@ export async function startUpdate(): Promise<boolean> {
 }
 
 /** Phones run what their store gave them. */
+export const canReload = async () => true;
 export const loadNewestBuild = () => undefined;
+export const renewPage = () => false;

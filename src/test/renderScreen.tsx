@@ -3,7 +3,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { StoreProvider } from '@/app/App';
 import { surroundings } from '@/app/surroundings';
 import { getStateOf } from '@/navigation/address';
-import { loadScreen } from '@/navigation/load';
+import { getModule } from '@/navigation/load';
 import { Navigator } from '@/navigation/Navigator';
 import { resetOpenGuard } from '@/navigation/open-guard';
 import type { OpenProps, ScreenName } from '@/navigation/table';
@@ -59,7 +59,7 @@ export async function renderScreen<Name extends ScreenName>(
     const payload = await (await fetchFromService('/settings/v1.0')).json();
     store.dispatch({ type: 'FETCH_SETTINGS_GET_SUCCESS', meta: undefined, payload });
   }
-  await loadScreen(name);
+  await getModule(name).load();
   const view = render(
     <SafeAreaProvider initialMetrics={windowMetrics}>
       <StoreProvider store={store}>

@@ -13,6 +13,7 @@ import { openMenuAnchored } from '../feedback/openMenuAnchored';
 import { ACTION_ICON_COLORFUL_SIZE_ANDROID, EDGE } from '../layout/sizes';
 import { UserPhoto } from '../media/UserPhoto';
 import { type PhotoResult, usePhotoPicker } from '../media/usePhotoPicker';
+import { useUnsavedWork } from '../nav-bars/ScreenFrame';
 import { COMMENT_PHOTO_DIAMETER } from './CommentRow';
 
 interface Props {
@@ -39,6 +40,7 @@ export function CommentComposer(props: Props) {
   const { isLoading, onMediaUpload, onSubmit, text, userName, userPhotoUrl } = props;
   const intl = useIntl();
   const { colors } = useTheme();
+  useUnsavedWork(isFilled(text));
   const canSubmit = !isLoading && isFilled(text);
   const submit = () => {
     Keyboard.dismiss();

@@ -1,8 +1,9 @@
-import { lazy, Suspense } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { later, useLater } from '@/platform/later';
+import { Boundary } from '../helpers/Boundary';
 import type { MarkName } from './marks';
 
-const MarkPicture = lazy(() => import('./MarkPicture'));
+const picture = later(() => import('./MarkPicture'));
 
 export interface MarkProps {
   size: number;
@@ -20,11 +21,10 @@ interface Props {
 
 /** The drawings come when the first one is shown; its place is kept. */
 export function SvgMark({ height, style, width, ...rest }: Props) {
+  const { module } = useLater(picture, { isDecoration: true });
   return (
     <View style={[style, { height, width }]}>
-      <Suspense>
-        <MarkPicture {...rest} height={height} width={width} />
-      </Suspense>
+      <Boundary>{module && <module.default {...rest} height={height} width={width} />}</Boundary>
     </View>
   );
 }

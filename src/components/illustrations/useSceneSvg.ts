@@ -1,22 +1,13 @@
-import { useEffect, useState } from 'react';
+import { later, useLater } from '@/platform/later';
 import type { Theme } from '@/utils/theme';
 import { getSceneSvg, type SceneName, type Scenes, scenes } from './scenes';
 
-let known: Scenes = scenes;
-
-async function loadMore(): Promise<Scenes> {
-  const { moreScenes } = await import('./more-scenes');
-  known = { ...scenes, ...moreScenes };
-  return known;
-}
+const more = later(() => import('./more-scenes'));
 
 /** An interior as SVG text; nothing until it has loaded. */
 export function useSceneSvg(name: SceneName, theme: Theme, viewBox?: string): string | undefined {
-  const [loaded, setLoaded] = useState(() => known);
-  const scene = loaded[name];
-  const isMissing = !scene;
-  useEffect(() => {
-    if (isMissing) void loadMore().then(setLoaded);
-  }, [isMissing]);
+  const first = (scenes as Scenes)[name];
+  const { module } = useLater(more, { isDecoration: true, isNeeded: !first });
+  const scene = first ?? (module?.moreScenes as Scenes | undefined)?.[name];
   return scene && getSceneSvg(scene, theme, viewBox);
 }

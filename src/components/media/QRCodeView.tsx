@@ -1,10 +1,12 @@
-import { lazy, Suspense } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { later, useLater } from '@/platform/later';
+import { ScriptAbsent } from '@/platform/ScriptAbsent';
 import { Loader } from '../base/Loader';
+import { Boundary } from '../helpers/Boundary';
 import { RADIUS } from '../layout/sizes';
 import type { QRCodeProps } from './QRCodePicture';
 
-const QRCodePicture = lazy(() => import('./QRCodePicture'));
+const picture = later(() => import('./QRCodePicture'));
 
 const SIZE = 200;
 const EDGE_WIDTH = 16;
@@ -17,18 +19,19 @@ interface Props {
 
 /** A code that another device reads with its camera; nothing without a value. */
 export function QRCodeView({ isLoading = false, value }: Props) {
+  const { missing, module } = useLater(picture, { isNeeded: Boolean(value) });
   if (!isLoading && !value) return null;
-  const loader = <Loader styleHeight={PAPER_SIZE} />;
+  if (missing) return <ScriptAbsent missing={missing} />;
   return (
     <View style={styles.place}>
-      {value ? (
-        <Suspense fallback={loader}>
-          <View style={styles.paper}>
-            <QRCodePicture size={SIZE} value={value} />
-          </View>
-        </Suspense>
+      {value && module ? (
+        <View style={styles.paper}>
+          <Boundary>
+            <module.default size={SIZE} value={value} />
+          </Boundary>
+        </View>
       ) : (
-        loader
+        <Loader styleHeight={PAPER_SIZE} />
       )}
     </View>
   );
@@ -36,11 +39,8 @@ export function QRCodeView({ isLoading = false, value }: Props) {
 
 /** The code alone, right on what lies below it. */
 export function QRCodePlain(props: QRCodeProps) {
-  return (
-    <Suspense fallback={<View style={{ height: props.size }} />}>
-      <QRCodePicture {...props} />
-    </Suspense>
-  );
+  const { module } = useLater(picture, { isDecoration: true });
+  return <View style={{ height: props.size, width: props.size }}>{module && <module.default {...props} />}</View>;
 }
 
 const styles = StyleSheet.create({

@@ -1,5 +1,6 @@
-import { type ComponentType, lazy, type ReactNode, Suspense } from 'react';
+import type { ComponentType, ReactNode } from 'react';
 import { StyleSheet, type TextProps, View } from 'react-native';
+import { later, useLater } from '@/platform/later';
 import { Boundary } from '../helpers/Boundary';
 import type { MarkdownPicture } from './MarkdownBlocks';
 import { StyledText } from './StyledText';
@@ -7,7 +8,7 @@ import { TextUniversalFootnote } from './TextUniversalFootnote';
 import { TextWrapper } from './TextWrapper';
 
 // The parser is heavy; most screens show no markdown.
-const MarkdownBlocks = lazy(() => import('./MarkdownBlocks'));
+const blocks = later(() => import('./MarkdownBlocks'));
 
 /** A text without these characters says the same without the parser. */
 const marks = /[*_`~#>|[\]\\<]|^\s*([-+=]|\d+[.)])|:\/\/|www\.|@/m;
@@ -38,27 +39,29 @@ export function TextMarkdown({
   selectable,
   Text = isLarge ? TextLarge : TextUniversalFootnote,
 }: Props) {
-  if (typeof children !== 'string') return <View style={styles.block}>{children}</View>;
+  const isText = typeof children === 'string';
+  const { missing, module } = useLater(blocks, { isDecoration: true, isNeeded: isText });
+  if (!isText) return <View style={styles.block}>{children}</View>;
+  if (!module) {
+    // Keeps the room that the text will take.
+    const isUnseen = !missing && marks.test(children);
+    return (
+      <Text aria-hidden={isUnseen} style={isUnseen && styles.unseen}>
+        {children}
+      </Text>
+    );
+  }
   return (
     <Boundary fallback={<Text>{children}</Text>} key={children}>
-      <Suspense
-        fallback={
-          // Keeps the room that the text will take.
-          <Text aria-hidden={marks.test(children)} style={marks.test(children) && styles.unseen}>
-            {children}
-          </Text>
-        }
+      <module.default
+        isAiry={isLarge}
+        renderPicture={renderPicture}
+        renderText={renderText}
+        selectable={selectable}
+        Text={Text}
       >
-        <MarkdownBlocks
-          isAiry={isLarge}
-          renderPicture={renderPicture}
-          renderText={renderText}
-          selectable={selectable}
-          Text={Text}
-        >
-          {children}
-        </MarkdownBlocks>
-      </Suspense>
+        {children}
+      </module.default>
     </Boundary>
   );
 }

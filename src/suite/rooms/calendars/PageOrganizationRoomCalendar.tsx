@@ -1,8 +1,9 @@
-import { lazy, Suspense, useState } from 'react';
+import { useState } from 'react';
 import { defineMessages, useIntl } from 'react-intl';
 import { Platform, useWindowDimensions } from 'react-native';
 import { PageBodyLoader } from '@/components/bodies/PageBodyLoader';
 import { PageBodySafeAreaViewColumn } from '@/components/bodies/PageBodySafeAreaViewColumn';
+import { PageBodyScriptAbsent } from '@/components/bodies/PageBodyScriptAbsent';
 import { useShareLink } from '@/components/feedback/useShareLink';
 import { isScreenTabletSize } from '@/components/helpers/isScreenTabletSize';
 import { getMediaMobileMaxWidth } from '@/components/layout/sizes';
@@ -11,6 +12,7 @@ import { NavBarForPages } from '@/components/nav-bars/NavBarForPages';
 import { CalendarDateBar } from '@/components/pickers/CalendarDateBar';
 import type { ScreenProps } from '@/navigation/table';
 import { useScreen } from '@/navigation/useScreen';
+import { later, useLater } from '@/platform/later';
 import { useAppSelector } from '@/store/store';
 import { useRequest } from '@/store/useRequest';
 import { useTrackEvent } from '@/store/useUsageEvents';
@@ -40,7 +42,7 @@ const texts = defineMessages({
 /** A browser can't be locked to the room's door. */
 const canBeDisplay = () => Platform.OS !== 'web' && isScreenTabletSize();
 
-const ModeRoomDisplayNative = lazy(() => import('./display/ModeRoomDisplayNative'));
+const display = later(() => import('./display/ModeRoomDisplayNative'));
 
 export default function PageOrganizationRoomCalendar({
   date,
@@ -77,13 +79,7 @@ export default function PageOrganizationRoomCalendar({
       </>
     );
   }
-  if (isDisplay) {
-    return (
-      <Suspense fallback={<PageBodyLoader />}>
-        <ModeRoomDisplayNative organization={organization} room={room} />
-      </Suspense>
-    );
-  }
+  if (isDisplay) return <RoomDisplay organization={organization} room={room} />;
   return (
     <>
       <NavBarForPages
@@ -101,6 +97,12 @@ export default function PageOrganizationRoomCalendar({
       <RoomWeek asked={date} isAdmin={isAdmin} organization={organization} room={room} />
     </>
   );
+}
+
+function RoomDisplay(props: Pick<RoomWeekProps, 'organization' | 'room'>) {
+  const { missing, module } = useLater(display);
+  if (missing) return <PageBodyScriptAbsent missing={missing} />;
+  return module ? <module.default {...props} /> : <PageBodyLoader />;
 }
 
 const shortDay = { day: 'numeric', month: 'short', timeZone: 'UTC' } as const;

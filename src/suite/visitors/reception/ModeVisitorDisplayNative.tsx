@@ -6,8 +6,8 @@ import { ButtonBigPrimary, ButtonBigSecondary } from '@/components/buttons/Butto
 import { alertConfirmation } from '@/components/feedback/alerts';
 import { EDGE, getScreenMobileMaxWidth } from '@/components/layout/sizes';
 import { ImageByUrl } from '@/components/media/ImageByUrl';
-import { NavBarForPages } from '@/components/nav-bars/NavBarForPages';
 import { StyledText } from '@/components/texts/StyledText';
+import { Display } from '@/navigation/Display';
 import { useScreen } from '@/navigation/useScreen';
 import { useKeepAwake } from '@/platform/keep-awake';
 import { useAppDispatch, useAppSelector } from '@/store/store';
@@ -27,14 +27,20 @@ export function ModeVisitorDisplayNative({ organization }: Props) {
   useKeepAwake();
   useDailyRefresh(organization.id);
   return (
-    <>
-      <NavBarForPages isFullScreen />
+    <Display screens={guestScreens}>
       <HomeBackground>
         <Welcome organization={organization} />
       </HomeBackground>
-    </>
+    </Display>
   );
 }
+
+const guestScreens = [
+  'ModalOrganizationVisitCheckInNative',
+  'ModalOrganizationVisitCheckOutNative',
+  'ModalOrganizationVisitHostSelectNative',
+  'ModalOrganizationVisitRequestCreateNative',
+] as const;
 
 function Welcome({ organization }: Props) {
   const intl = useIntl();

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { useIntl } from 'react-intl';
 import { PageBodyError } from '@/components/bodies/PageBodyError';
 import { PageBodyLoader } from '@/components/bodies/PageBodyLoader';
-import { NavBarForPages } from '@/components/nav-bars/NavBarForPages';
+import { Display } from '@/navigation/Display';
 import { EXCEPTION_ROOM_NOT_FOUND } from '@/store/error-types';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { fetchOrganizationGet } from '@/suite/organizations/requests';
@@ -41,14 +41,13 @@ export default function ModeRoomDisplayNative({ organization, room }: Props) {
   useDailyRefresh(organization.id, room.id);
   const { bookings, refusal, setCheckedIn } = useBookingsOfToday(organization, room.id);
   return (
-    <>
-      <NavBarForPages isFullScreen />
+    <Display>
       {refusal && <RoomDisplayInvalid isRoomGone={refusal === EXCEPTION_ROOM_NOT_FOUND} />}
       {!refusal && !bookings && <PageBodyLoader />}
       {!refusal && bookings && (
         <RoomDisplayDefault bookings={bookings} onCheckedIn={setCheckedIn} organization={organization} room={room} />
       )}
-    </>
+    </Display>
   );
 }
 

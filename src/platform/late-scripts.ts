@@ -1,0 +1,3 @@
+export function arrangeLateScripts() {}
+
+export function fetchSharedScript() {}

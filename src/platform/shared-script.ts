@@ -1,3 +1,0 @@
-export function loadSharedScriptWithPages() {}
-
-export function fetchSharedScript() {}
