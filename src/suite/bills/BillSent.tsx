@@ -16,6 +16,7 @@ import { BillHead } from './BillHead';
 import { ButtonBillPdf } from './ButtonBillPdf';
 import { SectionBillItems } from './items/SectionBillItems';
 import { fetchBillTransactionUpdate, refreshBillOwner } from './requests';
+import { hasAmountToPay } from './rules';
 import { SectionBillPaid } from './SectionBillPaid';
 import type { Bill } from './types';
 import { useOpenItem } from './useOpenItem';
@@ -31,7 +32,6 @@ interface Props {
 export function BillSent({ bill, isResending, onResend, organization }: Props) {
   const intl = useIntl();
   const openItem = useOpenItem(organization);
-  const hasPayment = bill.amountWithUpcomingItems > 0;
   const isPaidInApp = isTransactionMoneyPaymentTypeCard(bill.transactionMoneyPaymentType);
   return (
     <PageBodySafeAreaScrollView>
@@ -53,7 +53,7 @@ export function BillSent({ bill, isResending, onResend, organization }: Props) {
         onItemTap={openItem}
         organization={organization}
       />
-      {hasPayment && (isPaidInApp ? <SectionBillPaid bill={bill} /> : <SectionPaidOutside bill={bill} />)}
+      {hasAmountToPay(bill) && (isPaidInApp ? <SectionBillPaid bill={bill} /> : <SectionPaidOutside bill={bill} />)}
     </PageBodySafeAreaScrollView>
   );
 }

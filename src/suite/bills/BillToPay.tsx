@@ -13,7 +13,7 @@ import { SectionPaymentMethods } from '@/suite/payments/SectionPaymentMethods';
 import { BillHead } from './BillHead';
 import { ButtonBillPdf } from './ButtonBillPdf';
 import { SectionBillItems } from './items/SectionBillItems';
-import { isBillToPay } from './rules';
+import { hasAmountToPay, isBillToPay } from './rules';
 import { SectionBillPaid } from './SectionBillPaid';
 import type { Bill } from './types';
 import { billPaidText, useBillPayment } from './useBillPayment';
@@ -73,7 +73,7 @@ export function BillToPay({ bill, organization }: Props) {
           onItemTap={openItem}
           organization={organization}
         />
-        {bill.amountWithUpcomingItems > 0 &&
+        {hasAmountToPay(bill) &&
           (isToPay ? (
             <SectionPaymentMethods
               footer={[]}

@@ -1,10 +1,11 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { Alert } from 'react-native';
+import { Alert, RefreshControl } from 'react-native';
 import { navigation } from '@/navigation/stacks';
 import { openPaymentWindow } from '@/platform/payment-window';
 import type { Action, ActionType } from '@/store/actions';
 import { renderScreen } from '@/test/renderScreen';
 import { tap } from '@/test/tap';
+import { createSend } from '../../../service/fetch';
 
 jest.mock('@/platform/payment-window');
 
@@ -40,6 +41,19 @@ test.each([
   expect(screen.getByText('Mastercard •••• 4444')).toBeTruthy();
   expect(screen.queryByRole('button', { name: /^Pay/ })).toBeNull();
   expect(sent).toHaveLength(1);
+});
+
+test('a bill that comes to nothing asks for no payment', async () => {
+  const { service } = await renderScreen('PageOrganizationMembershipUserBillsMain', { organizationId }, { as: 'leo' });
+  const nora = createSend(service, 'nora');
+  const { bill } = await nora('POST', '/bills/v1.0/', { bill: { membershipRef: 2 } });
+  const billItem = { amount: 0, billRef: bill.id, quantity: 1, type: 'BILL_ITEM_TYPE_CUSTOM' };
+  await nora('POST', '/bill_items/v1.0', { billItem });
+  await nora('POST', `/bills/v1.0/${bill.id}/finalize`);
+  await act(async () => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
+  await tap(/, €0.00$/);
+  expect(await screen.findByRole('button', { name: 'View PDF' })).toBeTruthy();
+  expect(screen.queryByRole('button', { name: /^Pay/ })).toBeNull();
 });
 
 test('a bill that was paid says so, though asking for it again fails', async () => {

@@ -8,6 +8,7 @@ import { useScreen } from '@/navigation/useScreen';
 import { getErrorTypeForSuite } from '@/store/error-texts';
 import { useAppSelector } from '@/store/store';
 import type { RecordRequest } from '@/store/useRequest';
+import { hasAmountToPay } from './rules';
 import { type BillOwner, getBillsByOwner } from './selectors';
 import { getBillStatusTranslated } from './texts';
 import type { Bill } from './types';
@@ -52,7 +53,7 @@ function BillRows({ bills, header, page }: { bills: readonly Bill[]; header?: st
     <SectionGroup header={header}>
       {bills.map((bill, index) => {
         const ids = { billId: bill.id, organizationId: bill.organizationRef };
-        const isUnpaid = bill.transactionMoneyStatus === 'UNPAID';
+        const isUnpaid = bill.transactionMoneyStatus === 'UNPAID' && hasAmountToPay(bill);
         return (
           <ButtonFull
             href={getHref(page, ids)}

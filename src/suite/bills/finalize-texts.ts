@@ -1,5 +1,6 @@
 import type { IntlShape } from 'react-intl';
 import { getDateTimeConfig } from '@/utils/time-formats';
+import { hasAmountToPay } from './rules';
 import type { Bill } from './types';
 
 /** When the bill of a running month will be ready, and who does what then. */
@@ -49,7 +50,7 @@ export function getActiveBillText(intl: IntlShape, bill: Bill, timezoneId: strin
 
 /** Nobody is charged nothing: such a bill is only made ready, and the button and its question say the same. */
 export function getFinalizeQuestion(intl: IntlShape, bill: Bill): { text: string; title: string } {
-  if (bill.isAutoChargeAvailable && bill.amountWithUpcomingItems > 0) {
+  if (bill.isAutoChargeAvailable && hasAmountToPay(bill)) {
     return {
       text: bill.companyRef
         ? intl.formatMessage({

@@ -5,9 +5,13 @@ import type { Bill } from './types';
 export const isBillPaymentRunning = ({ paymentRequestId, paymentUrl }: Bill) =>
   Boolean(paymentRequestId) && Boolean(paymentUrl);
 
+/** A bill can also come to nothing: then nobody pays it, and it counts as unpaid for good. */
+export const hasAmountToPay = ({ amountWithUpcomingItems }: Bill) => amountWithUpcomingItems > 0;
+
 /** Whether the payer is to choose how to pay. A payment that failed or was given up leaves the bill unpaid. */
 export const isBillToPay = (bill: Bill) =>
   Boolean(bill.finalizeDate) &&
+  hasAmountToPay(bill) &&
   ['CANCELED', 'FAILED', 'UNPAID'].includes(bill.transactionMoneyStatus ?? '') &&
   !isBillPaymentRunning(bill);
 

@@ -27,6 +27,7 @@ test.each<[Partial<Bill>, string | undefined]>([
   [{ altCurrencyCode: 'USD' }, 'Outstanding Balance €20.00'],
   [{ ...sent, altCurrencyCode: 'USD' }, 'Unpaid $21.60 (€20.00)'],
   [{ ...sent, transactionMoneyPaymentType: 'BANK_TRANSFER_PAYMENT_TYPE' }, 'Paid €20.00'],
+  [{ ...sent, amountWithUpcomingItems: 0 }, '€0.00'],
   [{ ...sent, transactionMoneyStatus: 'FAILED' }, 'Failed'],
   [{ ...sent, transactionMoneyStatus: null }, undefined],
 ])('a bill with %j says %s', (fields, expected) => {

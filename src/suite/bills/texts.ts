@@ -4,6 +4,7 @@ import { displayCredits, displayPrice } from '@/suite/payments/money';
 import { isFilled } from '@/utils/checks';
 import { formatName } from '@/utils/names';
 import { getDateTimeConfig } from '@/utils/time-formats';
+import { hasAmountToPay } from './rules';
 import type { Bill, BillItem } from './types';
 
 interface Amounts {
@@ -145,6 +146,7 @@ export function getBillStatusTranslated(intl: IntlShape, bill: Bill): string | u
   }
   const isPaidOutside = transactionMoneyPaymentType === 'BANK_TRANSFER_PAYMENT_TYPE';
   if (!isPaidOutside && !transactionMoneyStatus) return undefined;
+  if (transactionMoneyStatus === 'UNPAID' && !hasAmountToPay(bill)) return amount;
   const status = isPaidOutside ? 'APPROVED' : transactionMoneyStatus;
   return getTransactionMoneyStatusTranslated(intl, { amount, status });
 }

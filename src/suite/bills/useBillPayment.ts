@@ -20,8 +20,7 @@ export function useBillPayment(bill: Bill) {
   const intl = useIntl();
   const dispatch = useAppDispatch();
   const billId = bill.id;
-  const isPayable = isBillToPay(bill) && bill.amountWithUpcomingItems > 0;
-  const options = useRequest(fetchBillPaymentOptionsGet, isPayable ? { billId } : undefined);
+  const options = useRequest(fetchBillPaymentOptionsGet, isBillToPay(bill) ? { billId } : undefined);
   const form = useForm<{ paymentMethod: PaymentOption | undefined }>({ initial: { paymentMethod: undefined } });
   // While the section says that asking anew has failed, nothing that it doesn't show can be paid with.
   const { currencyCode, paymentMethods = [], price } = (!options.error && options.answer) || {};

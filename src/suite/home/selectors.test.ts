@@ -1,4 +1,5 @@
 import { createStore } from '@/store/store';
+import type { Bill } from '@/suite/bills/types';
 import { getApplicationIconBadgeNumber, getNotifications } from '@/suite/notifications/selectors';
 import type { Notification, NotificationType } from '@/suite/notifications/types';
 import type { Membership, Organization } from '@/suite/organizations/types';
@@ -121,6 +122,13 @@ test.each<[string, Saved, boolean]>([
   ['an app without a network', { networkId: '' }, false],
 ])('the way in is shown to %s: %#', (_, saved, isShown) => {
   expect(getIsRequestToJoinAvailable(getState(saved))).toBe(isShown);
+});
+
+test('a bill that comes to nothing has no card', () => {
+  const state = getState({ items: [{ billRef: 'bill', type: 'WIDGET_ITEM_TYPE_BILL' }] });
+  const getCards = (amount: number) =>
+    getWidgets({ ...state, billsReducers: { bills: [{ amount, id: 'bill' } as Bill] } }).length;
+  expect([getCards(20), getCards(0)]).toEqual([1, 0]);
 });
 
 test('a card whose records are missing is left out', () => {

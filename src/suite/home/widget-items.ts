@@ -32,7 +32,8 @@ function getWidget(item: WidgetItem, records: Records): Widget | undefined {
   switch (type) {
     case 'WIDGET_ITEM_TYPE_BILL': {
       const bill = records.billsReducers.bills.find(({ id }) => id === item.billRef);
-      return bill && { bill, id: bill.id, type };
+      // One that comes to nothing would ask for its payment for good.
+      return bill && bill.amount > 0 ? { bill, id: bill.id, type } : undefined;
     }
     case 'WIDGET_ITEM_TYPE_BOOKING': {
       const roomBooking = records.roomBookingsReducers.roomBookings.find(({ id }) => id === item.roomBookingRef);
