@@ -30,6 +30,11 @@ describe.each(platforms)('on %s', (platform) => {
     await me.sees('Old Brewery', 'Membership');
   });
 
+  test('whoever allows messages stays in an app that was built without the keys for them', async () => {
+    const me = await takePhone({ answers: { messages: true }, as: 'leo', platform });
+    await me.sees('Old Brewery');
+  });
+
   test('doors and Wi-Fi wait until the app may know where the phone is', async () => {
     const me = await takePhone({ answers: { canAskAgain: true }, as: 'leo', platform });
     await me.tap('Access', 'Courtyard');

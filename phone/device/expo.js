@@ -97,7 +97,6 @@
   }
   class Unused extends SharedObject {}
 
-  const answer = (value) => async () => value;
   const pickPhoto = async (options) => {
     const photo = host.ask('photo', options);
     const asset = { height: 100, mimeType: 'image/jpeg', uri: 'file:///photos/one.jpg', width: 100, ...photo };
@@ -150,7 +149,11 @@
       },
       getLastNotificationResponse: () => host.lastTap ?? null,
     },
-    ExpoPushTokenManager: { getDevicePushTokenAsync: answer('token') },
+    ExpoPushTokenManager: {
+      getDevicePushTokenAsync: async () => {
+        throw new Error('This build has no key for push messages.');
+      },
+    },
     ExpoVideo: { VideoPlayer: Unused },
     ExpoWebBrowser: {
       // Android has none: the library waits for the link, or for the app to come back.
@@ -174,7 +177,11 @@
     },
     PdfViewer: { openAsync: async (uri) => host.log('opened outside', uri) },
     ExponentConstants: { manifest: '{}' },
-    ExponentImagePicker: { launchCameraAsync: pickPhoto, launchImageLibraryAsync: pickPhoto },
+    ExponentImagePicker: {
+      launchCameraAsync: pickPhoto,
+      launchImageLibraryAsync: pickPhoto,
+      requestCameraPermissionsAsync: permit('photo'),
+    },
   };
 
   const complete = (name) => {

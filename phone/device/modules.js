@@ -14,11 +14,10 @@
     getValue: (_node, callback) => callback(0),
     startAnimatingNode: (_id, _node, _config, onEnd) => host.setTimeout(() => onEnd({ finished: true }), 0),
   };
-  /** Several when the app allows it. */
-  const pickPhoto = async (options) => {
+  const cropPhoto = async (options) => {
     const photo = host.ask('photo', options);
     if (!photo) throw Object.assign(new Error('Cancelled'), { code: 'E_PICKER_CANCELLED' });
-    const file = {
+    return {
       data: 'AAAA',
       height: 100,
       mime: 'image/jpeg',
@@ -27,7 +26,6 @@
       width: 100,
       ...photo,
     };
-    return options.multiple ? [file] : file;
   };
   /** Android's own calendar and clock: each leaves the other's half as it was. */
   const createPicker = (kind) => ({
@@ -127,7 +125,7 @@
       },
     },
     RNCDatePicker: datePicker,
-    RNCImageCropPicker: { openCamera: pickPhoto, openPicker: pickPhoto },
+    RNCImageCropPicker: { openCamera: cropPhoto, openPicker: cropPhoto },
     RNCMaterialDatePicker: datePicker,
     RNCMaterialTimePicker: timePicker,
     RNCSafeAreaContext: constants({
@@ -154,14 +152,16 @@
       },
       getCurrentWifiSSID: async () => {
         if (network) return network;
-        throw Object.assign(new Error('Not connected'), { code: 'CouldNotDetectSSID' });
+        throw Object.assign(new Error('Not connected'), { code: 'couldNotDetectSSID' });
       },
     },
     WorkletsModule: { installTurboModule: worklets.install },
   };
   /** Libraries look for these and do without them. Expo's own modules are found elsewhere. */
   const absent =
-    /^Ex|^Native(IntersectionObserver|MutationObserver|Performance)Cxx|LocalStorage$|SQLiteDBStorage$|^RNEdgeToEdge$|^Intercom/;
+    /^Ex|^Native(IntersectionObserver|MutationObserver|Performance)Cxx|LocalStorage$|SQLiteDBStorage$|^RNEdgeToEdge$/;
+  /** What is native of these comes only with their keys, which tests don't have. */
+  const vendors = /^(Intercom|NativeRNFB)/;
 
   const complete = (name, methods = {}) => {
     const get = (_, method) => {
@@ -174,7 +174,7 @@
   };
   const made = {};
   const get = (name) => {
-    if (absent.test(name)) return null;
+    if (absent.test(name) || vendors.test(name)) return null;
     made[name] ??= complete(name, modules[name]);
     return made[name];
   };

@@ -1,10 +1,10 @@
 import { addPushTokenListener, getDevicePushTokenAsync } from 'expo-notifications';
+import { firebaseProjectId } from '@/utils/environment';
+import type { PushListeners } from './push';
 
 /** Hands over the address of this installation, now and whenever it changes; Android has one whatever the person allows. */
-export function followToken(_permission: Promise<boolean>, onToken: (token: string) => void) {
-  getDevicePushTokenAsync().then(
-    ({ data }) => onToken(String(data)),
-    () => undefined,
-  );
-  return addPushTokenListener(({ data }) => onToken(String(data)));
+export function followToken(_permission: Promise<boolean>, onToken: PushListeners['onToken']) {
+  const tell = ({ data }: { data: unknown }) => onToken(String(data), firebaseProjectId);
+  getDevicePushTokenAsync().then(tell, () => undefined);
+  return addPushTokenListener(tell);
 }

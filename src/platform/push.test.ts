@@ -5,6 +5,7 @@ import {
   getLastNotificationResponse,
   requestPermissionsAsync,
 } from 'expo-notifications';
+import { TurboModuleRegistry } from 'react-native';
 import { ignoreTaps, startPush } from './push';
 
 jest.unmock('./push');
@@ -26,7 +27,7 @@ jest.mock('expo-notifications', () => {
 });
 
 jest.mock('@react-native-firebase/messaging', () => ({
-  getMessaging: () => ({}),
+  getMessaging: () => ({ app: { options: { projectId: 'project' } } }),
   getToken: async () => 'firebase token',
   onTokenRefresh: () => () => undefined,
 }));
@@ -67,10 +68,11 @@ test('the token is told once, without waiting for what the person allows', async
   await Promise.resolve();
   await Promise.resolve();
   jest.mocked(addPushTokenListener).mock.lastCall?.[0]({ data: 'token', type: 'android' });
-  expect(onToken.mock.calls).toEqual([['token']]);
+  expect(onToken.mock.calls).toEqual([['token', undefined]]);
 });
 
 test('an iPhone has a token once the person allows messages', async () => {
+  jest.spyOn(TurboModuleRegistry, 'get').mockReturnValue({});
   const { followToken } = jest.requireActual('./push-token.ios.ts');
   const onToken = jest.fn();
   followToken(Promise.resolve(false), onToken);
@@ -78,5 +80,5 @@ test('an iPhone has a token once the person allows messages', async () => {
   expect(onToken).not.toHaveBeenCalled();
   followToken(Promise.resolve(true), onToken);
   await new Promise(setImmediate);
-  expect(onToken.mock.calls).toEqual([['firebase token']]);
+  expect(onToken.mock.calls).toEqual([['firebase token', 'project']]);
 });

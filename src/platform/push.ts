@@ -24,8 +24,8 @@ export interface PushListeners {
   onMessage: (data: PushData) => void;
   /** A tap on a notification, also on the one that started the app. */
   onTap: (data: PushData) => void;
-  /** The address of this installation, now and whenever it changes. */
-  onToken: (token: string) => void;
+  /** The address of this installation, now and whenever it changes, and the Firebase project that it belongs to. */
+  onToken: (token: string, projectId?: string) => void;
 }
 
 function getData({ request: { content, trigger } }: Notification): PushData {
@@ -67,8 +67,8 @@ export function startPush({ onMessage, onTap, onToken }: PushListeners): () => v
   });
   // The system may hand out the same token twice.
   let known: string | undefined;
-  const tellToken = (token: string) => {
-    if (token !== known) onToken(token);
+  const tellToken: typeof onToken = (token, projectId) => {
+    if (token !== known) onToken(token, projectId);
     known = token;
   };
   const subscriptions = [

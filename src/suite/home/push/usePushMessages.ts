@@ -8,7 +8,6 @@ import { fetchSessionDeviceTokenSave } from '@/suite/account/requests';
 import { fetchNotificationsGet } from '@/suite/notifications/requests';
 import { getNetworkId } from '@/suite/organizations/selectors';
 import { getUserRef } from '@/suite/people/selectors';
-import { firebaseProjectId } from '@/utils/environment';
 import { readPush } from './read-push';
 
 const ignoreFailure = () => undefined;
@@ -38,7 +37,7 @@ export function usePushMessages() {
     return startPush({
       onMessage: (data) => onMessage(data),
       onTap: (data) => onTap(data),
-      onToken: (deviceToken) => {
+      onToken: (deviceToken, firebaseProjectId) => {
         fetchSessionDeviceTokenSave({ deviceToken, firebaseProjectId }).catch(ignoreFailure);
       },
     });
