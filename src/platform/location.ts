@@ -13,20 +13,24 @@ export interface Position {
   longitude: number;
 }
 
-/** `revoked` when the person doesn't want to be asked again. */
-export type LocationPermission = 'denied' | 'granted' | 'revoked';
+/**
+ * `revoked` when the person doesn't want to be asked again. On iPhones `approximate` when they keep the precise location to
+ * themselves, which only the settings change.
+ */
+export type LocationPermission = 'approximate' | 'denied' | 'granted' | 'revoked';
 
-const isPreciseGranted = ({ android, granted }: LocationPermissionResponse) =>
+/** Android tells neither the place nor the network to apps that may know only roughly where it is. */
+const isGranted = ({ android, granted }: LocationPermissionResponse) =>
   granted && (Platform.OS !== 'android' || android?.accuracy === 'fine');
 
-/** Whether the app may read the precise location already; asks nobody. */
-export const hasLocationPermission = async () => isPreciseGranted(await getForegroundPermissionsAsync());
+/** Whether the app may see which network the device is on; asks nobody. */
+export const hasLocationPermission = async () => isGranted(await getForegroundPermissionsAsync());
 
 /** Asks for the precise location, unless the app may read it already. */
 export async function askLocationPermission(): Promise<LocationPermission> {
   const answer = await requestForegroundPermissionsAsync();
-  if (isPreciseGranted(answer)) return 'granted';
-  return answer.canAskAgain ? 'denied' : 'revoked';
+  if (!isGranted(answer)) return answer.canAskAgain ? 'denied' : 'revoked';
+  return answer.ios?.accuracy === 'reduced' ? 'approximate' : 'granted';
 }
 
 /** Indoors a position may never come. */

@@ -61,6 +61,16 @@ test('a door that asks for it is told where the person is, and asked without it 
   expect(await screen.findByRole('button', { name: 'Courtyard Gate, Unlocked' })).toBeTruthy();
 });
 
+test('an iPhone that keeps its precise location to itself names the setting, and no place kilometres away', async () => {
+  askLocationPermission.mockResolvedValue('approximate');
+  getPosition.mockClear();
+  await renderScreen('PageOrganizationAccessKisi', { organizationId }, { as: 'leo' });
+  await tap('Courtyard Gate, Locked');
+  expect(await screen.findByText('Turn on "Precise Location" in Settings.')).toBeTruthy();
+  expect((await answerAlert('OK')).text).toBe('This door opens only for people near it.');
+  expect(getPosition).not.toHaveBeenCalled();
+});
+
 test('a member of another location finds the doors closed', async () => {
   await renderScreen('PageOrganizationAccessKisi', { organizationId }, { as: 'ines' });
   expect(await screen.findByText("You don't have permission to access this page.")).toBeTruthy();

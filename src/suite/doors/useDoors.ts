@@ -54,7 +54,7 @@ export function useDoors(organizationId: string) {
 
   // A door is asked to open also when nobody knows where the person is: the service decides.
   const findPosition = () =>
-    getLocationPermission({ intl })
+    getLocationPermission({ intl, isPrecise: true })
       .then((isGranted) => (isGranted ? getPosition() : undefined))
       .catch(() => undefined);
 

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { getForegroundPermissionsAsync, requestForegroundPermissionsAsync } from 'expo-location';
+import { AppState } from 'react-native';
 import WifiManager from 'react-native-wifi-reborn';
 import { getOrganizationById } from '@/suite/organizations/selectors';
 import type { Organization } from '@/suite/organizations/types';
@@ -50,6 +51,26 @@ test('only a tap on Connect asks where the phone is, once for each tap', async (
     password: 'barley-and-hops',
     ssid: 'Old Brewery',
   });
+});
+
+test('a network that the phone has lost can be joined again; without the permission nobody knows better', async () => {
+  answerPermission(true);
+  await requestForegroundPermissionsAsync();
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  const comeBack = () =>
+    act(async () => {
+      for (const [, onChange] of listen.mock.calls) onChange('active');
+    });
+  const look = jest.mocked(WifiManager.getCurrentWifiSSID).mockResolvedValue('Old Brewery');
+  await renderScreen('PageOrganizationInformationMain', { organizationId }, { as: 'leo' });
+  await screen.findByRole('button', { name: 'Connected' });
+  look.mockRejectedValue({ code: 'locationPermissionMissing' });
+  await comeBack();
+  expect(screen.getByRole('button', { name: 'Connected' })).toBeDisabled();
+  look.mockRejectedValue({ code: 'couldNotDetectSSID' });
+  await comeBack();
+  expect(screen.queryByRole('button', { name: 'Connected' })).toBeNull();
+  expect(screen.getAllByRole('button', { name: 'Connect' })[0]).toBeEnabled();
 });
 
 test('editing a location that was restored on the phone keeps its Wi-Fi password', async () => {

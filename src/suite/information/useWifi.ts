@@ -23,7 +23,8 @@ export function useWifi({ id: organizationId, networkRef: networkId }: Organizat
   const look = () =>
     readJoinedName().then(
       (name) => name !== undefined && setJoinedName(name),
-      () => undefined,
+      // The device is on none. Any other failure, such as a missing permission, says nothing about it.
+      ({ code }: { code?: string }) => code === 'couldNotDetectSSID' && setJoinedName(undefined),
     );
   const lookAtOpening = useEffectEvent(look);
   useEffect(() => void lookAtOpening(), []);
