@@ -1,5 +1,7 @@
 // Bundlers take a .ts file before the .web.tsx one, so this one ends alike.
-import ImageCropPicker, { type ImageOrVideo, type Options } from 'react-native-image-crop-picker';
+import { isDevice } from 'expo-device';
+import ImageCropPicker, { type Image } from 'react-native-image-crop-picker';
+import { choosePhotos as chooseWithSystem, IMAGE_QUALITY, takePhoto as takeWithSystem } from './system-picker';
 
 export interface PickedImage {
   /** The file as a data URL. */
@@ -34,40 +36,26 @@ export interface PhotoLabels {
 /** Nothing when the person left; else the files, or why there are none. */
 export type PhotoAnswer = 'denied' | 'invalid' | readonly PickedImage[];
 
-/** Of every picked picture, from 0 to 1. */
-const IMAGE_QUALITY = 0.8;
-
-function getPickerOptions(options: PhotoOptions, labels: PhotoLabels): Options {
-  const common = {
+/** The only picker that crops to a given shape. It is never asked for more: some videos end it, and so the app. */
+const getCropperOptions = (options: PhotoOptions, labels: PhotoLabels) =>
+  ({
     compressImageMaxHeight: options.imageMaxHeight,
     compressImageMaxWidth: options.imageMaxWidth,
     compressImageQuality: IMAGE_QUALITY,
     cropperCancelText: labels.labelCancel,
     cropperChooseText: labels.labelDone,
     cropperToolbarTitle: labels.titleCrop,
-    cropping: options.cropping,
+    cropping: true,
     height: options.cropperPhotoHeight,
     includeBase64: true,
-    multiple: options.multiple,
+    mediaType: 'photo',
     width: options.cropperPhotoWidth,
-  };
-  return options.mediaType === 'any' ? { ...common, mediaType: 'any' } : { ...common, mediaType: 'photo' };
-}
+  }) as const;
 
-function toPickedImage(file: ImageOrVideo): PickedImage {
-  const data = 'data' in file ? file.data : undefined;
-  return {
-    base64: data ? `data:${file.mime};base64,${data}` : undefined,
-    height: file.height,
-    mime: file.mime,
-    pathNative: file.path,
-    width: file.width,
-  };
-}
-
-async function pick(open: () => Promise<ImageOrVideo | ImageOrVideo[]>): Promise<PhotoAnswer> {
+async function crop(picked: Promise<Image>): Promise<PhotoAnswer> {
   try {
-    return [await open()].flat().map(toPickedImage);
+    const { data, height, mime, path, width } = await picked;
+    return [{ base64: data ? `data:${mime};base64,${data}` : undefined, height, mime, pathNative: path, width }];
   } catch (error) {
     const { code, message } = error as { code?: string; message?: string };
     if (code === 'E_NO_CAMERA_PERMISSION' || code === 'E_NO_LIBRARY_PERMISSION') return 'denied';
@@ -75,10 +63,13 @@ async function pick(open: () => Promise<ImageOrVideo | ImageOrVideo[]>): Promise
   }
 }
 
-export function takePhoto(options: PhotoOptions, labels: PhotoLabels): Promise<PhotoAnswer> {
-  return pick(() => ImageCropPicker.openCamera(getPickerOptions({ ...options, multiple: false }, labels)));
+export async function takePhoto(options: PhotoOptions, labels: PhotoLabels): Promise<PhotoAnswer> {
+  if (options.cropping) return crop(ImageCropPicker.openCamera(getCropperOptions(options, labels)));
+  // A simulator has no camera, and ends an app that opens it.
+  return isDevice ? takeWithSystem(options) : [];
 }
 
-export function choosePhotos(options: PhotoOptions, labels: PhotoLabels): Promise<PhotoAnswer> {
-  return pick(() => ImageCropPicker.openPicker(getPickerOptions(options, labels)));
+export async function choosePhotos(options: PhotoOptions, labels: PhotoLabels): Promise<PhotoAnswer> {
+  if (options.cropping) return crop(ImageCropPicker.openPicker(getCropperOptions(options, labels)));
+  return chooseWithSystem(options);
 }

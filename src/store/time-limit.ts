@@ -17,22 +17,20 @@ export const longestMsec = {
 export function withinLimit<Answer>(
   run: (signal: AbortSignal) => Promise<Answer>,
   msec: number,
-  signals: (AbortSignal | undefined)[] = [],
+  { signal }: { signal?: AbortSignal } = {},
 ): Promise<Answer> {
   const controller = new AbortController();
+  const abort = () => controller.abort();
+  if (signal?.aborted) abort();
+  signal?.addEventListener('abort', abort);
   return new Promise<Answer>((resolve, reject) => {
-    const end = () => {
+    const timer = setTimeout(() => {
       reject(getErrorWithType(EXCEPTION_NO_INTERNET));
-      controller.abort();
-    };
-    const timer = setTimeout(end, msec);
-    for (const signal of signals) {
-      if (signal?.aborted) end();
-      signal?.addEventListener('abort', end);
-    }
+      abort();
+    }, msec);
     const settle = () => {
       clearTimeout(timer);
-      for (const signal of signals) signal?.removeEventListener('abort', end);
+      signal?.removeEventListener('abort', abort);
     };
     run(controller.signal).then(resolve, reject).finally(settle);
   });

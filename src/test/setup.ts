@@ -10,6 +10,7 @@ jest.mock('expo-font', () => ({
   loadAsync: async () => undefined,
   useFonts: () => [true, null],
 }));
+jest.mock('expo-image-picker', () => ({ launchImageLibraryAsync: jest.fn(), VideoExportPreset: {} }));
 jest.mock('expo-in-app-updates', () => ({ startUpdate: async () => false }));
 jest.mock('expo-video', () => ({}));
 jest.mock('react-native-image-crop-picker', () => ({}));

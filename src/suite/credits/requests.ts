@@ -1,14 +1,15 @@
 import { defineMessage } from 'react-intl';
+import { type Found, inList, isLike, toFound } from '@/store/creation';
 import { EXCEPTION_USER_NOT_FOUND } from '@/store/error-types';
 import { toTypedError } from '@/store/errors';
-import { agreesWith, inList, type Made } from '@/store/made';
 import { dispatching, download, plain } from '@/store/request';
 import type { Thunk } from '@/store/store';
 import { updating } from '@/store/updating';
 import { fetchCompanyGet } from '@/suite/community/companies/requests';
 import { fetchMembershipGet } from '@/suite/community/requests';
-import { getGateway } from '@/suite/payments/reservation';
+import { paymentTypeIsGateway } from '@/suite/payments/payment-types';
 import type {
+  CreditOwnerRef,
   Transaction,
   TransactionAnswer,
   TransactionCredits,
@@ -54,11 +55,13 @@ export const fetchCreditOptionDelete = dispatching('FETCH_CREDIT_OPTION_DELETE_S
   answer: 'ignored',
 });
 
-type Draft = TransactionCreditsDraft['transactionCredits'];
-
-/** What somebody's credits have been through of late. The store learns what is left of them. */
+/** What somebody's credits have been through of late, and what is left of them. */
 const fetchLatestOfOwner =
-  ({ companyRef, membershipRefOwner, organizationRef }: Draft): Thunk<Promise<TransactionsPage>> =>
+  ({
+    companyRef,
+    membershipRefOwner = '',
+    organizationRef,
+  }: TransactionCreditsDraft['transactionCredits']): Thunk<Promise<TransactionsPage>> =>
   async (dispatch) => {
     if (companyRef) {
       await dispatch(fetchCompanyGet({ companyId: companyRef }));
@@ -66,22 +69,6 @@ const fetchLatestOfOwner =
     }
     const { membership } = await dispatch(fetchMembershipGet({ membershipId: membershipRefOwner ?? '' }));
     return fetchUserTransactionsCreditsGet({ organizationRef, userRef: membership.userRef });
-  };
-
-const isPurchaseOf =
-  ({ creditOptionRef }: Draft) =>
-  (made: TransactionCredits) =>
-    made.type === 'TRANSACTION_CREDITS_TYPE_PURCHASE_ALLOCATION' &&
-    made.status !== 'FAILED' &&
-    (!made.creditOptionRef || made.creditOptionRef === creditOptionRef);
-
-/** The latest gifts, charges or purchases that are just like this one. */
-export const fetchTransactionsLike =
-  (draft: Draft): Thunk<Promise<TransactionCredits[]>> =>
-  async (dispatch) => {
-    const { transactions } = await dispatch(fetchLatestOfOwner(draft));
-    const isSame = draft.creditOptionRef ? isPurchaseOf(draft) : agreesWith(draft, 'amount', 'description', 'type');
-    return (transactions as TransactionCredits[]).filter(isSame);
   };
 
 const creation = {
@@ -92,21 +79,25 @@ const creation = {
     paymentType,
     transactionCredits,
   }),
-  isAside: true,
 } as const;
 
 const creates = {
-  getGateway: ({ paymentType }: TransactionCreditsDraft) => getGateway(paymentType),
+  isCharged: true,
   label: defineMessage({ defaultMessage: 'Credits' }),
   subject: ({ transactionCredits }: TransactionCreditsDraft) => transactionCredits,
   find:
-    ({ transactionCredits }: TransactionCreditsDraft): Thunk<Promise<Made<TransactionAnswer>[]>> =>
-    async (dispatch) =>
-      (await dispatch(fetchTransactionsLike(transactionCredits))).map(({ date: createDate, id }) => ({
-        createDate,
-        id,
-        payload: { isPaid: true },
-      })),
+    ({
+      paymentType,
+      transactionCredits: draft,
+    }: TransactionCreditsDraft): Thunk<Promise<Found<TransactionAnswer>[] | undefined>> =>
+    async (dispatch) => {
+      const transactions = (await dispatch(fetchLatestOfOwner(draft))).transactions as TransactionCredits[];
+      const isSame =
+        draft.amount === undefined ? isLike(draft, 'type') : isLike(draft, 'amount', 'description', 'type');
+      const found = transactions.filter(isSame).map(({ date: createDate }) => ({ createDate }));
+      // What was left to the payment window is made only there.
+      return found.length || !paymentTypeIsGateway(paymentType) ? toFound(found, () => ({})) : undefined;
+    },
 };
 
 const createForCompany = dispatching('FETCH_COMPANY_POINT_TRANSACTION_CREATE_SUCCESS', {
@@ -121,6 +112,14 @@ const createForMember = dispatching('FETCH_USER_POINT_TRANSACTION_CREATE_SUCCESS
 /** Gives, charges or buys credits. The owner's balances in the store follow, unless a payment comes first. */
 export const fetchTransactionCreditsCreate = (draft: TransactionCreditsDraft) =>
   draft.transactionCredits.companyRef ? createForCompany(draft) : createForMember(draft);
+
+/** The company or member with the balances that they have now. */
+export const fetchCreditOwnerGet =
+  ({ companyRef, membershipRefOwner = '' }: CreditOwnerRef): Thunk<Promise<{ creditsBalance?: number | null }>> =>
+  async (dispatch) => {
+    if (companyRef) return (await dispatch(fetchCompanyGet({ companyId: companyRef }))).company;
+    return (await dispatch(fetchMembershipGet({ membershipId: membershipRefOwner }))).membership;
+  };
 
 export const fetchTransactionCreditsGet = plain({
   path: '/transactions/v1.2/credits/:transactionId',

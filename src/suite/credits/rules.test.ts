@@ -60,7 +60,7 @@ test('packages are sorted by size, then by price, then the newest first', () => 
 });
 
 test.each<[PaymentOption['type'][], Price, PaymentOption['type'][], number | undefined]>([
-  [['PAYMENT_TYPE_EXTERNAL', 'PAYMENT_TYPE_STRIPE_CARD'], { money: 80 }, ['PAYMENT_TYPE_STRIPE_CARD'], 80],
+  [['PAYMENT_TYPE_CREDITS_COMPANY', 'PAYMENT_TYPE_STRIPE_CARD'], { money: 80 }, ['PAYMENT_TYPE_STRIPE_CARD'], 80],
   [['PAYMENT_TYPE_STRIPE_CARD'], {}, ['PAYMENT_TYPE_STRIPE_CARD'], 75],
   [['PAYMENT_TYPE_CREDITS_PERSONAL'], { credits: 3, money: 80 }, [], 80],
   [['PAYMENT_TYPE_FREE'], {}, ['PAYMENT_TYPE_FREE'], undefined],

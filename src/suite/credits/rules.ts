@@ -1,7 +1,7 @@
 import type { Organization } from '@/suite/organizations/types';
 import { getValidPriceAmount } from '@/suite/payments/currencies';
 import { roundCredits } from '@/suite/payments/money';
-import { paymentTypeIsCredits, paymentTypeIsExternal } from '@/suite/payments/payment-types';
+import { paymentTypeIsCredits } from '@/suite/payments/payment-types';
 import { getGrossPrice } from '@/suite/payments/taxes';
 import type { PaymentOptions } from '@/suite/payments/types';
 import type { PlanAssignment } from '@/suite/plans/types';
@@ -76,14 +76,14 @@ export const getPriceToPay = (
 ) => getValidPriceAmount(getGrossPrice(priceDiscounted ?? price, taxes), currencyCode);
 
 /**
- * The ways to buy credits: not with credits, nor at the desk. Whatever isn't free says its price, so that nobody is
+ * The ways to buy credits: not with credits. Whatever isn't free says its price, so that nobody is
  * charged by a way to pay that they haven't seen.
  */
 export function getPurchaseOptions(
   { paymentMethods, price }: PaymentOptions,
   { price: fullPrice, priceDiscounted }: CreditOption,
 ): PaymentOptions {
-  const offered = paymentMethods.filter(({ type }) => !paymentTypeIsCredits(type) && !paymentTypeIsExternal(type));
+  const offered = paymentMethods.filter(({ type }) => !paymentTypeIsCredits(type));
   const isFree = offered.every(({ type }) => type === 'PAYMENT_TYPE_FREE');
   return {
     paymentMethods: offered,

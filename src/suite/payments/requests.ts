@@ -1,6 +1,6 @@
 import { v1 as createId } from 'uuid';
 import { plain } from '@/store/request';
-import { paymentTypeIsOffered } from './payment-types';
+import { paymentTypeIsExternal, paymentTypeIsOffered } from './payment-types';
 import type { PaymentOption, PaymentOptions, Price } from './types';
 
 /** What is about to be paid, and for whom, as far as the service needs to know. */
@@ -27,9 +27,10 @@ export const fetchPaymentOptionsGet = plain({
   path: '/payments/v1.1/methods',
   list: 'paymentMethods',
   query: (purchase: Purchase) => ({ ...purchase }),
-  answer: ({ paymentMethods, price }: Answer): PaymentOptions => ({
+  answer: ({ paymentMethods, price }: Answer, { deskRef, roomRef }): PaymentOptions => ({
     paymentMethods: paymentMethods
-      .filter(({ type }) => paymentTypeIsOffered(type))
+      // Only whoever books a room or a desk for somebody can have been paid outside the app.
+      .filter(({ type }) => paymentTypeIsOffered(type) && (deskRef || roomRef || !paymentTypeIsExternal(type)))
       .map((option) => ({ ...option, id: createId() })),
     price: price ?? {},
   }),

@@ -6,7 +6,7 @@ import { useIsOpen } from '@/components/helpers/useIsOpen';
 import { triggerHapticFeedback } from '@/platform/haptics';
 import { getPaymentUrlByPaymentMethodType } from './gateway';
 import { paymentTypeIsGateway } from './payment-types';
-import type { PaymentOption, PurchaseAnswer } from './types';
+import type { PaymentOption } from './types';
 import { usePaymentWindow } from './usePaymentWindow';
 
 interface Purchase<Values, Bought> {
@@ -21,7 +21,10 @@ interface Purchase<Values, Bought> {
 }
 
 /** The roads from the tap that buys something to its end: at once, or through the payment window. */
-export function useCheckout<Values extends { paymentMethod: PaymentOption | undefined }, Bought extends PurchaseAnswer>(
+export function useCheckout<
+  Values extends { paymentMethod: PaymentOption | undefined },
+  Bought extends { paymentRequest?: { id: string } | null },
+>(
   form: Pick<ReturnType<typeof useForm<Values>>, 'isBusy' | 'submit' | 'values'>,
   { create, fetchIsPaid, onBought, textBought }: Purchase<Values, Bought>,
 ) {
@@ -43,7 +46,7 @@ export function useCheckout<Values extends { paymentMethod: PaymentOption | unde
       const bought = await create(values, paymentMethod);
       setUnpaid(bought);
       return {
-        fetchIsPaid: async () => bought.isPaid || fetchIsPaid(bought),
+        fetchIsPaid: () => fetchIsPaid(bought),
         url: getPaymentUrlByPaymentMethodType({
           locale: intl.locale,
           paymentsRequestId: bought.paymentRequest?.id,

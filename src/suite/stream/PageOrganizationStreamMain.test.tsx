@@ -1,19 +1,17 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { launchImageLibraryAsync } from 'expo-image-picker';
 import { Dimensions } from 'react-native';
-import ImageCropPicker from 'react-native-image-crop-picker';
 import { pushPage } from '@/navigation/stacks';
 import { answerAlert } from '@/test/answerAlert';
 import { renderScreen } from '@/test/renderScreen';
 import { tap } from '@/test/tap';
 import { fetchOrganizationActivitiesGet } from './requests';
 
-jest.mock('react-native-image-crop-picker', () => ({ openPicker: jest.fn() }));
-
 const link = { organizationId: 'old-brewery' };
 
 test('a post without all of its photos isn’t sent; without any it is, and stands under the pinned ones', async () => {
-  const file = { height: 10, mime: 'image/jpeg', path: 'file:///yard.jpg', width: 20 };
-  jest.mocked(ImageCropPicker.openPicker).mockResolvedValue([file] as never);
+  const picture = { height: 10, mimeType: 'image/png', uri: 'file:///yard.png', width: 20 };
+  jest.mocked(launchImageLibraryAsync).mockResolvedValue({ assets: [picture], canceled: false });
   const { fetchFromService } = await renderScreen('PageOrganizationStreamMain', link, { as: 'leo' });
   let refuse = () => {};
   globalThis.fetch = (input, init) =>

@@ -1,11 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import ImageCropPicker from 'react-native-image-crop-picker';
+import { launchImageLibraryAsync } from 'expo-image-picker';
 import { pushPage } from '@/navigation/stacks';
 import { answerAlert } from '@/test/answerAlert';
 import { renderScreen } from '@/test/renderScreen';
 import { tap } from '@/test/tap';
-
-jest.mock('react-native-image-crop-picker', () => ({ openPicker: jest.fn() }));
 
 const organizationId = 'old-brewery';
 
@@ -125,8 +123,8 @@ test('a ticket stays open when the list comes without it, and so does what is be
 });
 
 test('a photo that doesn’t get into the log says so, and what was typed stays', async () => {
-  const file = { height: 10, mime: 'image/jpeg', path: 'file:///lamp.jpg', width: 20 };
-  jest.mocked(ImageCropPicker.openPicker).mockResolvedValue(file as never);
+  const picture = { height: 10, mimeType: 'image/png', uri: 'file:///lamp.png', width: 20 };
+  jest.mocked(launchImageLibraryAsync).mockResolvedValue({ assets: [picture], canceled: false });
   const link = { organizationId, ticketId: 'ticket-130' };
   const { fetchFromService } = await renderScreen('PageOrganizationSupportTicketMain', link, { as: 'leo' });
   const field = await screen.findByLabelText('Add a comment...');

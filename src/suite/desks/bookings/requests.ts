@@ -1,9 +1,9 @@
 import { defineMessage } from 'react-intl';
+import { toFound } from '@/store/creation';
 import { EXCEPTION_BOOKING_NOT_FOUND } from '@/store/error-types';
 import { dispatching, plain } from '@/store/request';
 import { updating } from '@/store/updating';
-import { getGateway } from '@/suite/payments/reservation';
-import { getBookingReservation, getPaymentRequest } from '@/suite/rooms/bookings/payment-status';
+import { getPaymentRequest, isPaymentGivenUp } from '@/suite/rooms/bookings/payment-status';
 import type { DeskBooking, DeskBookingDraft, DeskBookingsScope } from '../types';
 
 interface Creation {
@@ -36,21 +36,26 @@ export const fetchDeskBookingCreate = dispatching('FETCH_DESK_BOOKING_CREATE_SUC
   creates: {
     name: 'deskBooking',
     label: defineMessage({ defaultMessage: 'Booking' }),
-    getGateway: ({ deskBooking }) => getGateway(deskBooking.paymentType),
+    isCharged: true,
     isUnique: true,
     subject: ({ deskBooking: { paymentType: _, ...deskBooking } }) => deskBooking,
     find:
-      ({ deskBooking: draft }) =>
+      ({ deskBooking: draft }, next) =>
       async (dispatch, getState) => {
         const desk = getState().desksReducers.desks.find(({ id }) => id === draft.deskRef);
         const day = { date: draft.date, organizationRef: desk?.organizationRef ?? '' };
         const { deskBookings } = await dispatch(fetchDeskBookingsOfDayGet(day));
-        const isSame = ({ seats, userRefOwner }: DeskBooking) =>
-          userRefOwner === draft.userRefOwner && draft.seats.every(({ id }) => seats.some((seat) => seat.id === id));
-        return deskBookings.filter(isSame).map((deskBooking) => ({
-          payload: { deskBooking, paymentRequest: getPaymentRequest(deskBooking) },
-          reservation: getBookingReservation(deskBooking, fetchDeskBookingDelete({ deskBookingId: deskBooking.id })),
-        }));
+        const made = deskBookings.find(
+          ({ seats, userRefOwner }) =>
+            userRefOwner === draft.userRefOwner && draft.seats.every(({ id }) => seats.some((seat) => seat.id === id)),
+        );
+        if (!made) return [];
+        if (isPaymentGivenUp(made, next?.deskBooking.paymentType)) {
+          if (!next) return [];
+          await dispatch(fetchDeskBookingDelete({ deskBookingId: made.id }));
+          return undefined;
+        }
+        return toFound([made], (deskBooking) => ({ deskBooking, paymentRequest: getPaymentRequest(deskBooking) }));
       },
   },
 });
@@ -71,6 +76,7 @@ export const fetchDeskBookingUpdate = updating('deskBooking', fetchDeskBookingGe
 export const fetchDeskBookingDelete = dispatching('FETCH_DESK_BOOKING_DELETE_SUCCESS', {
   method: 'DELETE',
   path: '/desk_bookings/v1.0/:deskBookingId',
+  gone,
 });
 
 interface Page {

@@ -2,12 +2,7 @@ import { defineMessage, defineMessages, type IntlShape, type TypedMessageDescrip
 import type { Organization } from '@/suite/organizations/types';
 import { getCreditsShortageText, isBalanceEnough } from '@/suite/payments/credits-shortage';
 import { displayCredits, displayPrice } from '@/suite/payments/money';
-import {
-  paymentTypeIsBill,
-  paymentTypeIsCard,
-  paymentTypeIsCredits,
-  paymentTypeIsExternal,
-} from '@/suite/payments/payment-types';
+import { paymentTypeIsBill, paymentTypeIsCard, paymentTypeIsCredits } from '@/suite/payments/payment-types';
 import { getGrossPrice } from '@/suite/payments/taxes';
 import type { PaymentOption } from '@/suite/payments/types';
 import { getRefundDurationLabel, isRefundThresholdPassed } from '@/suite/rooms/refunds';
@@ -109,7 +104,7 @@ export function getEventBuyButtonLabel({ event, intl, paymentMethod }: Choice, o
     const balance = displayCredits(creditsPrice ?? 0, paymentMethod?.creditsEmoji, intl.locale);
     return intl.formatMessage({ defaultMessage: 'Join for {balance}' }, { balance });
   }
-  if (paymentTypeIsCard(type) || paymentTypeIsBill(type) || paymentTypeIsExternal(type)) {
+  if (paymentTypeIsCard(type) || paymentTypeIsBill(type)) {
     const price = displayPrice(getGrossPrice(moneyPriceDiscounted ?? 0, organization), currencyCode, intl.locale);
     return intl.formatMessage({ defaultMessage: 'Join for {price}' }, { price });
   }

@@ -1,15 +1,12 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { launchImageLibraryAsync } from 'expo-image-picker';
 import { Alert } from 'react-native';
-import ImageCropPicker from 'react-native-image-crop-picker';
 import { renderScreen } from '@/test/renderScreen';
-
-jest.mock('react-native-image-crop-picker', () => ({ openPicker: jest.fn() }));
 
 test('a guide isn’t published without a picture that couldn’t be stored', async () => {
   const alert = jest.spyOn(Alert, 'alert').mockImplementation();
-  jest
-    .mocked(ImageCropPicker.openPicker)
-    .mockResolvedValue({ height: 10, mime: 'image/png', path: 'file:///a.png', width: 20 } as never);
+  const picture = { height: 10, mimeType: 'image/png', uri: 'file:///a.png', width: 20 };
+  jest.mocked(launchImageLibraryAsync).mockResolvedValue({ assets: [picture], canceled: false });
   const onCreated = jest.fn();
   const { fetchFromService } = await renderScreen(
     'ModalOrganizationGuideCreate',

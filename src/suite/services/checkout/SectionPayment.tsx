@@ -5,10 +5,9 @@ import { getCreditsEmoji } from '@/suite/organizations/selectors';
 import type { Organization } from '@/suite/organizations/types';
 import { displayCredits, displayPrice } from '@/suite/payments/money';
 import { getPaymentMethodDefault } from '@/suite/payments/payment-options';
-import { paymentTypeIsExternal } from '@/suite/payments/payment-types';
 import { SectionPaymentMethods } from '@/suite/payments/SectionPaymentMethods';
 import { getPriceWithTaxes } from '@/suite/payments/taxes';
-import type { PaymentOptions, Price } from '@/suite/payments/types';
+import type { Price } from '@/suite/payments/types';
 import { usePaymentOptions } from '@/suite/payments/usePaymentOptions';
 import { isGiven } from '@/utils/is-given';
 import type { OrderForm } from './useOrder';
@@ -22,17 +21,13 @@ interface Props {
   serviceOptionId: string;
 }
 
-/** What is paid outside the app can't be ordered in it. */
-const getOffered = ({ paymentMethods }: PaymentOptions) =>
-  paymentMethods.filter(({ type }) => !paymentTypeIsExternal(type));
-
 /** How an order is paid, and what it costs. */
 export function SectionPayment({ currencyCode, form, isDisabled, isTooLittle, organization, serviceOptionId }: Props) {
   const intl = useIntl();
   const { paymentMethod, quantity } = form.values;
   const request = usePaymentOptions(
     { organizationRef: organization.id, serviceOptionRef: serviceOptionId },
-    (options) => form.startWith({ paymentMethod: getPaymentMethodDefault(getOffered(options)) }),
+    ({ paymentMethods }) => form.startWith({ paymentMethod: getPaymentMethodDefault(paymentMethods) }),
   );
   const { answer } = request;
   return (
@@ -52,7 +47,7 @@ export function SectionPayment({ currencyCode, form, isDisabled, isTooLittle, or
       isTooLittle={isTooLittle}
       onSelect={(option) => form.change({ paymentMethod: option })}
       organizationId={organization.id}
-      request={{ ...request, answer: answer && { ...answer, paymentMethods: getOffered(answer) } }}
+      request={request}
       selected={paymentMethod}
       textEmpty={intl.formatMessage({ defaultMessage: 'No available payment method to get the product.' })}
     />

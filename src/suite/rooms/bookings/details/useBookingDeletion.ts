@@ -6,7 +6,7 @@ import { useScreen } from '@/navigation/useScreen';
 import { useAppSelector } from '@/store/store';
 import { getCreditsEmoji, getOrganizationById } from '@/suite/organizations/selectors';
 import { getUserRef } from '@/suite/people/selectors';
-import type { Refunded, RoomBooking } from '../types';
+import type { Refund, RoomBooking } from '../types';
 import { type Charged, getBookingDeleteText, getRefundText, isRefundAutomatic } from './refund-texts';
 
 interface Booking extends Charged, Pick<RoomBooking, 'organizationRef' | 'userOwner'> {
@@ -15,7 +15,7 @@ interface Booking extends Charged, Pick<RoomBooking, 'organizationRef' | 'userOw
 }
 
 interface Deletion {
-  fetchDelete: () => Promise<Refunded>;
+  fetchDelete: () => Promise<{ refund?: Refund | null }>;
   getIsTooLateForRefund: () => boolean;
   onDeleted?: () => void;
 }
@@ -34,12 +34,11 @@ export function useBookingDeletion(
   const creditsEmoji = useAppSelector((state) => getCreditsEmoji(state, organizationRef));
 
   const { isRunning, run } = useAction(async (isRefundPromised: boolean) => {
-    const answer = await fetchDelete();
-    const refund = answer?.refund;
+    const { refund } = await fetchDelete();
     const isOwner = (booking?.userRefOwner ?? booking?.userOwner?.id) === userRef;
     const text = refund && currencyCode && getRefundText({ creditsEmoji, intl }, refund, { currencyCode, isOwner });
     if (text) alertSuccess({ text });
-    else if (answer && isRefundPromised) {
+    else if (isRefundPromised) {
       alertError({
         text: intl.formatMessage({ defaultMessage: 'The booking was deleted, but it was too late for a refund.' }),
         title: intl.formatMessage({ defaultMessage: 'No Refund' }),

@@ -1,7 +1,6 @@
 import { launchImageLibraryAsync } from 'expo-image-picker';
-import { choosePhotos } from './photos.android';
+import { choosePhotos } from './system-picker';
 
-jest.mock('expo-image-picker', () => ({ launchImageLibraryAsync: jest.fn() }));
 jest.mock('expo-image-manipulator', () => {
   const release = () => undefined;
   const manipulate = () => ({
@@ -33,6 +32,7 @@ test.each([
 
 test.each([
   ['is refused the library', 'denied', () => Promise.reject({ code: 'ERR_USER_REJECTED_PERMISSIONS' })],
+  ['can’t reach a picture in the cloud', 'invalid', () => Promise.reject({ code: 'ERR_FAILED_TO_READ_IMAGE' })],
   ['leaves it', [], async () => ({ assets: null, canceled: true as const })],
 ])('whoever %s gets %j', async (_, expected, pick) => {
   jest.mocked(launchImageLibraryAsync).mockImplementation(pick);
