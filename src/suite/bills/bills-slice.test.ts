@@ -23,9 +23,11 @@ const billItem: BillItem = {
 };
 
 const cheaperItem = { ...billItem, grossAmount: 30 };
+const smallItem = { ...billItem, grossAmount: 14.04 };
 
 test.each([
   ['added', { type: 'FETCH_BILL_ITEM_CREATE_SUCCESS', payload: { billItem } }, [150, 170]],
+  ['added with cents', { type: 'FETCH_BILL_ITEM_CREATE_SUCCESS', payload: { billItem: smallItem } }, [114.04, 134.04]],
   ['removed', { type: 'FETCH_BILL_ITEM_DELETE_SUCCESS', meta: { billItem } }, [50, 70]],
   [
     'made cheaper',

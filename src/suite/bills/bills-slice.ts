@@ -11,6 +11,7 @@ import {
   scopedMerge,
 } from '@/store/merge';
 import { entitySlice } from '@/store/slices/entity-slice';
+import { getValidPriceAmount } from '@/suite/payments/currencies';
 import type { Bill, BillItem } from './types';
 
 const setBill = (bills: Bill[], { payload }: { payload: { bill: Bill } }) => addOrReplace(bills, payload.bill);
@@ -22,9 +23,10 @@ function getScope({ companyId, membershipId }: Actions['FETCH_BILLS_GET_SUCCESS'
 
 /** Keeps a bill's totals in step with its items, so that nobody has to fetch it again. */
 const addToTotals = (bills: Bill[], billId: string | undefined, difference: number) =>
-  patchInPlace(bills, billId, ({ amount, amountWithUpcomingItems }) => ({
-    amount: amount + difference,
-    amountWithUpcomingItems: amountWithUpcomingItems + difference,
+  patchInPlace(bills, billId, ({ amount, amountWithUpcomingItems, currencyCode }) => ({
+    // As the service says it: 54 and 14.04 are 68.04, not 68.03999999999999.
+    amount: getValidPriceAmount(amount + difference, currencyCode),
+    amountWithUpcomingItems: getValidPriceAmount(amountWithUpcomingItems + difference, currencyCode),
   }));
 
 export const billsReducers = entitySlice<{ bills: Bill[] }>('bills', {

@@ -11,7 +11,7 @@ import { displayCredits, displayPrice } from '@/suite/payments/money';
 import { discounts } from '@/suite/plans/discounts';
 import { PlanHead } from '@/suite/plans/PlanHead';
 import { getSortedPlanAddons, isPlanAssigned } from '@/suite/plans/rules';
-import { getPlanTimes } from '@/suite/plans/texts';
+import { getPlanTimes, getPlanTotalText } from '@/suite/plans/texts';
 import type { PlanAssignment } from '@/suite/plans/types';
 
 interface Props {
@@ -68,20 +68,17 @@ function SectionDiscounts({ plan }: Pick<Props, 'plan'>) {
   );
 }
 
-function SectionPayment({ organization: { currencyCode }, plan }: Props) {
+function SectionPayment({ organization, plan }: Props) {
   const intl = useIntl();
   const addons = getSortedPlanAddons(plan.planAddons);
   const price = plan.planPrice ?? 0;
   if (price === 0 && addons.length === 0) return null;
-  const display = (amount: number) => displayPrice(amount, currencyCode, intl.locale);
+  const display = (amount: number) => displayPrice(amount, organization.currencyCode, intl.locale);
   return (
     <SectionGroup
       footer={
         <StyledText material="textAppearanceTitleSmall">
-          {intl.formatMessage(
-            { defaultMessage: 'The total price is {price}' },
-            { price: display(plan.planWithAddonsPrice ?? price) },
-          )}
+          {getPlanTotalText(intl, organization, plan.planWithAddonsPrice ?? price)}
         </StyledText>
       }
       header={intl.formatMessage({ defaultMessage: 'Payment' })}

@@ -6,6 +6,7 @@ import {
   getPlanRepeatText,
   getPlanRepeatTypeTranslated,
   getPlanTitle,
+  getPlanTotalText,
 } from './texts';
 import type { PlanPeriod, PlanRepeat } from './types';
 
@@ -54,6 +55,14 @@ test.each([
     getPlanRenewalDateFormatted(intl, `${date}Z`, Date.parse(`${now}Z`), 'UTC'),
   );
   expect(texts).toEqual([text, text]);
+});
+
+test.each([
+  [false, 'The total price is €149.00 (excl. 19% tax)'],
+  [true, 'The total price is €149.00'],
+])('the total of a plan whose price includes taxes: %s', (taxIsInclusive, text) => {
+  const organization = { currencyCode: 'EUR', taxEnabled: true, taxIsInclusive, taxRate: 19 };
+  expect(getPlanTotalText(intl, organization, 149)).toBe(text);
 });
 
 test('a plan’s price names its credits where there are any', () => {

@@ -2,6 +2,7 @@ import type { IntlShape } from 'react-intl';
 import type { Organization } from '@/suite/organizations/types';
 import { formatExchangeRate } from '@/suite/payments/currencies';
 import { displayCredits, displayPrice } from '@/suite/payments/money';
+import { getPriceWithTaxes } from '@/suite/payments/taxes';
 import type { AltCurrency } from '@/suite/payments/types';
 import { isFilled, parseNumberFromString } from '@/utils/checks';
 import { withoutLastDot } from '@/utils/date-labels';
@@ -126,18 +127,28 @@ export function getPlanPrice(
   return creditsEnabled ? `${priceText}, +${displayCredits(credits ?? 0, creditsEmoji, intl.locale)}` : priceText;
 }
 
+/** What a plan costs with its add-ons, before the tax that comes on top. */
+export function getPlanTotalText(
+  intl: IntlShape,
+  { currencyCode, ...taxes }: Pick<Organization, 'currencyCode' | 'taxEnabled' | 'taxIsInclusive' | 'taxRate'>,
+  amount: number,
+): string {
+  const price = getPriceWithTaxes(intl, displayPrice(amount, currencyCode, intl.locale), taxes);
+  return intl.formatMessage({ defaultMessage: 'The total price is {price}' }, { price });
+}
+
 interface Total {
   altCurrency?: Pick<AltCurrency, 'currencyCode' | 'exchangeRate'> | null;
-  currencyCode: string;
   /** What was changed is billed from the next renewal on. */
   isPriceChanged?: boolean;
+  organization: Organization;
   planAddons: readonly PlanAddon[];
   /** As typed. */
   price: string;
 }
 
 /** What a plan costs together with its add-ons, and what else there is to say of that. */
-export function getPlanTotal(intl: IntlShape, { altCurrency, currencyCode, isPriceChanged, planAddons, price }: Total) {
+export function getPlanTotal(intl: IntlShape, { altCurrency, isPriceChanged, organization, planAddons, price }: Total) {
   const amount = parseNumberFromString(price);
   const hasPrice = amount !== undefined;
   const notes = [
@@ -151,16 +162,15 @@ export function getPlanTotal(intl: IntlShape, { altCurrency, currencyCode, isPri
             'Amounts are converted into the selected currency when the bill becomes ready for payment. Exchange rate: {exchangeRate} {currencyCode}/{baseCurrencyCode}.',
         },
         {
-          baseCurrencyCode: currencyCode,
+          baseCurrencyCode: organization.currencyCode,
           currencyCode: altCurrency.currencyCode,
           exchangeRate: formatExchangeRate(intl, altCurrency.exchangeRate),
         },
       ),
   ];
-  const total =
-    hasPrice && planAddons.length > 0 && displayPrice(amount + getAddonsPrice(planAddons), currencyCode, intl.locale);
   return {
     notes: notes.filter(Boolean).join('\n'),
-    total: total && intl.formatMessage({ defaultMessage: 'The total price is {price}' }, { price: total }),
+    total:
+      hasPrice && planAddons.length > 0 && getPlanTotalText(intl, organization, amount + getAddonsPrice(planAddons)),
   };
 }

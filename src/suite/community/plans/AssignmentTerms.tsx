@@ -44,8 +44,8 @@ function SectionPayment({ form, isPriceChanged, organization, owner }: Props) {
   const { planAddons, price } = form.values;
   const { notes, total } = getPlanTotal(intl, {
     altCurrency: owner.altCurrency,
-    currencyCode: organization.currencyCode,
     isPriceChanged,
+    organization,
     planAddons,
     price,
   });
