@@ -89,7 +89,7 @@ test('what was on its way has lost its answer by the next start, and what a gues
   expect((await start(storage)).store.getState().attemptsReducers).toEqual({ attempts: [attempt] });
 });
 
-test('nothing of a person stays on the device after a sign-out or a purge, nor any Wi-Fi password at all', async () => {
+test('nothing of a person stays on the device after a sign-out or a purge, the Wi-Fi password among it', async () => {
   const { entries, storage } = createStorage();
   const { persistence, store } = await start(storage);
   const payload = { memberships: [], networks: [], organizations: [organization] };
@@ -98,11 +98,11 @@ test('nothing of a person stays on the device after a sign-out or a purge, nor a
   store.dispatch(fetchDesks);
   await untilWritten();
   expect(Object.values(entries).join()).toMatch(/mara.*Window|Window.*mara/);
-  expect(Object.values(entries).join()).not.toMatch('anchor');
+  expect(Object.values(entries).join()).toMatch('anchor');
 
   store.dispatch({ type: 'FETCH_ACCOUNT_LOGOUT_SUCCESS', meta: undefined, payload: undefined });
   await untilWritten();
-  expect(Object.values(entries).join()).not.toMatch(/mara|Window/);
+  expect(Object.values(entries).join()).not.toMatch(/anchor|mara|Window/);
   expect(Object.values(entries).join()).toMatch('Harbour');
 
   await persistence.purge();

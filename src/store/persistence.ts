@@ -25,11 +25,6 @@ const toSaved: { [Key in SavedKey]?: (slice: RootState[Key]) => Partial<RootStat
   kisiLocksReducers: ({ kisiLocks }) => ({
     kisiLocks: kisiLocks.map(({ isUnlocked: _, ...lock }) => ({ ...lock, isUnseen: true })),
   }),
-  // Locations outlive a sign-out, and anybody with the device can read what is saved. A restored location lacks its
-  // `wifiPassword`: whoever sends a whole location back to the service has to fetch it first.
-  organizationsReducers: ({ organizations }) => ({
-    organizations: organizations.map(({ wifiPassword: _, ...organization }) => organization),
-  }),
 };
 
 /** Changes that come within this time are written together. */

@@ -2,8 +2,10 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { getForegroundPermissionsAsync, requestForegroundPermissionsAsync } from 'expo-location';
 import { AppState } from 'react-native';
 import WifiManager from 'react-native-wifi-reborn';
+import type { ReactTestInstance } from 'react-test-renderer';
 import { getOrganizationById } from '@/suite/organizations/selectors';
 import type { Organization } from '@/suite/organizations/types';
+import { answerAlert } from '@/test/answerAlert';
 import { changeOrganizationElsewhere, getSavedOrganization } from '@/test/organizationElsewhere';
 import { renderScreen } from '@/test/renderScreen';
 import { tap } from '@/test/tap';
@@ -73,19 +75,42 @@ test('a network that the phone has lost can be joined again; without the permiss
   expect(screen.getAllByRole('button', { name: 'Connect' })[0]).toBeEnabled();
 });
 
-test('editing a location that was restored on the phone keeps its Wi-Fi password', async () => {
-  const { store } = await renderScreen('PageOrganizationInformationMain', { organizationId }, { as: 'nora' });
+/** The page of somebody who has signed in without hearing the location's Wi-Fi password again. */
+async function openWithoutPassword() {
+  const { fetchFromService, store } = await renderScreen(
+    'PageOrganizationInformationMain',
+    { organizationId },
+    { as: 'nora' },
+  );
   const getOrganization = () => getOrganizationById(store.getState(), organizationId);
   await waitFor(() => expect(getOrganization()?.wifiPassword).toBe('barley-and-hops'));
-  const restored = { ...getOrganization(), wifiPassword: undefined } as Organization;
+  const organization = { ...getOrganization(), wifiPassword: undefined } as Organization;
   await act(async () =>
-    store.dispatch({
-      type: 'FETCH_ORGANIZATION_UPDATE_SUCCESS',
-      meta: { organizationId },
-      payload: { organization: restored },
-    }),
+    store.dispatch({ type: 'FETCH_ORGANIZATION_UPDATE_SUCCESS', meta: { organizationId }, payload: { organization } }),
   );
+  return { fetchFromService, getOrganization };
+}
 
+test('a protected network is never joined without its password', async () => {
+  const { fetchFromService } = await openWithoutPassword();
+  answerPermission(true);
+  jest.mocked(WifiManager.connectToProtectedWifiSSID).mockClear();
+  globalThis.fetch = () => Promise.reject(new TypeError('Failed to fetch'));
+  const [connect] = screen.getAllByRole('button', { name: 'Connect' });
+  await act(async () => fireEvent.press(connect as ReactTestInstance));
+  expect((await answerAlert('OK')).text).toBe('No internet connection.');
+  expect(WifiManager.connectToProtectedWifiSSID).not.toHaveBeenCalled();
+
+  globalThis.fetch = fetchFromService as typeof fetch;
+  await act(async () => fireEvent.press(connect as ReactTestInstance));
+  await screen.findByRole('button', { name: 'Connected' });
+  expect(WifiManager.connectToProtectedWifiSSID).toHaveBeenCalledWith(
+    expect.objectContaining({ password: 'barley-and-hops' }),
+  );
+});
+
+test('editing a location keeps a Wi-Fi password that isn’t known', async () => {
+  const { getOrganization } = await openWithoutPassword();
   fireEvent.press(screen.getByRole('button', { name: 'Edit' }));
   fireEvent.changeText(await screen.findByLabelText('Name'), 'New Brewery');
   expect(screen.getByLabelText('Password')).toHaveDisplayValue('barley-and-hops');

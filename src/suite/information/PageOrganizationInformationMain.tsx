@@ -59,7 +59,7 @@ function Bar({ isAdmin, organization }: Props & { isAdmin: boolean }) {
   const dispatch = useAppDispatch();
   const { openModal } = useScreen();
   const edit = useAction(async () => {
-    // The form saves all that it shows, and a location that was restored on the device lacks its Wi-Fi password.
+    // The form saves all that it shows, and a location lacks its Wi-Fi password once a session has ended.
     const isWhole = organization.wifiPassword !== undefined;
     const latest = isWhole
       ? { organization }

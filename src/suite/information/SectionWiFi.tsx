@@ -7,9 +7,10 @@ import { ListItemLabelValue } from '@/components/list-items/ListItemLabelValue';
 import { ListItemShare } from '@/components/list-items/ListItemShare';
 import { SectionGroup } from '@/components/sections/SectionGroup';
 import { isWifiAvailable } from '@/platform/wifi';
-import { useAppSelector } from '@/store/store';
+import { useAppDispatch, useAppSelector } from '@/store/store';
 import { useRequest } from '@/store/useRequest';
 import { fetchIntegrationsIronWifiNetworksSSIDsGet } from '@/suite/integrations/requests';
+import { fetchOrganizationGet } from '@/suite/organizations/requests';
 import { getMembershipByOrganizationIdAndUserId } from '@/suite/organizations/selectors';
 import type { Organization } from '@/suite/organizations/types';
 import { isFilled, isStringTrimmedEmpty } from '@/utils/checks';
@@ -28,7 +29,13 @@ export function SectionWiFi({ organization }: { organization: Organization }) {
 function Networks({ organization, otherNames }: { organization: Organization; otherNames: readonly string[] }) {
   const intl = useIntl();
   const wifi = useWifi(organization);
+  const dispatch = useAppDispatch();
   const { wifiPassword, wifiSSID } = organization;
+  /** Without its password the device would take the network for an open one. */
+  const fetchPassword = async () => {
+    if (wifiPassword !== undefined) return wifiPassword;
+    return (await dispatch(fetchOrganizationGet({ organizationId: organization.id }))).organization.wifiPassword;
+  };
   return (
     <>
       <AppStateListenerNative onAppStateChange={wifi.look} />
@@ -44,7 +51,7 @@ function Networks({ organization, otherNames }: { organization: Organization; ot
               value={wifiPassword}
             />
           )}
-          <ConnectButton name={wifiSSID} password={wifiPassword} wifi={wifi} />
+          <ConnectButton fetchPassword={fetchPassword} name={wifiSSID} wifi={wifi} />
         </SectionGroup>
       )}
       {otherNames.map((name) => (
@@ -73,12 +80,13 @@ function NetworkName({ hasRowBelow, name }: { hasRowBelow: boolean; name: string
 }
 
 interface ConnectProps {
+  /** Absent for networks that are open. */
+  fetchPassword?: () => Promise<string | null | undefined>;
   name: string;
-  password?: string | null;
   wifi: ReturnType<typeof useWifi>;
 }
 
-function ConnectButton({ name, password, wifi }: ConnectProps) {
+function ConnectButton({ fetchPassword, name, wifi }: ConnectProps) {
   const intl = useIntl();
   if (!isWifiAvailable) return null;
   const isJoined = wifi.joinedName === name;
@@ -95,7 +103,7 @@ function ConnectButton({ name, password, wifi }: ConnectProps) {
               })
             : intl.formatMessage({ defaultMessage: 'Connect' })
         }
-        onTap={() => wifi.join(name, password)}
+        onTap={() => wifi.join(name, fetchPassword)}
       />
     </ButtonsRowColumn>
   );

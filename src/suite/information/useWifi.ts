@@ -4,8 +4,10 @@ import { Platform } from 'react-native';
 import { alertError } from '@/components/feedback/alerts';
 import { getLocationPermission } from '@/components/feedback/getLocationPermission';
 import { useAction } from '@/components/helpers/useAction';
+import { useErrorAlert } from '@/components/helpers/useErrorAlert';
 import { hasLocationPermission } from '@/platform/location';
 import { getCurrentNetwork, joinNetwork } from '@/platform/wifi';
+import { TypedError } from '@/store/errors';
 import { useTrackEvent } from '@/store/useUsageEvents';
 import type { Organization } from '@/suite/organizations/types';
 
@@ -18,6 +20,7 @@ const readJoinedName = async () => ((await hasLocationPermission()) ? getCurrent
 export function useWifi({ id: organizationId, networkRef: networkId }: Organization) {
   const intl = useIntl();
   const track = useTrackEvent();
+  const alertFailure = useErrorAlert();
   const [joinedName, setJoinedName] = useState<string>();
 
   const look = () =>
@@ -33,8 +36,9 @@ export function useWifi({ id: organizationId, networkRef: networkId }: Organizat
     track(`AMPLITUDE_EVENT_INFORMATION_WIFI_JOIN_${step}`, { networkId, organizationId });
 
   const join = useAction(
-    async (name: string, password?: string | null) => {
+    async (name: string, fetchPassword?: () => Promise<string | null | undefined>) => {
       trackJoin('BUTTON_PRESSED');
+      const password = await fetchPassword?.();
       if (!(await getLocationPermission({ intl }))) throw new Error('The location permission was refused.');
       await joinNetwork(name, password || undefined);
       trackJoin('SUCCESS');
@@ -43,6 +47,7 @@ export function useWifi({ id: organizationId, networkRef: networkId }: Organizat
     {
       onError: (error) => {
         trackJoin('FAILURE');
+        if (error instanceof TypedError) return alertFailure(error);
         // iOS tells by itself why a network can't be joined; only the system's own errors have a code.
         const { code, message } = error as { code?: string; message?: string };
         if (Platform.OS !== 'android' || !code || !message) return;

@@ -54,3 +54,20 @@ test('currencies are added, changed in their place and deleted', () => {
   for (const [action, before, altCurrencies] of cases)
     expect(reduce(action, before)[0]).toMatchObject({ altCurrencies });
 });
+
+test.each([
+  ['a sign-out', { type: 'FETCH_ACCOUNT_LOGOUT_SUCCESS' }],
+  ['a lost session', { type: 'FETCH_FAILURE_UNAUTHORIZED' }],
+  ['a sign-in', { type: 'FETCH_AUTH_EMAIL_CODE_VALIDATE_AUTH_SUCCESS' }],
+  [
+    'an answer to somebody who has left',
+    {
+      isOutdated: true,
+      payload: { organization: open('A', { wifiPassword: 'anchor' }) },
+      type: 'FETCH_ORGANIZATION_GET_SUCCESS',
+    },
+  ],
+])('after %s nobody knows the Wi-Fi’s password', (_name, action) => {
+  const locations = reduce(action as Partial<Action>, open('A', { wifiPassword: 'anchor' }));
+  expect(locations.map(({ wifiPassword }) => wifiPassword)).toEqual([undefined, undefined]);
+});

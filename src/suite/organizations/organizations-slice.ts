@@ -1,4 +1,14 @@
-import { addOrReplace, addOrReplaceInPlace, patchInPlace, removeById, replaceAll, replaceInPlace } from '@/store/merge';
+import type { UnknownAction } from 'redux';
+import {
+  addOrReplace,
+  addOrReplaceInPlace,
+  patchInPlace,
+  patchWhere,
+  removeById,
+  replaceAll,
+  replaceInPlace,
+} from '@/store/merge';
+import { SIGN_IN, sessionEndTypes } from '@/store/session';
 import { entitySlice, type Rows } from '@/store/slices/entity-slice';
 import type { IntegrationAccount } from '@/suite/integrations/types';
 import type { AltCurrency } from '@/suite/payments/types';
@@ -78,7 +88,7 @@ function changeAltCurrencies(
 }
 
 /** People see the network's locations before they sign in. */
-export const organizationsReducers = entitySlice<{ organizations: Organization[] }>(
+const locations = entitySlice<{ organizations: Organization[] }>(
   'organizations',
   {
     FETCH_ORGANIZATIONS_GET_SUCCESS: (organizations, { payload }) => replaceAll(organizations, payload.organizations),
@@ -101,3 +111,17 @@ export const organizationsReducers = entitySlice<{ organizations: Organization[]
   },
   { isShared: true },
 );
+
+const whoChanges = [...sessionEndTypes, SIGN_IN];
+
+/**
+ * The service tells the Wi-Fi's password to members alone: it goes with them, also when it comes after they have left,
+ * and that there is none for a visitor says nothing to whoever signs in.
+ */
+export function organizationsReducers(state: ReturnType<typeof locations> | undefined, action: UnknownAction) {
+  const next = locations(state, action);
+  if (!action.isOutdated && !whoChanges.includes(action.type)) return next;
+  const isTold = ({ wifiPassword }: Organization) => wifiPassword !== undefined;
+  const organizations = patchWhere(next.organizations, isTold, { wifiPassword: undefined });
+  return organizations === next.organizations ? next : { organizations };
+}
