@@ -1,4 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Alert } from 'react-native';
 import { answerAlert } from '@/test/answerAlert';
 import { renderScreen } from '@/test/renderScreen';
 import type { Event, EventUser } from '../types';
@@ -44,7 +45,7 @@ test.each([
   expect(send).toHaveBeenCalledTimes(2);
 });
 
-test('whoever thinks about it past the limit is asked anew, and a refund that doesn’t come is told', async () => {
+test('whoever thinks about it past the limit is asked anew', async () => {
   await renderScreen('ModalOrganizationEventPass', { event, eventUser }, { as: 'leo' });
   await screen.findByText('Leo Brandt');
   globalThis.fetch = jest.fn(async () => Response.json({}));
@@ -56,8 +57,22 @@ test('whoever thinks about it past the limit is asked anew, and a refund that do
   expect((await answerAlert('Cancel')).text).toContain('No credits will be refunded.');
   expect(fetch).not.toHaveBeenCalled();
   clock.mockRestore();
+});
 
+test.each([
+  ['the limit passes meanwhile', '2099-10-13T09:30:00Z', 'The ticket was canceled, but it was too late for a refund.'],
+  ['there is time enough', '2099-10-01T09:30:00Z', 'Are you sure you want to cancel ticket? 3 will be refunded.'],
+])('a refund that the service doesn’t tell of counts as too late only if %s', async (_, answeredAt, lastText) => {
+  await renderScreen('ModalOrganizationEventPass', { event, eventUser }, { as: 'leo' });
+  await screen.findByText('Leo Brandt');
+  const clock = jest.spyOn(Date, 'now');
+  globalThis.fetch = jest.fn(async () => {
+    clock.mockReturnValue(Date.parse(answeredAt));
+    return Response.json({});
+  });
   fireEvent.press(screen.getByRole('button', { name: 'Cancel Ticket' }));
   await answerAlert('OK');
-  expect((await answerAlert('OK')).text).toBe('The ticket was canceled, but it was too late for a refund.');
+  await waitFor(() => expect(screen.queryByText('Leo Brandt')).toBeNull());
+  expect(jest.mocked(Alert.alert).mock.lastCall?.[1]).toBe(lastText);
+  clock.mockRestore();
 });

@@ -30,6 +30,7 @@ export function useTicketCancellation(options: Options) {
   const confirm = useConfirmation();
   const isInDoubt = useRef(false);
   const isRefundPromised = useRef(false);
+  const getIsRefundDue = () => Boolean(ticket && event && isTicketRefundAutomatic(event, ticket, Date.now()));
   /** A try whose answer got lost may have cancelled the ticket, which the next one then doesn't find. */
   const ignoreDone = (error: unknown): { refund?: Refund | null } => {
     if (isInDoubt.current && toTypedError(error).type === EXCEPTION_EVENT_USER_IS_MISSING) {
@@ -45,7 +46,7 @@ export function useTicketCancellation(options: Options) {
       const { refund } = await dispatch(fetchEventUserDelete({ eventUserId: ticket.id })).catch(ignoreDone);
       const text = refund && getRefundedText(refund);
       if (text) alertSuccess({ text });
-      else if (isRefundPromised.current) {
+      else if (isRefundPromised.current && !getIsRefundDue()) {
         alertError({
           text: intl.formatMessage({ defaultMessage: 'The ticket was canceled, but it was too late for a refund.' }),
           title: intl.formatMessage({ defaultMessage: 'No Refund' }),
@@ -63,7 +64,7 @@ export function useTicketCancellation(options: Options) {
     confirm({ text: `${question} ${refundText}`, title }, () => {
       // Whoever has thought about it past the limit would lose what they were promised.
       if (getRefundText() !== refundText) return ask();
-      isRefundPromised.current = Boolean(ticket && event && isTicketRefundAutomatic(event, ticket, Date.now()));
+      isRefundPromised.current = getIsRefundDue();
       return run();
     });
   };

@@ -38,7 +38,7 @@ export function useBookingDeletion(
     const isOwner = (booking?.userRefOwner ?? booking?.userOwner?.id) === userRef;
     const text = refund && currencyCode && getRefundText({ creditsEmoji, intl }, refund, { currencyCode, isOwner });
     if (text) alertSuccess({ text });
-    else if (isRefundPromised) {
+    else if (isRefundPromised && getIsTooLateForRefund()) {
       alertError({
         text: intl.formatMessage({ defaultMessage: 'The booking was deleted, but it was too late for a refund.' }),
         title: intl.formatMessage({ defaultMessage: 'No Refund' }),
