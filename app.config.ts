@@ -41,8 +41,9 @@ export function checkWhiteLabel(file: WhiteLabel): WhiteLabel {
 }
 
 const { config, version, versionCode } = checkWhiteLabel(whiteLabel);
-const applicationId =
-  process.env.APPLICATION_ID ?? config.associatedDomain.split('.').reverse().join('.').replace(/-/g, '_');
+/** Each part of it begins with a letter. */
+const reversedDomain = config.associatedDomain.split('.').reverse().join('.').replace(/-/g, '_');
+const applicationId = process.env.APPLICATION_ID ?? reversedDomain.replace(/\b(?=\d)/g, 'x');
 
 const {
   EXPO_PUBLIC_CRISP_WEBSITE_ID,
@@ -122,7 +123,8 @@ export default (): ExpoConfig => ({
     ['./config/android', config],
     [
       'expo-splash-screen',
-      { backgroundColor: config.colorMaterialSource, image: './src/assets/icon.png', imageWidth: 200 },
+      // Android shows a circle as wide as this.
+      { backgroundColor: config.colorMaterialSource, image: './src/assets/icon.png', imageWidth: 192 },
     ],
     [
       'expo-location',

@@ -10,6 +10,7 @@ const {
   withMainApplication,
   withPlugins,
 } = require('expo/config-plugins');
+const { getPngInfo } = require('@expo/image-utils');
 const { readdirSync, readFileSync, writeFileSync } = require('node:fs');
 const { dirname, join } = require('node:path');
 
@@ -156,6 +157,55 @@ const withAccent = (config, source) => {
   );
 };
 
+/** What most of a picture's edge is painted with; nothing when that is see-through. */
+async function readEdgeColor(file) {
+  const { data, height, width } = await getPngInfo(file);
+  const counts = {};
+  for (let pixel = 0; pixel < width * height; pixel += 1) {
+    const [x, y] = [pixel % width, Math.floor(pixel / width)];
+    if (x > 0 && x < width - 1 && y > 0 && y < height - 1) continue;
+    const color = data.toString('hex', 4 * pixel, 4 * pixel + 4);
+    counts[color] = (counts[color] ?? 0) + 1;
+  }
+  const [[color]] = Object.entries(counts).sort(([, one], [, other]) => other - one);
+  return color.endsWith('ff') ? `#${color.slice(0, 6)}` : undefined;
+}
+
+const wholeLayer = '<foreground android:drawable="@mipmap/ic_launcher_foreground"/>';
+const innerLayer =
+  '<foreground><inset android:drawable="@mipmap/ic_launcher_foreground" android:inset="16.67%"/></foreground>';
+
+/** Launchers show the middle two thirds of an icon's layers: the whole picture goes in there, and its edge around it. */
+const withIcon = (config) => {
+  const withEdgeColor = withAndroidColors(config, async ({ modResults, ...rest }) => {
+    const value = await readEdgeColor(join(rest.modRequest.projectRoot, config.icon));
+    const colors = value
+      ? AndroidConfig.Colors.assignColorValue(modResults, { name: 'iconBackground', value })
+      : modResults;
+    return { ...rest, modResults: colors };
+  });
+  return withFinalizedMod(withEdgeColor, [
+    'android',
+    (prepared) => {
+      const folder = join(prepared.modRequest.platformProjectRoot, 'app/src/main/res/mipmap-anydpi-v26');
+      for (const name of readdirSync(folder)) {
+        const file = join(folder, name);
+        const icon = readFileSync(file, 'utf8');
+        if (!icon.includes(wholeLayer)) throw new Error(`config/android.js finds no "${wholeLayer}" in ${file}.`);
+        writeFileSync(file, icon.replace(wholeLayer, innerLayer));
+      }
+      return prepared;
+    },
+  ]);
+};
+
 /** What Android's project needs beyond what the app's configuration can say. */
 module.exports = (config, { colorMaterialSource }) =>
-  withPlugins(config, [withPackage, withManifest, withIntents, withRequestsOnce, [withAccent, colorMaterialSource]]);
+  withPlugins(config, [
+    withPackage,
+    withManifest,
+    withIntents,
+    withRequestsOnce,
+    withIcon,
+    [withAccent, colorMaterialSource],
+  ]);

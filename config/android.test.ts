@@ -1,8 +1,9 @@
 import { execFile } from 'node:child_process';
-import { cpSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
+import { cpSync, mkdtempSync, readFileSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
 import { promisify } from 'node:util';
+import { createSquareAsync } from '@expo/image-utils';
 import { getTheme } from '@/utils/theme';
 import whiteLabel from './white-label.json';
 
@@ -27,11 +28,12 @@ const prebuild = (applicationId: string) =>
 const read = (file: string) => readFileSync(join(folder, 'android/app/src/main', file), 'utf8');
 const count = (text: string, part: string) => text.split(part).length - 1;
 
-beforeAll(() => {
+beforeAll(async () => {
   for (const name of ['app.config.ts', 'config', 'package.json', 'src/assets']) {
     cpSync(name, join(folder, name), { recursive: true });
   }
   symlinkSync(resolve('node_modules'), join(folder, 'node_modules'));
+  writeFileSync(join(folder, 'src/assets/icon.png'), await createSquareAsync({ color: '#12a35a', size: 64 }));
 });
 afterAll(() => rmSync(folder, { force: true, recursive: true }));
 
@@ -50,6 +52,10 @@ test("Android's project can be made again and again, and asks for no more than t
   const application = read('java/in/space/MainApplication.kt');
   expect(count(application, 'isOneShot() = true')).toBe(1);
   expect(application.indexOf('setOkHttpClientFactory')).toBeLessThan(application.indexOf('loadReactNative(this)'));
+
+  // Launchers cut off the outer sixth on each side.
+  expect(read('res/mipmap-anydpi-v26/ic_launcher.xml')).toContain('ic_launcher_foreground" android:inset="16.67%"');
+  expect(read('res/values/colors.xml')).toContain('<color name="iconBackground">#12a35a</color>');
 
   const manifest = read('AndroidManifest.xml');
   expect(count(manifest, '"android.hardware.camera" android:required="false"')).toBe(1);

@@ -1,3 +1,4 @@
+import type { ExpoConfig } from 'expo/config';
 import { checkWhiteLabel } from '../app.config';
 import whiteLabel from './white-label.json';
 
@@ -14,4 +15,12 @@ test.each([
 ])('a build with a wrong %s stops and names it', (field, file) => {
   expect(checkWhiteLabel(whiteLabel)).toBe(whiteLabel);
   expect(() => checkWhiteLabel(file)).toThrow(`config/white-label.json: "${field}" must be `);
+});
+
+test('a domain whose parts begin with digits makes an id that phones take', () => {
+  jest.resetModules();
+  const domain = { ...config, associatedDomain: '42-up.4you.example' };
+  jest.doMock('./white-label.json', () => ({ config: domain, version, versionCode }));
+  const { android, ios } = jest.requireActual<{ default: () => ExpoConfig }>('../app.config').default();
+  expect([android?.package, ios?.bundleIdentifier]).toEqual(['example.x4you.x42_up', 'example.x4you.x42-up']);
 });
