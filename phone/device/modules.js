@@ -141,7 +141,15 @@
     ShareModule: { share: async ({ message }) => host.log('shared', message) ?? { action: 'sharedAction' } },
     SourceCode: constants({ scriptURL: 'file:///bundle.js' }),
     StatusBarManager: constants({ HEIGHT: 24 }, { getHeight: (callback) => callback({ height: 24 }) }),
-    ToastAndroid: constants({ SHORT: 0 }, { show: (text) => host.log('asked', `nothing, a toast says "${text}"`) }),
+    ToastAndroid: constants(
+      { SHORT: 0 },
+      {
+        show: (text) => {
+          if (typeof text !== 'string') throw new TypeError('A toast takes nothing but a text.');
+          host.log('asked', `nothing, a toast says "${text}"`);
+        },
+      },
+    ),
     WifiManager: {
       connectToProtectedWifiSSID: async ({ ssid }) => {
         network = ssid;

@@ -4,7 +4,9 @@ import { Text } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { openChoice } from './choice';
 import { DialogHost, leaveDialog, openDialog } from './dialog';
-import { ToastHost } from './toast';
+import { showToast } from './toast';
+
+jest.mock('./toast');
 
 const noInsets = { bottom: 0, left: 0, right: 0, top: 0 };
 const metrics = { frame: { height: 844, width: 390, x: 0, y: 0 }, insets: noInsets };
@@ -19,7 +21,6 @@ beforeEach(() => {
       <IntlProvider locale="en">
         <Text>Home</Text>
         <DialogHost />
-        <ToastHost />
       </IntlProvider>
     </SafeAreaProvider>,
   );
@@ -38,7 +39,8 @@ test('a dialog that crashes closes by itself, and the app stays', () => {
   const onDismiss = jest.fn();
   act(() => openDialog(() => <Broken />, { onDismiss }));
   expect(screen.getByText('Home')).toBeOnTheScreen();
-  expect(screen.getByText('Something went wrong. Try again.')).toBeOnTheScreen();
+  // Android takes nothing but a text.
+  expect(showToast).toHaveBeenCalledWith('Something went wrong. Try again.');
   expect(onDismiss).toHaveBeenCalledTimes(1);
   expect(leaveDialog()).toBe(false);
   error.mockRestore();

@@ -1,5 +1,5 @@
 import { Component, type ErrorInfo, type ReactNode, useEffect } from 'react';
-import { defineMessage } from 'react-intl';
+import { useIntl } from 'react-intl';
 import { captureException } from './crash-reports';
 import { DialogCard, DialogLayer, type Frame } from './DialogCard';
 import { hideKeyboard } from './keyboard';
@@ -46,13 +46,15 @@ export function leaveDialog(): boolean {
   return dialog !== undefined;
 }
 
-const failure = defineMessage({
-  id: 'suite-alerts-errors-internal-error',
-  defaultMessage: 'Something went wrong. Try again.',
-});
+interface BoundaryProps {
+  children: ReactNode;
+  /** Said in place of the dialog. */
+  failure: string;
+  onFail: () => void;
+}
 
 /** A crash inside a dialog ends the dialog, not the app. */
-class DialogBoundary extends Component<{ children: ReactNode; onFail: () => void }, { isBroken: boolean }> {
+class DialogBoundary extends Component<BoundaryProps, { isBroken: boolean }> {
   override state = { isBroken: false };
 
   static getDerivedStateFromError() {
@@ -61,7 +63,7 @@ class DialogBoundary extends Component<{ children: ReactNode; onFail: () => void
 
   override componentDidCatch(error: Error, { componentStack }: ErrorInfo) {
     captureException(error, { componentStack });
-    showToast(failure);
+    showToast(this.props.failure);
     this.props.onFail();
   }
 
@@ -77,9 +79,14 @@ function endAll() {
 
 /** Draws the dialogs that the platform lacks. Stands once, above all screens. */
 export function DialogHost() {
+  const intl = useIntl();
   useEffect(() => endAll, []);
+  const failure = intl.formatMessage({
+    id: 'suite-alerts-errors-internal-error',
+    defaultMessage: 'Something went wrong. Try again.',
+  });
   return dialogs.useValue().map((dialog) => (
-    <DialogBoundary key={dialog.id} onFail={dialog.end}>
+    <DialogBoundary failure={failure} key={dialog.id} onFail={dialog.end}>
       <DialogLayer onDismiss={dialog.onDismiss}>
         {dialog.isFull ? dialog.content : <DialogCard {...dialog} />}
       </DialogLayer>
