@@ -195,6 +195,8 @@ export const roomBookingRoutes = [
     const purchase = { ...getRoomOffer(data, room.id), organizationRef, url, user, userRef: draft.userRefOwner };
     refuseUnoffered(data, purchase, { ...payment, paymentType: draft.paymentType });
     refuseSecondFree(data, draft, organizationRef);
+    // The app makes the id: one that is there already means that the same request has come twice.
+    if (data.roomBookings.some(({ id }) => id === draft.id)) throw new Refusal('EXCEPTION_BOOKING_CONFLICT', 409);
     refuseConflict(data, room, draft);
     const booking: StoredRoomBooking = {
       ...draft,

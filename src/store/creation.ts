@@ -1,70 +1,44 @@
-import isEqual from 'fast-deep-equal';
+/*
+ * The service makes whatever it is asked for, each time it is asked, and charges for it each time.
+ * When its answer gets lost, nobody knows whether it has done so, and most people tap again.
+ * So every request that makes something is noted as an attempt before it is sent, until its answer is there.
+ * Without an answer the service is asked for what the attempt has made: each request says how, in its `find`.
+ * What it has made stands in for the answer, also for whoever asks for the same again; nothing is sent twice.
+ */
 import type { MessageDescriptor } from 'react-intl';
 import { v1 as createId } from 'uuid';
 import { parseDateToTimestamp } from '@/utils/dates';
 import { toServiceTime } from '@/utils/service-time';
-import { convertFromDaysToMsec, convertFromSecToMsec } from '@/utils/units';
+import { convertFromSecToMsec } from '@/utils/units';
 import type { Action } from './actions';
-import type { Attempt } from './attempts';
+import {
+  type Attempt,
+  changeAttempt,
+  endAttempt,
+  getAgeMsec,
+  getAttempts,
+  getLatest,
+  isOnItsWay,
+  isUnanswered,
+  longestChargingMsec,
+} from './attempts';
 import { EXCEPTION_CREATED_ALREADY, EXCEPTION_CREATION_UNKNOWN, EXCEPTION_NO_INTERNET } from './error-types';
-import { FETCH_FAILURE_UNAUTHORIZED, getErrorWithType, isAnswerLost, toTypedError } from './errors';
+import { FETCH_FAILURE_UNAUTHORIZED, getErrorWithType, isAnswerLost, isRecordMissing, toTypedError } from './errors';
+import type { Made } from './made';
 import type { Thunk } from './store';
-import { longestMsec } from './time-limit';
 
-/** A record of the service, with the answer that the one who made it got. */
-export interface Found<Payload> {
-  /** Tells it from its like that was there before. */
-  createDate?: string | null;
-  payload: Payload;
-}
-
-export const toFound = <Item extends object, Payload>(
-  items: readonly (Item & { createDate?: string | null })[] | null | undefined,
-  getPayload: (item: Item) => Payload,
-): Found<Payload>[] => (items ?? []).map((item) => ({ createDate: item.createDate, payload: getPayload(item) }));
-
-/** Whether a record says in these fields what was sent. */
-export const isLike =
-  <Draft extends object, Field extends keyof Draft>(draft: Draft, ...fields: Field[]) =>
-  (record: { [Key in Field]?: unknown }) =>
-    // The service may leave out, or send as null, what is empty.
-    fields.every((field) => isEqual(record[field] || null, draft[field] || null));
-
-/**
- * Looks for a record in the list that holds all of its kind: it is there if one says the same in these fields. The
- * service answers a record under the name under which it was sent.
- */
-export const inList =
-  <
-    Name extends string,
-    Draft extends object,
-    Field extends keyof Draft,
-    List extends string,
-    Lists extends { [Key in List]: readonly ({ createDate?: string | null } & { [Key in Field]?: unknown })[] },
-  >(
-    fetchList: (draft: Draft) => Thunk<Promise<Lists>>,
-    list: List,
-    fields: readonly Field[],
-  ) =>
-  (args: Record<Name, Draft>): Thunk<Promise<Found<Record<Name, Lists[List][number]>>[]>> =>
-  async (dispatch) => {
-    const [[name, draft]] = Object.entries(args) as [[Name, Draft]];
-    const { [list]: records } = await dispatch(fetchList(draft));
-    return toFound(records.filter(isLike(draft, ...fields)), (record) => ({ [name]: record }) as never);
-  };
-
-/** What a request that makes something says of it, so that it is made once though its answer may get lost. */
+/** What a request that makes something says of it. */
 export interface Creation<Args, Payload> {
+  /** Asks for all that is just like it. The payloads leave out what the store knows by then and would count twice. */
+  find: (args: Args) => Thunk<Promise<readonly Made<Payload>[]>>;
   /**
-   * Asks the service for all that is just like it. The payload leaves out what the store knows by then and would count
-   * twice. `next` is what the person asks for now: what was never paid gives way to it, and then there is no answer.
+   * Only for what is paid: the gateway in whose payment window that happens, if in any. For all else the service charges
+   * by itself, which takes a while whether or not the connection lasts until then.
    */
-  find: (args: Args, next?: Args) => Thunk<Promise<readonly Found<Payload>[] | undefined>>;
-  /** The service charges for it, which takes a while whether or not the connection lasts until then. */
-  isCharged?: boolean;
+  getGateway?: (args: Args) => string | undefined;
   /** It is made for somebody who only passes by, and isn't saved. */
   isPassing?: boolean;
-  /** One that was there before is as good: there can't be two, or nobody could tell them apart. */
+  /** There can't be two, or nobody could tell them apart: where the service gives no date, any will do. */
   isUnique?: boolean;
   /** What people call it; what needs no word is absent. */
   label?: MessageDescriptor;
@@ -74,88 +48,108 @@ export interface Creation<Args, Payload> {
   subject?: (args: Args) => unknown;
 }
 
-/** Takes into the store what was made by an attempt of which nobody has heard since. */
-type Accept<Args, Payload> = (payload: Payload, args: Args) => Action | undefined;
-
 interface Declared {
-  accept: Accept<unknown, unknown>;
+  /** Puts what was made into the store, where the request itself can't any more. */
+  accept: (payload: unknown, args: unknown) => Action | undefined;
   creation: Creation<unknown, unknown>;
 }
 
 /** By their names, for attempts that outlive the form they came from. */
 const creations = new Map<string, Declared>();
 
-export function declareCreation<Args, Payload>(creation: Creation<Args, Payload>, accept: Accept<Args, Payload>) {
+export const getCreation = ({ name }: Attempt) => creations.get(name)?.creation;
+
+export function declareCreation<Args, Payload>(
+  creation: Creation<Args, Payload>,
+  accept: (payload: Payload, args: Args) => Action | undefined,
+) {
   creations.set(creation.name, { accept, creation } as unknown as Declared);
 }
 
-/** So long the service may take to charge somebody; whoever has waited longer isn't sure of an answer any more. */
-const longestChargingMsec = convertFromSecToMsec(10);
+export const acceptMade =
+  ({ args, name }: Attempt, { payload }: Made<unknown>): Thunk<void> =>
+  (dispatch) => {
+    const action = creations.get(name)?.accept(payload, args);
+    if (action) dispatch(action);
+  };
 
-/** After so long nobody asks any more for what the service doesn't tell. */
-const longestDoubtMsec = convertFromDaysToMsec(1);
-
+/** The service hasn't answered the question what it has made: it will have to be asked again. */
 const isUnheard = (error: unknown) =>
   [EXCEPTION_NO_INTERNET, FETCH_FAILURE_UNAUTHORIZED].includes(toTypedError(error).type ?? '');
 
-const end = ({ id }: Attempt): Action => ({ type: 'ATTEMPT_END', attemptId: id });
-
-/** Those of the signed-in person. */
-const getAttempts = (): Thunk<Attempt[]> => (_dispatch, getState) => {
-  const { attemptsReducers, settingsReducers } = getState();
-  return attemptsReducers.attempts.filter(({ userRef }) => userRef === settingsReducers.userRef);
-};
-
-/** As it is now; nothing once it is known what has become of it. */
-const getLatest =
-  ({ id: attemptId }: Attempt): Thunk<Attempt | undefined> =>
-  (_dispatch, getState) =>
-    getState().attemptsReducers.attempts.find(({ id }) => id === attemptId);
-
-/** Its answer got lost, or is so late that whoever left the form should know what became of it. */
-const isUnanswered = ({ isRunning, sentDate }: Attempt) => !isRunning || Date.now() > sentDate + longestChargingMsec;
-
-const isSame = <Args>(
-  { subject = (all) => all }: Pick<Creation<Args, unknown>, 'subject'>,
-  attempt: Attempt,
-  next: Args,
-) => JSON.stringify(subject(attempt.args as Args)) === JSON.stringify(subject(next));
-
-/** Clocks of the service may differ by so much. Nobody makes the same thing twice within it. */
+/** The clocks of the service may differ by so much. */
 const toleranceMsec = convertFromSecToMsec(5);
 
-function isMadeSince(sentDate: number, createDate: string | null | undefined) {
-  const time = parseDateToTimestamp(createDate);
-  if (time === undefined) throw getErrorWithType(EXCEPTION_CREATION_UNKNOWN);
-  return time > toServiceTime(sentDate) - toleranceMsec;
-}
+type Search<Payload> = Thunk<Promise<Made<Payload> | undefined>>;
 
-/** What has become of it: nothing when the service doesn't have it, null when it never will. */
-const findMade =
-  <Args, Payload>(
-    { find, isUnique }: Creation<Args, Payload>,
-    { args, sentDate }: Attempt,
-    next?: Args,
-  ): Thunk<Promise<Found<Payload> | null | undefined>> =>
+/** When something of each kind was made last, by the device's clock. */
+const latestDates = new Map<string, number>();
+
+const noteMade = ({ name }: { name: string }) => latestDates.set(name, Date.now());
+
+/** What the attempt has made, as far as the service knows by now. */
+export const findMade =
+  <Args, Payload>(creation: Creation<Args, Payload>, attempt: Attempt): Search<Payload> =>
   async (dispatch) => {
-    const found = await dispatch(find(args as Args, next));
-    return found ? found.find(({ createDate }) => isUnique || isMadeSince(sentDate, createDate)) : null;
+    const { args, formerIds = [], sentDate } = attempt;
+    const alike = await dispatch(creation.find(args as Args));
+    const made = alike.find(({ createDate, id }) => {
+      const time = parseDateToTimestamp(createDate);
+      if (time !== undefined) return time > sentDate - toleranceMsec && !formerIds.includes(id);
+      if (creation.isUnique) return true;
+      throw getErrorWithType(EXCEPTION_CREATION_UNKNOWN);
+    });
+    if (made) noteMade(attempt);
+    return made;
   };
 
-/** The same for somebody who wants to do it again: what isn't there yet may still be on its way, or being charged. */
-const findMadeInTime =
-  <Args, Payload>(
-    creation: Creation<Args, Payload>,
-    attempt: Attempt,
-    next: Args,
-  ): Thunk<Promise<Found<Payload> | null | undefined>> =>
+/** Two equal things may be meant as two: what is there when the second is about to be sent isn't what that one makes. */
+const getFormerIds =
+  <Args>({ find, isUnique, name }: Creation<Args, unknown>, args: Args): Thunk<Promise<Attempt['formerIds']>> =>
   async (dispatch) => {
-    const isOnItsWay = dispatch(getLatest(attempt))?.isRunning && isSame(creation, attempt, next);
-    const made = await dispatch(findMade(creation, attempt, next));
-    const isBeingCharged = creation.isCharged && Date.now() <= attempt.sentDate + longestChargingMsec;
-    if (made !== undefined || !(isOnItsWay || isBeingCharged)) return made;
+    const isRightAfter = Date.now() - (latestDates.get(name) ?? 0) < 2 * toleranceMsec;
+    if (isUnique || !isRightAfter) return undefined;
+    const alike = await dispatch(find(args)).catch((error) => {
+      if (isUnheard(error)) throw error;
+      return [];
+    });
+    return alike.map(({ id }) => id);
+  };
+
+const isSame = <Args>({ subject = (all) => all }: Creation<Args, unknown>, attempt: Attempt, next: Args) =>
+  JSON.stringify(subject(attempt.args as Args)) === JSON.stringify(subject(next));
+
+/** Whether it answers for what is asked for now: a reservation does if it is paid in the same payment window. */
+const isAnswer = <Args>(
+  creation: Creation<Args, unknown>,
+  attempt: Attempt,
+  { reservation }: Made<unknown>,
+  next: Args,
+) => isSame(creation, attempt, next) && (!reservation || reservation.gateway === creation.getGateway?.(next));
+
+/** Looks again and again while it may still be on its way, or being charged. */
+const findMadeInTime =
+  <Args, Payload>(creation: Creation<Args, Payload>, attempt: Attempt, next: Args): Search<Payload> =>
+  async (dispatch) => {
+    const isAwaited = isSame(creation, attempt, next) && isOnItsWay(dispatch(getLatest(attempt)));
+    const made = await dispatch(findMade(creation, attempt));
+    const isCharged = creation.getGateway && !creation.getGateway(attempt.args as Args);
+    const isBeingCharged = isCharged && getAgeMsec(attempt) <= longestChargingMsec;
+    if (made || !(isAwaited || isBeingCharged)) return made;
     await new Promise((resolve) => setTimeout(resolve, convertFromSecToMsec(1)));
     return dispatch(findMadeInTime(creation, attempt, next));
+  };
+
+/** The same for somebody who now asks for `next`: a reservation that doesn't answer for that gives way to it. */
+const findMadeBefore =
+  <Args, Payload>(creation: Creation<Args, Payload>, attempt: Attempt, next: Args): Search<Payload> =>
+  async (dispatch) => {
+    const made = await dispatch(findMadeInTime(creation, attempt, next));
+    if (!made?.reservation || isAnswer(creation, attempt, made, next)) return made;
+    await dispatch(made.reservation.giveUp).catch((error) => {
+      if (!isRecordMissing(error)) throw error;
+    });
+    return undefined;
   };
 
 /**
@@ -163,92 +157,70 @@ const findMadeInTime =
  * told first, as the person may have changed it only because it seemed to have failed.
  */
 const settleEarlier =
-  <Args, Payload>(creation: Creation<Args, Payload>, args: Args): Thunk<Promise<Found<Payload> | undefined>> =>
+  <Args, Payload>(creation: Creation<Args, Payload>, args: Args): Search<Payload> =>
   async (dispatch) => {
     const earlier = dispatch(getAttempts()).filter(({ name }) => name === creation.name);
     for (const attempt of earlier.filter((each) => isUnanswered(each) || isSame(creation, each, args))) {
-      const made = await dispatch(findMadeInTime(creation, attempt, args)).catch((error) => {
+      const made = await dispatch(findMadeBefore(creation, attempt, args)).catch((error) => {
         if (isUnheard(error)) throw error;
         // Told once; after that it's the person's decision.
-        dispatch(end(attempt));
+        dispatch(endAttempt(attempt));
         throw getErrorWithType(EXCEPTION_CREATION_UNKNOWN);
       });
-      if (made === undefined && dispatch(getLatest(attempt))?.isRunning) continue;
-      dispatch(end(attempt));
+      if (!made && isOnItsWay(dispatch(getLatest(attempt)))) continue;
+      dispatch(endAttempt(attempt));
       if (!made) continue;
-      if (isSame(creation, attempt, args)) return made;
-      dispatch(accept(attempt, made));
-      if (creation.label) throw getErrorWithType(EXCEPTION_CREATED_ALREADY);
+      if (isAnswer(creation, attempt, made, args)) return made;
+      dispatch(acceptMade(attempt, made));
+      if (creation.label && !attempt.isReservation) throw getErrorWithType(EXCEPTION_CREATED_ALREADY);
     }
     return undefined;
   };
 
-const accept =
-  ({ args, name }: Attempt, { payload }: Found<unknown>): Thunk<void> =>
-  (dispatch) => {
-    const action = creations.get(name)?.accept(payload, args);
-    if (action) dispatch(action);
+const begin =
+  <Args>(creation: Creation<Args, unknown>, args: Args): Thunk<Promise<Attempt>> =>
+  async (dispatch, getState) => {
+    const { isPassing, name } = creation;
+    const formerIds = await dispatch(getFormerIds(creation, args));
+    const { userRef = '' } = getState().settingsReducers;
+    const sentDate = toServiceTime(Date.now());
+    const attempt = { args, formerIds, id: createId(), isPassing, isRunning: true, name, sentDate, userRef };
+    dispatch({ type: 'ATTEMPT_BEGIN', attempt });
+    return attempt;
   };
 
-/** Makes it once: when the answer gets lost, it is looked for at once, and before anything like it is made again. */
+/** Sends a request that makes something, unless an earlier one has made it, and looks for what it made if it fails. */
 export const makeOnce =
   <Args, Payload>(
     creation: Creation<Args, Payload>,
     args: Args,
     request: () => Promise<Payload>,
   ): Thunk<Promise<Payload>> =>
-  async (dispatch, getState) => {
+  async (dispatch) => {
     const earlier = await dispatch(settleEarlier(creation, args));
     if (earlier) return earlier.payload;
-    const { isPassing, name } = creation;
-    const { userRef = '' } = getState().settingsReducers;
-    const attempt = { args, id: createId(), isPassing, name, sentDate: Date.now(), userRef };
-    dispatch({ type: 'ATTEMPT_BEGIN', attempt: { ...attempt, isRunning: true } });
+    const attempt = await dispatch(begin(creation, args));
+
+    const findAnswer = async () => {
+      const made = await dispatch(findMade(creation, attempt)).catch(() => undefined);
+      return made && isAnswer(creation, attempt, made, args) ? made : undefined;
+    };
+    const finish = (payload: Payload) => {
+      noteMade(attempt);
+      dispatch(endAttempt(attempt));
+      return payload;
+    };
+
     try {
       const payload = await request();
-      if (dispatch(getLatest(attempt))) {
-        dispatch(end(attempt));
-        return payload;
-      }
-      // Somebody has asked for it meanwhile: the store knows it, and mustn't count it twice.
-      const known = await dispatch(findMade(creation, attempt, args)).catch(() => undefined);
-      return known?.payload ?? payload;
+      // If somebody has asked for it meanwhile, the store knows it, and mustn't count it twice.
+      const known = dispatch(getLatest(attempt)) ? undefined : await findAnswer();
+      return finish(known ? known.payload : payload);
     } catch (error) {
-      if (isAnswerLost(error)) {
-        const made = await dispatch(findMade(creation, attempt, args)).catch(() => undefined);
-        if (!made) {
-          dispatch({ type: 'ATTEMPT_LOST', attemptId: attempt.id });
-          throw error;
-        }
-        dispatch(end(attempt));
-        return made.payload;
-      }
-      dispatch(end(attempt));
+      // Browsers send a request again by themselves when the line breaks: then the service refuses what it has just made.
+      const made = await findAnswer();
+      if (made) return finish(made.payload);
+      dispatch(isAnswerLost(error) ? changeAttempt(attempt, { isRunning: false }) : endAttempt(attempt));
       throw error;
     }
   };
-
-/** What people call it, if it was made and nobody knows of it yet. */
-const settle =
-  (attempt: Attempt): Thunk<Promise<MessageDescriptor | undefined>> =>
-  async (dispatch) => {
-    const creation = creations.get(attempt.name)?.creation;
-    if (!creation) return undefined;
-    const age = Date.now() - attempt.sentDate;
-    const made = await dispatch(findMade(creation, attempt)).catch((error): undefined => {
-      if (age < longestDoubtMsec) throw error;
-    });
-    // The form itself may have found it meanwhile.
-    if (!dispatch(getLatest(attempt))) return undefined;
-    // What isn't there yet may still be being made.
-    if (made || age > longestMsec.writing) dispatch(end(attempt));
-    if (made) dispatch(accept(attempt, made));
-    return made ? creation.label : undefined;
-  };
-
-/** Asks what became of all that got no answer, and answers what people call those that were made. */
-export const settleLost = (): Thunk<Promise<MessageDescriptor[]>> => async (dispatch) => {
-  const unanswered = dispatch(getAttempts()).filter(isUnanswered);
-  const settling = unanswered.map((attempt) => dispatch(settle(attempt)).catch(() => undefined));
-  return (await Promise.all(settling)).filter((label) => label !== undefined);
-};

@@ -1,3 +1,4 @@
+import { AppState, type AppStateStatus, type NativeEventSubscription } from 'react-native';
 import { EXCEPTION_INVALID_PARAMS, EXCEPTION_NETWORK_NOT_FOUND, EXCEPTION_NO_INTERNET } from './error-types';
 import { dispatching, download, flag, getQueryText, plain } from './request';
 import { fetchAppConfigGet } from './requests';
@@ -13,7 +14,7 @@ const answerWith = (status: number, body?: string) => {
 const search = plain({
   path: '/rooms/v1.0/:roomId/bookings',
   list: 'rooms',
-  query: ({ text }: { searchQueryNext?: string; text?: string }) => ({ text }),
+  query: ({ text }: { searchQueryNext?: string; signal?: AbortSignal; text?: string }) => ({ text }),
   answer: (body: { rooms: string[] }) => body.rooms,
 });
 
@@ -106,17 +107,43 @@ test.each([
   expect(store.getState().desksReducers.desks).toEqual(expected);
 });
 
+/** Answers each path with a status, and what isn't named with a refusal. */
+const answerByPath = (statuses: Record<string, number>) => {
+  globalThis.fetch = (async (url: string) => {
+    const status = Object.entries(statuses).find(([path]) => url.includes(path))?.[1];
+    if (status === 0) throw new TypeError('offline');
+    return new Response('{}', { status: status ?? 401 });
+  }) as unknown as typeof fetch;
+};
+
+const removeLike = dispatching('FETCH_ACTIVITY_REACTION_REMOVE_SUCCESS', {
+  answer: 'ignored',
+  isAside: true,
+  method: 'DELETE',
+  path: '/reactions/v1.0/:reactionId',
+});
+
+const requests = {
+  'a document': () => fetchPdf({ billId: 'a' }),
+  'a like': (store: Store) => store.dispatch(removeLike({ activityId: 'a', reactionId: 'a', reactionKind: 'like' })),
+  'a list of the store': (store: Store) => store.dispatch(fetchDesksGet({ organizationId: 'A' })),
+  'an answer to the page': () => search({ roomId: 'a' }),
+};
+
 test.each([
-  ['that only answers', () => search({ roomId: 'a' })],
-  ['for a document', () => fetchPdf({ billId: 'a' })],
-  ['whose answer is stored', (store: Store) => store.dispatch(fetchDesksGet({ organizationId: 'A' }))],
-])('a 401 to a request %s signs out whoever sent it', async (_name, request) => {
+  ['a list of the store', 'ends, whatever the settings say', 200],
+  ['an answer to the page', 'goes on when the settings are answered', 200],
+  ['an answer to the page', 'goes on when nobody knows', 0],
+  ['an answer to the page', 'ends when the settings are refused, too', 401],
+  ['a like', 'goes on when the settings are answered', 200],
+  ['a document', 'goes on when the settings are answered', 200],
+] as const)('after a refusal of %s the session %s', async (name, expected, settingsStatus) => {
   const store = createStore();
   const forget = setStoreOfApp(store);
   store.dispatch({ type: 'FETCH_SETTINGS_GET_SUCCESS', meta: undefined, payload: { userRef: 'leo' } });
-  answerWith(401, '{"error":{"type":"X"}}');
-  await expect(request(store)).rejects.toMatchObject({ type: 'FETCH_FAILURE_UNAUTHORIZED' });
-  expect(store.getState().settingsReducers.userRef).toBeUndefined();
+  answerByPath({ '/settings/v1.0': settingsStatus });
+  await expect(requests[name](store)).rejects.toMatchObject({ type: 'FETCH_FAILURE_UNAUTHORIZED' });
+  expect(store.getState().settingsReducers.userRef).toBe(expected.startsWith('ends') ? undefined : 'leo');
   forget();
 });
 
@@ -165,4 +192,87 @@ test.each([
   await jest.advanceTimersByTimeAsync(1);
   expect([onLost.mock.calls, signal?.aborted]).toEqual([[[EXCEPTION_NO_INTERNET]], true]);
   jest.useRealTimers();
+});
+
+/** Holds each answer back until it is given. */
+function holdAnswers() {
+  const held: { give: (text?: string) => void }[] = [];
+  globalThis.fetch = ((_url: string, { signal }: RequestInit) =>
+    new Promise((resolve, reject) => {
+      signal?.addEventListener('abort', () => reject(new TypeError('aborted')));
+      const give = (text?: string) =>
+        text === undefined ? reject(new TypeError('offline')) : resolve(new Response(text));
+      held.push({ give });
+    })) as unknown as typeof fetch;
+  return held;
+}
+
+const settled = () => new Promise((resolve) => setTimeout(resolve));
+
+const notice = plain({ method: 'POST', path: '/rooms/v1.0/seen', answer: 'ignored', isIncidental: true });
+
+test.each([
+  ['what somebody has changed meanwhile is read once more', confirm, 3, ['new']],
+  ['what the app tells by itself changes nothing', notice, 2, ['old']],
+])('%s', async (_name, write, count, expected) => {
+  const held = holdAnswers();
+  const answer = search({ roomId: 'a' });
+  const written = write();
+  held[1]?.give('');
+  await written;
+  held[0]?.give('{"rooms":["old"]}');
+  await settled();
+  held[2]?.give('{"rooms":["new"]}');
+  await expect(answer).resolves.toEqual(expected);
+  expect(held).toHaveLength(count);
+});
+
+describe('while somebody looks into another app', () => {
+  const listeners = new Set<(state: AppStateStatus) => void>();
+  const changeState = async (state: AppStateStatus) => {
+    for (const listener of [...listeners]) listener(state);
+    await settled();
+  };
+  beforeEach(() => {
+    jest.spyOn(AppState, 'addEventListener').mockImplementation((_type, listener) => {
+      listeners.add(listener);
+      return { remove: () => listeners.delete(listener) } as unknown as NativeEventSubscription;
+    });
+  });
+  afterEach(() => expect(listeners.size).toBe(0));
+
+  test.each([
+    ['breaks off', true],
+    ['goes silent', false],
+  ])('a reading that %s is sent again on the return', async (_name, isNoticed) => {
+    const held = holdAnswers();
+    const answer = search({ roomId: 'a' });
+    await changeState('background');
+    if (isNoticed) held[0]?.give();
+    await settled();
+    expect(held).toHaveLength(1);
+    await changeState('active');
+    expect(held).toHaveLength(2);
+    held[1]?.give('{"rooms":["here"]}');
+    await expect(answer).resolves.toEqual(['here']);
+  });
+
+  test('what changes something is lost, and isn’t sent again', async () => {
+    const held = holdAnswers();
+    const answer = confirm();
+    await changeState('background');
+    held[0]?.give();
+    await expect(answer).rejects.toMatchObject({ type: EXCEPTION_NO_INTERNET });
+    await changeState('active');
+    expect(held).toHaveLength(1);
+  });
+
+  test('whoever doesn’t wait for a reading any more hears at once that it ended', async () => {
+    holdAnswers();
+    const controller = new AbortController();
+    const answer = search({ roomId: 'a', signal: controller.signal });
+    await changeState('background');
+    controller.abort();
+    await expect(answer).rejects.toMatchObject({ type: EXCEPTION_NO_INTERNET });
+  });
 });

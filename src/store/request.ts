@@ -11,9 +11,11 @@ import {
   FETCH_FAILURE_UNAUTHORIZED,
   getErrorWithFields,
   getErrorWithType,
+  isRecordMissing,
   toTypedError,
 } from './errors';
-import { getSessionEnd, getSessionEndOfApp, getStoreOfApp } from './session-end';
+import { noteChange, readLatest } from './reading';
+import { getSession, getStoreOfApp, type SentIn } from './session-end';
 import type { Thunk } from './store';
 import { longestMsec, withinLimit } from './time-limit';
 
@@ -39,7 +41,10 @@ type ArgsOf<Given, Path extends string> = Given &
   (unknown extends PathArgs<Path> ? unknown : Omit<PathArgs<Path>, keyof Given>);
 
 interface RequestData<Args, Path extends string = string> {
+  answer?: unknown;
   body?: (args: Args) => unknown;
+  /** The app sends it by itself, and nobody has changed anything of what is being read meanwhile. */
+  isIncidental?: boolean;
   /** The list that is asked for: an answer without it counts as none. */
   list?: PropertyKey;
   method?: 'DELETE' | 'POST' | 'PUT';
@@ -91,9 +96,10 @@ async function send<Args>(data: RequestData<Args>, args: Args, signal: AbortSign
     init.body = JSON.stringify(data.body(args));
     init.headers = { 'Content-Type': 'application/json' };
   }
+  const sentDate = Date.now();
   try {
     const response = await fetch(url, init);
-    learnServiceTime(response.headers.get('date'));
+    learnServiceTime(response.headers.get('date'), sentDate);
     return response;
   } catch {
     throw getErrorWithType(EXCEPTION_NO_INTERNET);
@@ -112,6 +118,7 @@ function receive<Args, Content>(
   args: Args,
   { isBeforeSignIn, longest = longestMsec[data.method ? 'writing' : 'reading'], read }: Reading<Content>,
 ): Promise<Content> {
+  const { signal } = (args ?? {}) as { signal?: AbortSignal };
   const exchange = async (signal: AbortSignal) => {
     const response = await send(data, args, signal);
     if (response.status === 401 && !isBeforeSignIn) throw getErrorWithType(FETCH_FAILURE_UNAUTHORIZED);
@@ -119,13 +126,56 @@ function receive<Args, Content>(
     const answer = parse<{ error?: ErrorFields } | null>(await readBody(() => response.text()));
     throw getErrorWithFields(answer?.error, response.status);
   };
-  return withinLimit(exchange, longest, (args ?? {}) as { signal?: AbortSignal });
+  const ask = (end?: AbortSignal) => withinLimit(exchange, longest, [signal, end]);
+  if (!data.method && data.answer !== 'ignored') return readLatest(ask, () => !signal?.aborted);
+  const isChange = data.method && !data.isIncidental && !isBeforeSignIn;
+  return isChange ? ask().finally(noteChange) : ask();
 }
 
-async function receiveText<Args>(data: RequestData<Args>, args: Args, isBeforeSignIn?: boolean): Promise<string> {
-  const text = await receive(data, args, { isBeforeSignIn, read: (response) => response.text() });
-  refusePage(text);
-  return text;
+/** What a deletion didn't find is gone: the answer to an earlier one got lost, or somebody else was faster. */
+const isDone = <Args>({ method, path }: RequestData<Args>, error: unknown) =>
+  method === 'DELETE' && /:[\w.]+$/.test(path) && isRecordMissing(error);
+
+/** Nothing when there was nothing left to do. */
+async function receiveText<Args>(
+  data: RequestData<Args>,
+  args: Args,
+  isBeforeSignIn?: boolean,
+): Promise<string | undefined> {
+  try {
+    const text = await receive(data, args, { isBeforeSignIn, read: (response) => response.text() });
+    refusePage(text);
+    return text;
+  } catch (error) {
+    if (isDone(data, error)) return undefined;
+    throw error;
+  }
+}
+
+/** Whatever else the service refuses, it tells everybody who is signed in their own settings. */
+async function isSessionOver(): Promise<boolean> {
+  const settings = receive({ path: '/settings/v1.0' }, undefined, { read: (response) => response.text() });
+  return settings.then(
+    () => false,
+    (error) => toTypedError(error).type === FETCH_FAILURE_UNAUTHORIZED,
+  );
+}
+
+interface Sending<Answer> {
+  isAside?: boolean;
+  request: () => Promise<Answer>;
+  session: SentIn | undefined;
+}
+
+/** Lets a refusal end the session in which the request was sent. */
+async function sendIn<Answer>({ isAside, request, session }: Sending<Answer>): Promise<Answer> {
+  try {
+    return await request();
+  } catch (error) {
+    const isRefused = toTypedError(error).type === FETCH_FAILURE_UNAUTHORIZED;
+    if (isRefused && session?.isRunning() && (!isAside || (await isSessionOver()))) session.end();
+    throw error;
+  }
 }
 
 interface DispatchingData<Args, Payload, Meta, Body, Path extends string> extends RequestData<Args, Path> {
@@ -137,6 +187,8 @@ interface DispatchingData<Args, Payload, Meta, Body, Path extends string> extend
   failure?: Action;
   /** What is dispatched before the throw when the service answers with an error type. */
   gone?: Record<string, (args: Args) => Action>;
+  /** It may be refused for itself alone: then no session ends, unless the service says so when it is asked. */
+  isAside?: boolean;
   /** Before anybody has signed in, a 401 ends no session. */
   isBeforeSignIn?: boolean;
   /** What the action says of the request, if not `args`. */
@@ -184,12 +236,12 @@ export function dispatching<
 ) {
   type Args = ArgsOf<Given, Path>;
   type Payload = PayloadOf<Type>;
-  const { answer, creates, failure, gone, isBeforeSignIn, list, meta = withoutSignal, sent, start } = data;
+  const { answer, creates, failure, gone, isAside, isBeforeSignIn, list, meta = withoutSignal, sent, start } = data;
 
   const request = async (args: Args): Promise<Payload> => {
     const text = await receiveText(data, args, isBeforeSignIn);
     if (sent) return sent(args);
-    if (answer === 'ignored') return undefined as Payload;
+    if (answer === 'ignored' || text === undefined) return undefined as Payload;
     const body = parse<Body & Payload>(text, list);
     return answer ? answer(body, args) : body;
   };
@@ -201,15 +253,14 @@ export function dispatching<
     async (dispatch, _getState, session) => {
       const sessionAtStart = session.count;
       const isOutdated = () => session.count !== sessionAtStart;
-      const endSession = dispatch(getSessionEnd());
+      const sending = { isAside, request: () => request(args), session: dispatch(getSession()) };
       const dispatchAnswer = (action: Action) => dispatch({ ...action, isOutdated: isOutdated() });
       if (start) dispatch(start);
       let payload: Payload;
       try {
-        payload = await (creates ? dispatch(makeOnce(creates, args, () => request(args))) : request(args));
+        payload = await (creates ? dispatch(makeOnce(creates, args, () => sendIn(sending))) : sendIn(sending));
       } catch (thrown) {
         const error = toTypedError(thrown);
-        if (error.type === FETCH_FAILURE_UNAUTHORIZED) endSession();
         const action = gone?.[error.type ?? '']?.(args) ?? failure;
         if (action) dispatchAnswer(action);
         throw error;
@@ -219,18 +270,9 @@ export function dispatching<
     };
 }
 
-/** For requests that have no store at hand: a 401 ends the session, too. */
-function endingSession<Args, Answer>(request: (args: Args) => Promise<Answer>) {
-  return async (args: Args): Promise<Answer> => {
-    const endSession = getSessionEndOfApp();
-    try {
-      return await request(args);
-    } catch (error) {
-      if (toTypedError(error).type === FETCH_FAILURE_UNAUTHORIZED) endSession();
-      throw error;
-    }
-  };
-}
+/** For requests that answer their caller alone. */
+const sendAside = <Answer>(request: () => Promise<Answer>): Promise<Answer> =>
+  sendIn({ isAside: true, request, session: getStoreOfApp()?.dispatch(getSession()) });
 
 /** A request whose answer the store doesn't keep: `await fetchX(args)` answers what `answer` takes from the body. */
 export function plain<
@@ -249,18 +291,20 @@ export function plain<
   const { answer, creates, list } = data;
   const request = async (args: Args): Promise<Answer> => {
     const text = await receiveText(data, args);
-    return answer === 'ignored' ? (undefined as Answer) : answer(parse(text, list), args);
+    return answer === 'ignored' || text === undefined ? (undefined as Answer) : answer(parse(text, list), args);
   };
   if (creates) declareCreation(creates, () => undefined);
-  return endingSession(async (args: Args) => {
+  return async (args: Args): Promise<Answer> => {
     const store = creates && getStoreOfApp();
-    return store ? store.dispatch(makeOnce(creates, args, () => request(args))) : request(args);
-  });
+    const ask = () => sendAside(() => request(args));
+    return store ? store.dispatch(makeOnce(creates, args, ask)) : ask();
+  };
 }
 
 /** A request for a PDF that only the signed-in person may read. */
-export const download = <const Path extends string>(path: Path) =>
-  endingSession(async (args: PathArgs<Path>) => {
+export const download =
+  <const Path extends string>(path: Path) =>
+  (args: PathArgs<Path>) => {
     const read = async (response: Response) => readPdf(new Uint8Array(await response.arrayBuffer()));
-    return receive({ path }, args, { longest: longestMsec.file, read });
-  });
+    return sendAside(() => receive({ path }, args, { longest: longestMsec.file, read }));
+  };

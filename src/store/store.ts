@@ -5,6 +5,7 @@ import { createSelector } from 'reselect';
 import type { Action } from './actions';
 import { keepLostSession } from './lost-session';
 import { createSessionCounter, type Session } from './session';
+import { shareAttempts } from './shared-attempts';
 import { type RootState, rootReducer } from './slices';
 import type { IntlState } from './slices/intl';
 
@@ -21,7 +22,13 @@ const passOn: Middleware = () => (next) => next;
 /** `reporter` sees every dispatched value before anything else does. */
 export function createStore({ intl, reporter = passOn }: { intl?: IntlState; reporter?: Middleware } = {}): Store {
   const session: Session = { count: 0 };
-  const middlewares = [reporter, createSessionCounter(session), keepLostSession, withExtraArgument(session)];
+  const middlewares = [
+    reporter,
+    createSessionCounter(session),
+    keepLostSession,
+    shareAttempts,
+    withExtraArgument(session),
+  ];
   const store = legacy_createStore(rootReducer, intl && { intlReducers: intl }, applyMiddleware(...middlewares));
   return store as Store;
 }

@@ -17,20 +17,22 @@ export const longestMsec = {
 export function withinLimit<Answer>(
   run: (signal: AbortSignal) => Promise<Answer>,
   msec: number,
-  { signal }: { signal?: AbortSignal } = {},
+  signals: (AbortSignal | undefined)[] = [],
 ): Promise<Answer> {
   const controller = new AbortController();
-  const abort = () => controller.abort();
-  if (signal?.aborted) abort();
-  signal?.addEventListener('abort', abort);
   return new Promise<Answer>((resolve, reject) => {
-    const timer = setTimeout(() => {
+    const end = () => {
       reject(getErrorWithType(EXCEPTION_NO_INTERNET));
-      abort();
-    }, msec);
+      controller.abort();
+    };
+    const timer = setTimeout(end, msec);
+    for (const signal of signals) {
+      if (signal?.aborted) end();
+      signal?.addEventListener('abort', end);
+    }
     const settle = () => {
       clearTimeout(timer);
-      signal?.removeEventListener('abort', abort);
+      for (const signal of signals) signal?.removeEventListener('abort', end);
     };
     run(controller.signal).then(resolve, reject).finally(settle);
   });

@@ -15,6 +15,7 @@ const createAddressRequest = <const Path extends string>(path: Path, field: 'ima
   plain({
     method: 'POST',
     path,
+    isIncidental: true,
     body: ({ image: { height, mime, width } }: { image: PickedImage }) => ({
       [field]: { height, id: createId(), type: mime, width },
     }),

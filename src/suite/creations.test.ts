@@ -1,11 +1,9 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { settleLost } from '@/store/creation';
-import { setStoreOfApp } from '@/store/session-end';
-import { createStore, type Store } from '@/store/store';
-import { convertFromDaysToMsec, convertFromSecToMsec } from '@/utils/units';
-import { createService } from '../../service';
-import { createFetch } from '../../service/fetch';
+import { settleLost } from '@/store/lost-answers';
+import type { Store } from '@/store/store';
+import { openStore, takeTrain } from '@/test/train';
+import { convertFromDaysToMsec, convertFromMinToMsec, convertFromSecToMsec } from '@/utils/units';
 import { fetchBenefitApply, fetchBenefitCategoryCreate, fetchBenefitCreate } from './benefits/requests';
 import { fetchBillCreate, fetchBillItemCreate, fetchBillPay } from './bills/requests';
 import { fetchCompanyCreate, fetchCompanyPlanAssign } from './community/companies/requests';
@@ -25,6 +23,18 @@ import { fetchActivityCreate, fetchActivityReactionAdd, fetchStreamReactionAdd }
 import { fetchTicketCommentCreate, fetchTicketCreate } from './support/requests';
 import { fetchVisitRequestCreate } from './visitors/reception/requests';
 import { fetchVisitCreate } from './visitors/requests';
+
+/** All stores are windows of one browser. */
+jest.mock('@/platform/other-windows', () => {
+  const windows: ((message: string) => void)[] = [];
+  const joinOtherWindows = (onTold: (message: string) => void) => {
+    windows.push(onTold);
+    return (message: string) => {
+      for (const tell of windows) if (tell !== onTold) tell(message);
+    };
+  };
+  return { joinOtherWindows };
+});
 
 const organizationRef = 'old-brewery';
 const networkRef = '6f1d3a52-8f0b-4a4e-9c58-2d6a1b7e4c10';
@@ -145,7 +155,7 @@ const creations: Record<string, (store: Store) => Promise<unknown>> = {
     dispatch(
       fetchMembershipInvite({
         membership: { organizationRef, roleType: 'MEMBER_ROLE_TYPE' },
-        user: { email: 'ida@guest.example', name: 'Ida' },
+        user: { email: 'Ida@Guest.example', name: 'Ida' },
       }),
     ),
   like: ({ dispatch }) =>
@@ -234,30 +244,6 @@ const creations: Record<string, (store: Store) => Promise<unknown>> = {
   visitRequest: () => fetchVisitRequestCreate({ visitRequest: { ...visitor, organizationRef, userRefHost: 'leo' } }),
 };
 
-/** The service as it is reached from a train. */
-function useTrain() {
-  const send = createFetch(createService(), { userRef: 'nora' });
-  const train = { isInTunnel: false, isNearTunnel: false, made: 0 };
-  globalThis.fetch = (async (url: string, init: RequestInit) => {
-    if (train.isInTunnel) throw new TypeError('offline');
-    const answer = await send(url, init);
-    if (init.method !== 'POST') return answer;
-    if (answer.status < 300) train.made += 1;
-    if (!train.isNearTunnel) return answer;
-    Object.assign(train, { isInTunnel: true, isNearTunnel: false });
-    throw new TypeError('offline');
-  }) as typeof fetch;
-  return train;
-}
-
-function open(saved?: string) {
-  const store = createStore();
-  if (saved) store.dispatch({ type: 'STORE_RESTORE', payload: JSON.parse(saved) });
-  store.dispatch({ type: 'FETCH_SETTINGS_GET_SUCCESS', meta: undefined, payload: { userRef: 'nora' } });
-  setStoreOfApp(store);
-  return store;
-}
-
 test('every request that makes something is tried here', () => {
   const names = readdirSync(__dirname, { encoding: 'utf8', recursive: true })
     .filter((file) => file.endsWith('requests.ts'))
@@ -271,8 +257,8 @@ test('every request that makes something is tried here', () => {
 const offline = { type: 'EXCEPTION_NO_INTERNET' };
 
 test.each(Object.entries(creations))('%s is made once when its answer gets lost', async (_name, create) => {
-  const train = useTrain();
-  const store = open();
+  const train = takeTrain();
+  const store = openStore();
   train.isNearTunnel = true;
   await expect(create(store)).rejects.toMatchObject(offline);
   await expect(create(store)).rejects.toMatchObject(offline);
@@ -282,41 +268,104 @@ test.each(Object.entries(creations))('%s is made once when its answer gets lost'
 });
 
 test.each(Object.entries(creations))('%s is found after a relaunch', async (name, create) => {
-  const train = useTrain();
+  const train = takeTrain();
   train.isNearTunnel = true;
-  const store = open();
+  const store = openStore();
   await expect(create(store)).rejects.toMatchObject(offline);
   train.isInTunnel = false;
-  const next = open(JSON.stringify(store.getState()));
+  const next = openStore({ saved: JSON.stringify(store.getState()) });
   const labels = await next.dispatch(settleLost());
   expect([labels.length, train.made]).toEqual([/like|visitRequest/i.test(name) ? 0 : 1, 1]);
   expect(await next.dispatch(settleLost())).toEqual([]);
 });
 
 test('what goes well asks the service for nothing else', async () => {
-  useTrain();
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + convertFromMinToMsec(1));
+  takeTrain();
   const send = jest.spyOn(globalThis, 'fetch');
-  await creations.comment?.(open());
+  await creations.comment?.(openStore());
   expect(send).toHaveBeenCalledTimes(1);
-});
-
-test('two that are equal and meant as two are two, whatever becomes of the answers', async () => {
-  const train = useTrain();
-  const store = open();
-  const comment = () => creations.comment?.(store);
-  await comment();
-  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + convertFromSecToMsec(10));
-  train.isInTunnel = true;
-  await expect(comment()).rejects.toMatchObject(offline);
-  train.isInTunnel = false;
-  await comment();
-  expect(train.made).toBe(2);
   clock.mockRestore();
 });
 
+test.each(['comment', 'companyCredits', 'serviceApplication', 'ticketComment'])(
+  '%s that is sent again right after the first, and on purpose, isn’t taken for it',
+  async (name) => {
+    jest.useFakeTimers({ now: Date.now() });
+    const train = takeTrain();
+    const reach = globalThis.fetch;
+    const store = openStore();
+    const create = () => creations[name]?.(store);
+    await create();
+    globalThis.fetch = (async (url: string, init: RequestInit) => {
+      if (init.method !== 'POST') return reach(url, init);
+      throw new TypeError('offline');
+    }) as typeof fetch;
+    await expect(create()).rejects.toMatchObject(offline);
+    globalThis.fetch = reach;
+    const again = create();
+    await jest.advanceTimersByTimeAsync(convertFromSecToMsec(12));
+    await again;
+    expect(train.made).toBe(2);
+    jest.useRealTimers();
+  },
+);
+
+test.each(Object.entries(creations))('%s that the network has sent twice isn’t refused', async (_name, create) => {
+  takeTrain();
+  const reach = globalThis.fetch;
+  globalThis.fetch = (async (url: string, init: RequestInit) => {
+    if (init.method === 'POST') await reach(url, init);
+    return reach(url, init);
+  }) as typeof fetch;
+  await create(openStore());
+});
+
+test('a member who was there before can’t be invited', async () => {
+  takeTrain();
+  const membership = { organizationRef, roleType: 'MEMBER_ROLE_TYPE' } as const;
+  const invitation = fetchMembershipInvite({ membership, user: { email: 'Leo@fernhill.example', name: 'Leo' } });
+  await expect(openStore().dispatch(invitation)).rejects.toMatchObject({ type: 'EXCEPTION_MEMBERSHIP_ALREADY_EXISTS' });
+});
+
+test.each(['comment', 'memberCredits', 'roomBooking'])(
+  '%s is made once when the answer gets lost in one window and the next tap follows in another',
+  async (name) => {
+    const train = takeTrain();
+    const here = openStore();
+    const there = openStore();
+    train.isNearTunnel = true;
+    await expect(creations[name]?.(here)).rejects.toMatchObject(offline);
+    train.isInTunnel = false;
+    await creations[name]?.(there);
+    expect([train.made, here.getState().attemptsReducers.attempts]).toEqual([1, []]);
+  },
+);
+
+test('nothing is made twice when the device’s clock is set between two taps', async () => {
+  const train = takeTrain();
+  const reach = globalThis.fetch;
+  globalThis.fetch = (async (url: string, init: RequestInit) => {
+    const answer = await reach(url, init);
+    answer.headers.set('date', new Date().toUTCString());
+    return answer;
+  }) as typeof fetch;
+  const store = openStore();
+  const getTime = Date.now;
+  const clock = jest.spyOn(Date, 'now').mockImplementation(() => getTime() + convertFromMinToMsec(10));
+  await store.dispatch(fetchDesksGet({ organizationId: organizationRef }));
+  train.isNearTunnel = true;
+  await expect(creations.comment?.(store)).rejects.toMatchObject(offline);
+  clock.mockRestore();
+  train.isInTunnel = false;
+  await store.dispatch(fetchDesksGet({ organizationId: organizationRef }));
+  await creations.comment?.(store);
+  expect(train.made).toBe(1);
+});
+
 test('whoever sends something else after a lost answer is told first that there is one already', async () => {
-  const train = useTrain();
-  const store = open();
+  const train = takeTrain();
+  const store = openStore();
   const create = (title: string) => store.dispatch(fetchCompanyCreate({ company: { organizationRef, title } }));
   train.isNearTunnel = true;
   await expect(create('Fern')).rejects.toMatchObject(offline);
@@ -327,9 +376,9 @@ test('whoever sends something else after a lost answer is told first that there 
 });
 
 test('a form goes on when the service can’t say what became of the last try', async () => {
-  const train = useTrain();
+  const train = takeTrain();
   const reach = globalThis.fetch;
-  const store = open();
+  const store = openStore();
   const create = () => creations.company?.(store);
   train.isNearTunnel = true;
   await expect(create()).rejects.toMatchObject(offline);
@@ -346,9 +395,9 @@ test('a form goes on when the service can’t say what became of the last try', 
 test.each(Object.entries(creations))(
   '%s is made once when it is sent again before its answer comes',
   async (_name, create) => {
-    const train = useTrain();
+    const train = takeTrain();
     const reach = globalThis.fetch;
-    const store = open();
+    const store = openStore();
     let answer = () => {};
     const isAnswered = new Promise<void>((resolve) => {
       answer = resolve;
@@ -376,9 +425,9 @@ test.each(Object.entries(creations))(
 
 test('what the service is still making when the connection is lost isn’t made again', async () => {
   jest.useFakeTimers({ now: Date.now() });
-  const train = useTrain();
+  const train = takeTrain();
   const reach = globalThis.fetch;
-  const store = open();
+  const store = openStore();
   const create = () => creations.memberCredits?.(store);
   globalThis.fetch = (async (url: string, init: RequestInit) => {
     if (init.method !== 'POST') return reach(url, init);

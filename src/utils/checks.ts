@@ -51,6 +51,10 @@ export function isEmailFilledAndValid(text: string): boolean {
   return address.length <= EMAIL_MAX_LENGTH && email.test(address);
 }
 
+/** The service keeps addresses in small letters. */
+export const isSameEmail = (first: string | null | undefined, second: string | null | undefined) =>
+  (first ?? '').trim().toLowerCase() === (second ?? '').trim().toLowerCase();
+
 export const isEmailEmptyOrValid = (text: string) => isStringTrimmedEmpty(text) || isEmailFilledAndValid(text);
 
 /** A number is told from its "+" and country code on; whatever a person writes between the digits doesn't count. */

@@ -30,7 +30,9 @@ const followedFields = [
 
 function followNetwork(state: AppConfigState, network: Network | undefined): AppConfigState {
   if (!state.appConfig || !network) return state;
-  const followed = Object.fromEntries(followedFields.map((field) => [field, network[field]]));
+  // The record may come without its long texts.
+  const told = followedFields.filter((field) => network[field] !== undefined);
+  const followed = Object.fromEntries(told.map((field) => [field, network[field]]));
   return keepEqual(state, { ...state, appConfig: { ...state.appConfig, ...followed } });
 }
 

@@ -1,5 +1,5 @@
 import type { Attempt } from '../attempts';
-import { append, patchInPlace, removeById, removeWhere } from '../merge';
+import { addOrReplace, patchInPlace, removeById, removeWhere } from '../merge';
 import { entitySlice } from './entity-slice';
 
 const removeAll = (attempts: Attempt[]) => removeWhere(attempts, () => true);
@@ -8,9 +8,9 @@ const removeAll = (attempts: Attempt[]) => removeWhere(attempts, () => true);
 export const attemptsReducers = entitySlice<{ attempts: Attempt[] }>(
   'attempts',
   {
-    ATTEMPT_BEGIN: (attempts, { attempt }) => append(attempts, attempt),
+    ATTEMPT_BEGIN: (attempts, { attempt }) => addOrReplace(attempts, attempt),
+    ATTEMPT_CHANGE: (attempts, { attemptId, changes }) => patchInPlace(attempts, attemptId, changes),
     ATTEMPT_END: (attempts, { attemptId }) => removeById(attempts, attemptId),
-    ATTEMPT_LOST: (attempts, { attemptId }) => patchInPlace(attempts, attemptId, { isRunning: false }),
     FETCH_ACCOUNT_LOGOUT_SUCCESS: removeAll,
     FETCH_SETTINGS_GET_SUCCESS: (attempts, { payload }) =>
       removeWhere(attempts, ({ userRef }) => userRef !== payload.userRef),

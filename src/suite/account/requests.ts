@@ -18,8 +18,6 @@ type SignIn = CodeRequest & { locale: string } & ({ code: string } | { hash: str
 /** Declares JSON and sends none, as the service takes a consent. */
 const emptyJson = () => undefined;
 
-const removeUser = ({ userRef }: { userRef: string }) => ({ type: 'USER_REMOVE' as const, meta: { userRef } });
-
 export const fetchAuthEmailCodeRequest = dispatching('FETCH_AUTH_EMAIL_CODE_REQUEST_SUCCESS', {
   method: 'POST',
   path: '/auth/v1.0/code',
@@ -54,6 +52,7 @@ export const fetchAccountLogout = dispatching('FETCH_ACCOUNT_LOGOUT_SUCCESS', {
 export const fetchSessionUpdate = plain({
   method: 'PUT',
   path: '/sessions/v1.0',
+  isIncidental: true,
   body: ({ locale }: { locale: string }) => ({
     appVersion: getVersion(),
     locale,
@@ -66,6 +65,7 @@ export const fetchSessionUpdate = plain({
 export const fetchSessionDeviceTokenSave = plain({
   method: 'PUT',
   path: '/sessions/v1.0/device_token',
+  isIncidental: true,
   body: ({ deviceToken, firebaseProjectId }: { deviceToken: string; firebaseProjectId?: string }) => ({
     deviceToken,
     firebaseProjectId,
@@ -138,7 +138,7 @@ export const fetchPaymentMethodsGet = plain({
 
 export const fetchUserGet = dispatching('FETCH_USER_GET_SUCCESS', {
   path: '/users/v1.0/:userRef',
-  gone: { [EXCEPTION_USER_NOT_FOUND]: removeUser },
+  gone: { [EXCEPTION_USER_NOT_FOUND]: ({ userRef }) => ({ type: 'USER_REMOVE', meta: { userRef } }) },
 });
 
 /** Takes the whole record: what it lacks is lost. */
@@ -155,5 +155,4 @@ export const fetchUserDelete = dispatching('FETCH_USER_DELETE_SUCCESS', {
   method: 'DELETE',
   path: '/users/v1.1/:userRef',
   answer: 'ignored',
-  gone: { [EXCEPTION_USER_NOT_FOUND]: removeUser },
 });

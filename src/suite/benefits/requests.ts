@@ -1,5 +1,5 @@
 import { defineMessage } from 'react-intl';
-import { inList, isLike, toFound } from '@/store/creation';
+import { agreesWith, inList, toMade } from '@/store/made';
 import { dispatching, plain } from '@/store/request';
 import type { Thunk } from '@/store/store';
 import { updating } from '@/store/updating';
@@ -61,8 +61,8 @@ export const fetchBenefitApply = dispatching('FETCH_BENEFIT_APPLY_SUCCESS', {
         const { userRef } = getState().settingsReducers;
         const { benefitApplications } = await fetchBenefitApplicationsGet({ organizationRef, userRef });
         const isSame = (made: BenefitApplication) =>
-          made.benefit.id === benefitId && isLike({ comment }, 'comment')(made);
-        return toFound(benefitApplications.filter(isSame), () => undefined);
+          made.benefit.id === benefitId && agreesWith({ comment }, 'comment')(made);
+        return toMade(benefitApplications.filter(isSame), () => undefined);
       },
   },
   answer: 'ignored',

@@ -1,9 +1,9 @@
 import { defineMessage } from 'react-intl';
 import { v1 as createId } from 'uuid';
 import type { MetaOf } from '@/store/actions';
-import { isLike, toFound } from '@/store/creation';
 import { EXCEPTION_BILL_NOT_FOUND } from '@/store/error-types';
 import { toTypedError } from '@/store/errors';
+import { agreesWith, toMade } from '@/store/made';
 import { dispatching, download, plain } from '@/store/request';
 import type { Thunk } from '@/store/store';
 import { updating } from '@/store/updating';
@@ -11,6 +11,7 @@ import { fetchCompanyGet } from '@/suite/community/companies/requests';
 import { fetchMembershipGet } from '@/suite/community/requests';
 import { fetchBillsGet } from '@/suite/payments/debts';
 import { paymentTypeIsCard, paymentTypeIsOffered } from '@/suite/payments/payment-types';
+import { getGateway, getReservation } from '@/suite/payments/reservation';
 import type { PaymentOption, PaymentOptions } from '@/suite/payments/types';
 import { isBillToPay } from './rules';
 import type { Bill, BillItem } from './types';
@@ -42,7 +43,7 @@ export const fetchBillCreate = dispatching('FETCH_BILL_CREATE_SUCCESS', {
       ({ bill: { companyRef, membershipRef } }) =>
       async (dispatch) => {
         const scope = companyRef ? { companyId: companyRef } : { membershipId: membershipRef ?? undefined };
-        return toFound((await dispatch(fetchBillsGet(scope))).bills, (bill) => ({ bill }));
+        return toMade((await dispatch(fetchBillsGet(scope))).bills, (bill) => ({ bill }));
       },
   },
 });
@@ -51,7 +52,6 @@ export const fetchBillDelete = dispatching('FETCH_BILL_DELETE_SUCCESS', {
   method: 'DELETE',
   path: '/bills/v1.0/:billId',
   answer: 'ignored',
-  gone,
 });
 
 export const fetchBillPdf = download('/bills/v1.0/:billId/pdf');
@@ -101,15 +101,18 @@ export const fetchBillPay = dispatching('FETCH_BILL_PAY_SUCCESS', {
   creates: {
     name: 'billPayment',
     label: defineMessage({ defaultMessage: 'Bill' }),
-    isCharged: true,
+    getGateway: ({ paymentType }) => getGateway(paymentType),
     isUnique: true,
     subject: ({ billId }) => billId,
     find:
       ({ billId }) =>
       async (dispatch) => {
         const { bill } = await dispatch(fetchBillItemsGet({ billId }));
-        const paymentRequest = bill.paymentRequestId ? { id: bill.paymentRequestId } : undefined;
-        return toFound(isBillToPay(bill) ? [] : [bill], () => ({ bill, paymentRequest }));
+        if (isBillToPay(bill)) return [];
+        const { paymentRequestId, transactionMoneyStatus } = bill;
+        const paymentRequest = paymentRequestId ? { id: paymentRequestId } : undefined;
+        const reservation = getReservation(bill, transactionMoneyStatus, fetchBillCancelPayment({ billId }));
+        return [{ payload: { bill, paymentRequest }, reservation }];
       },
   },
   gone,
@@ -148,8 +151,8 @@ export const fetchBillItemCreate = dispatching('FETCH_BILL_ITEM_CREATE_SUCCESS',
       ({ billItem: draft }) =>
       async (dispatch) => {
         const { billItems } = await dispatch(fetchBillItemsGet({ billId: draft.billRef }));
-        const isSame = isLike(draft, 'amount', 'description', 'quantity');
-        return toFound(billItems.filter(isSame), () => ({}));
+        const isSame = agreesWith(draft, 'amount', 'description', 'quantity');
+        return toMade(billItems.filter(isSame), () => ({}));
       },
   },
 });

@@ -1,6 +1,6 @@
 import { defineMessage } from 'react-intl';
-import { toFound } from '@/store/creation';
 import { EXCEPTION_MEMBERSHIP_REQUEST_NOT_FOUND, EXCEPTION_USER_NOT_FOUND } from '@/store/error-types';
+import { toMade } from '@/store/made';
 import { dispatching, flag } from '@/store/request';
 import type { Thunk } from '@/store/store';
 import { updating } from '@/store/updating';
@@ -11,6 +11,7 @@ import type { Membership, MembershipId } from '@/suite/organizations/types';
 import type { User } from '@/suite/people/types';
 import { getAssignmentSubject, hasPlan, planChange } from '@/suite/plans/rules';
 import type { PlanAssignment } from '@/suite/plans/types';
+import { isSameEmail } from '@/utils/checks';
 import { fetchCompanyGet } from './companies/requests';
 import type { MembershipRequest } from './types';
 
@@ -44,9 +45,9 @@ export const fetchMembershipInvite = dispatching('FETCH_MEMBERSHIP_INVITE_SUCCES
         const organizationId = draft.organizationRef;
         const { memberships, users } = await dispatch(fetchOrganizationMembershipsGet({ organizationId }));
         return users
-          .filter((user) => user.email === email)
+          .filter((user) => isSameEmail(user.email, email))
           .flatMap((user) =>
-            toFound(
+            toMade(
               memberships.filter(({ userRef }) => userRef === user.id),
               (membership) => ({ membership, user }),
             ),
@@ -95,7 +96,7 @@ export const fetchMembershipPlanAssign = dispatching('FETCH_MEMBERSHIP_PLAN_ASSI
       ({ membershipId, ...plan }) =>
       async (dispatch) => {
         const { membership } = await dispatch(fetchMembershipGet({ membershipId }));
-        return toFound(hasPlan(membership, plan) ? [membership] : [], () => ({ membership }));
+        return hasPlan(membership, plan) ? [{ payload: { membership } }] : [];
       },
   },
 });
@@ -155,8 +156,8 @@ export const fetchMembershipRequestCreate = dispatching('FETCH_MEMBERSHIP_REQUES
           : await dispatch(fetchOrganizationsGet({ networkRef: getNetworkId(getState()), userRef }));
         const isSame = (made: MembershipRequest) =>
           made.organizationRef === organizationRef &&
-          (companyRef ? made.user?.email === email : made.userRef === userRef);
-        return toFound(membershipRequests.filter(isSame), (membershipRequest) => ({
+          (companyRef ? isSameEmail(made.user?.email, email) : made.userRef === userRef);
+        return toMade(membershipRequests.filter(isSame), (membershipRequest) => ({
           membershipRequest,
           user: membershipRequest.user as User,
         }));
@@ -197,7 +198,6 @@ export const fetchMembershipRequestDelete = dispatching('FETCH_MEMBERSHIP_REQUES
   method: 'DELETE',
   path: '/membership_requests/v1.0/:membershipRequestId',
   answer: 'ignored',
-  gone,
 });
 
 export const fetchOrganizationMembershipsGet = dispatching('FETCH_ORGANIZATION_MEMBERSHIPS_GET_SUCCESS', {

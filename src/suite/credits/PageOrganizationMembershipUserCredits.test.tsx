@@ -4,6 +4,7 @@ import { openPaymentWindow } from '@/platform/payment-window';
 import { answerAlert } from '@/test/answerAlert';
 import { renderScreen } from '@/test/renderScreen';
 import { tap } from '@/test/tap';
+import { createSend } from '../../../service/fetch';
 
 jest.mock('@/platform/payment-window');
 
@@ -81,6 +82,37 @@ test.each([
   expect(await screen.findByText(text)).toBeOnTheScreen();
   const { membership } = await (await fetchFromService('/memberships/v1.2/2')).json();
   expect(membership.creditsBalance).toBe(balance);
+});
+
+test.each([
+  ['paid, and all of them spent since', 'success', -50, "You've successfully purchased credits."],
+  ['declined, while an administrator gave some', 'failure', 50, 'The card was declined.'],
+])('what else happens to the balance says nothing of a purchase: %s', async (_, status, amount, text) => {
+  const { fetchFromService, service } = await openPurchase();
+  const type = amount > 0 ? 'TRANSFER_ADMIN_PERMANENT' : 'CHARGE_ADMIN_PERMANENT';
+  const transactionCredits = { amount, membershipRefOwner: 2, type: `TRANSACTION_CREDITS_TYPE_${type}` };
+  const pay = async (url: string) => {
+    const id = new URL(url).searchParams.get('paymentsRequestId');
+    await fetchFromService(`/payments/v1.1/window/${id}/${status}`, { method: 'POST' });
+    await createSend(service, 'nora')('POST', '/transactions/v1.2/credits', { transactionCredits });
+    return status === 'success' ? { isPaid: true } : { errorMessage: text, isDeclined: true, isPaid: false };
+  };
+  jest.mocked(openPaymentWindow).mockReturnValue({ close: jest.fn(), pay });
+  await tap('Money', 'radio');
+  await tap('Get for €72.90');
+  expect(await screen.findByText(text)).toBeOnTheScreen();
+});
+
+test('an answer that names no payment is no purchase', async () => {
+  await openPurchase();
+  const { fetch } = globalThis;
+  globalThis.fetch = async (input, init) => (init?.method === 'POST' ? Response.json({}) : fetch(input, init));
+  const close = jest.fn();
+  jest.mocked(openPaymentWindow).mockReturnValue({ close, pay: jest.fn() });
+  await tap('Money', 'radio');
+  await tap('Get for €72.90');
+  expect((await answerAlert('OK')).text).toBe('Something went wrong. Try again.');
+  expect(close).toHaveBeenCalled();
 });
 
 test('a link shows its transaction once over the page', async () => {

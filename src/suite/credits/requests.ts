@@ -1,15 +1,14 @@
 import { defineMessage } from 'react-intl';
-import { type Found, inList, isLike, toFound } from '@/store/creation';
 import { EXCEPTION_USER_NOT_FOUND } from '@/store/error-types';
 import { toTypedError } from '@/store/errors';
+import { agreesWith, inList, type Made } from '@/store/made';
 import { dispatching, download, plain } from '@/store/request';
 import type { Thunk } from '@/store/store';
 import { updating } from '@/store/updating';
 import { fetchCompanyGet } from '@/suite/community/companies/requests';
 import { fetchMembershipGet } from '@/suite/community/requests';
-import { paymentTypeIsGateway } from '@/suite/payments/payment-types';
+import { getGateway } from '@/suite/payments/reservation';
 import type {
-  CreditOwnerRef,
   Transaction,
   TransactionAnswer,
   TransactionCredits,
@@ -55,13 +54,11 @@ export const fetchCreditOptionDelete = dispatching('FETCH_CREDIT_OPTION_DELETE_S
   answer: 'ignored',
 });
 
-/** What somebody's credits have been through of late, and what is left of them. */
+type Draft = TransactionCreditsDraft['transactionCredits'];
+
+/** What somebody's credits have been through of late. The store learns what is left of them. */
 const fetchLatestOfOwner =
-  ({
-    companyRef,
-    membershipRefOwner = '',
-    organizationRef,
-  }: TransactionCreditsDraft['transactionCredits']): Thunk<Promise<TransactionsPage>> =>
+  ({ companyRef, membershipRefOwner, organizationRef }: Draft): Thunk<Promise<TransactionsPage>> =>
   async (dispatch) => {
     if (companyRef) {
       await dispatch(fetchCompanyGet({ companyId: companyRef }));
@@ -69,6 +66,22 @@ const fetchLatestOfOwner =
     }
     const { membership } = await dispatch(fetchMembershipGet({ membershipId: membershipRefOwner ?? '' }));
     return fetchUserTransactionsCreditsGet({ organizationRef, userRef: membership.userRef });
+  };
+
+const isPurchaseOf =
+  ({ creditOptionRef }: Draft) =>
+  (made: TransactionCredits) =>
+    made.type === 'TRANSACTION_CREDITS_TYPE_PURCHASE_ALLOCATION' &&
+    made.status !== 'FAILED' &&
+    (!made.creditOptionRef || made.creditOptionRef === creditOptionRef);
+
+/** The latest gifts, charges or purchases that are just like this one. */
+export const fetchTransactionsLike =
+  (draft: Draft): Thunk<Promise<TransactionCredits[]>> =>
+  async (dispatch) => {
+    const { transactions } = await dispatch(fetchLatestOfOwner(draft));
+    const isSame = draft.creditOptionRef ? isPurchaseOf(draft) : agreesWith(draft, 'amount', 'description', 'type');
+    return (transactions as TransactionCredits[]).filter(isSame);
   };
 
 const creation = {
@@ -79,25 +92,21 @@ const creation = {
     paymentType,
     transactionCredits,
   }),
+  isAside: true,
 } as const;
 
 const creates = {
-  isCharged: true,
+  getGateway: ({ paymentType }: TransactionCreditsDraft) => getGateway(paymentType),
   label: defineMessage({ defaultMessage: 'Credits' }),
   subject: ({ transactionCredits }: TransactionCreditsDraft) => transactionCredits,
   find:
-    ({
-      paymentType,
-      transactionCredits: draft,
-    }: TransactionCreditsDraft): Thunk<Promise<Found<TransactionAnswer>[] | undefined>> =>
-    async (dispatch) => {
-      const transactions = (await dispatch(fetchLatestOfOwner(draft))).transactions as TransactionCredits[];
-      const isSame =
-        draft.amount === undefined ? isLike(draft, 'type') : isLike(draft, 'amount', 'description', 'type');
-      const found = transactions.filter(isSame).map(({ date: createDate }) => ({ createDate }));
-      // What was left to the payment window is made only there.
-      return found.length || !paymentTypeIsGateway(paymentType) ? toFound(found, () => ({})) : undefined;
-    },
+    ({ transactionCredits }: TransactionCreditsDraft): Thunk<Promise<Made<TransactionAnswer>[]>> =>
+    async (dispatch) =>
+      (await dispatch(fetchTransactionsLike(transactionCredits))).map(({ date: createDate, id }) => ({
+        createDate,
+        id,
+        payload: { isPaid: true },
+      })),
 };
 
 const createForCompany = dispatching('FETCH_COMPANY_POINT_TRANSACTION_CREATE_SUCCESS', {
@@ -112,14 +121,6 @@ const createForMember = dispatching('FETCH_USER_POINT_TRANSACTION_CREATE_SUCCESS
 /** Gives, charges or buys credits. The owner's balances in the store follow, unless a payment comes first. */
 export const fetchTransactionCreditsCreate = (draft: TransactionCreditsDraft) =>
   draft.transactionCredits.companyRef ? createForCompany(draft) : createForMember(draft);
-
-/** The company or member with the balances that they have now. */
-export const fetchCreditOwnerGet =
-  ({ companyRef, membershipRefOwner = '' }: CreditOwnerRef): Thunk<Promise<{ creditsBalance?: number | null }>> =>
-  async (dispatch) => {
-    if (companyRef) return (await dispatch(fetchCompanyGet({ companyId: companyRef }))).company;
-    return (await dispatch(fetchMembershipGet({ membershipId: membershipRefOwner }))).membership;
-  };
 
 export const fetchTransactionCreditsGet = plain({
   path: '/transactions/v1.2/credits/:transactionId',

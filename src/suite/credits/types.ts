@@ -1,6 +1,6 @@
 import type { Fetched } from '@/store/actions';
 import type { MembershipId } from '@/suite/organizations/types';
-import type { PaymentType } from '@/suite/payments/types';
+import type { PaymentType, PurchaseAnswer } from '@/suite/payments/types';
 
 export type TransactionCreditsType =
   | 'TRANSACTION_CREDITS_TYPE_BOOKING'
@@ -132,10 +132,9 @@ export interface CreditOption {
 }
 
 /** Whoever bought through a payment window has no transaction yet. */
-export type TransactionAnswer = {
-  paymentRequest?: { id: string } | null;
+export interface TransactionAnswer extends PurchaseAnswer {
   transactionCredits?: TransactionCredits | null;
-};
+}
 
 export interface CreditActions {
   FETCH_COMPANY_POINT_TRANSACTION_CREATE_SUCCESS: Fetched<TransactionCreditsDraft, TransactionAnswer>;

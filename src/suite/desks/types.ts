@@ -2,7 +2,7 @@ import type { Fetched } from '@/store/actions';
 import type { VisibilityType } from '@/suite/organizations/types';
 import type { PaymentType } from '@/suite/payments/types';
 import type { User } from '@/suite/people/types';
-import type { BookingBillItem, BookingTransaction, Refund } from '@/suite/rooms/bookings/types';
+import type { BookingBillItem, BookingTransaction, Refunded } from '@/suite/rooms/bookings/types';
 
 export interface DeskSeat {
   /** Bookings keep pointing at a seat that was removed; nobody can book it any more. */
@@ -84,7 +84,7 @@ export interface DeskActions {
     { deskBooking: DeskBookingDraft },
     { deskBooking: DeskBooking; paymentRequest?: { id: string } | null }
   >;
-  FETCH_DESK_BOOKING_DELETE_SUCCESS: Fetched<{ deskBookingId: string }, { refund?: Refund | null }>;
+  FETCH_DESK_BOOKING_DELETE_SUCCESS: Fetched<{ deskBookingId: string }, Refunded>;
   FETCH_DESK_BOOKING_GET_SUCCESS: Fetched<{ deskBookingId: string }, { deskBooking: DeskBooking }>;
   FETCH_DESK_BOOKING_UPDATE_SUCCESS: Fetched<
     { deskBooking: DeskBooking; deskBookingId: string },

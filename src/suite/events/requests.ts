@@ -1,12 +1,11 @@
 import { defineMessage } from 'react-intl';
-import { isLike, toFound } from '@/store/creation';
 import { EXCEPTION_EVENT_USER_IS_MISSING } from '@/store/error-types';
 import type { FeedRequest } from '@/store/feed';
+import { agreesWith, toMade } from '@/store/made';
 import { dispatching, plain } from '@/store/request';
 import type { Thunk } from '@/store/store';
 import { updating } from '@/store/updating';
-import { paymentTypeIsGateway } from '@/suite/payments/payment-types';
-import { isPaymentOpen } from './rules';
+import { getGateway, getReservation } from '@/suite/payments/reservation';
 import type { Event, EventUser } from './types';
 
 /** Which part of a list is asked for. */
@@ -54,7 +53,7 @@ export const fetchEventCreate = dispatching('FETCH_EVENT_CREATE_SUCCESS', {
       ({ event: draft }) =>
       async (dispatch) => {
         const events = await dispatch(fetchAllEvents(draft.networkRef));
-        return toFound(events.filter(isLike(draft, 'endDate', 'startDate', 'title')), (event) => ({ event }));
+        return toMade(events.filter(agreesWith(draft, 'endDate', 'startDate', 'title')), (event) => ({ event }));
       },
   },
 });
@@ -107,24 +106,22 @@ export const fetchEventUserCreate = dispatching('FETCH_EVENT_USER_CREATE_SUCCESS
   creates: {
     name: 'eventUser',
     label: defineMessage({ defaultMessage: 'Ticket' }),
-    isCharged: true,
+    getGateway: ({ eventUser }) => getGateway(eventUser.paymentType),
     isUnique: true,
     subject: ({ eventUser }) => eventUser.eventRef,
     find:
-      ({ eventUser: { eventRef } }, next) =>
+      ({ eventUser: { eventRef } }) =>
       async (dispatch, getState) => {
         const { eventUsers = [] } = await dispatch(fetchEventGet({ eventId: eventRef }));
-        const made = eventUsers.find(({ userRef }) => userRef === getState().settingsReducers.userRef);
-        if (!made) return [];
-        if (isPaymentOpen(made) && !paymentTypeIsGateway(next?.eventUser.paymentType)) {
-          // Nobody can pay it any more: the window that it was made for never opened.
-          if (!next) return [];
-          await dispatch(fetchEventUserDelete({ eventUserId: made.id }));
-          return undefined;
-        }
-        const { paymentRequestId } = made;
-        const paymentRequest = paymentRequestId ? { id: paymentRequestId } : null;
-        return toFound([made], (eventUser) => ({ eventUser, paymentRequest }));
+        const { userRef } = getState().settingsReducers;
+        return eventUsers.filter(agreesWith({ userRef }, 'userRef')).map((eventUser) => {
+          const { createDate, id: eventUserId, paymentRequestId, transactionMoneyStatus } = eventUser;
+          return {
+            createDate,
+            payload: { eventUser, paymentRequest: paymentRequestId ? { id: paymentRequestId } : null },
+            reservation: getReservation(eventUser, transactionMoneyStatus, fetchEventUserDelete({ eventUserId })),
+          };
+        });
       },
   },
 });
@@ -145,7 +142,6 @@ export const fetchEventUserUpdate = dispatching('FETCH_EVENT_USER_UPDATE_SUCCESS
 export const fetchEventUserDelete = dispatching('FETCH_EVENT_USER_DELETE_SUCCESS', {
   method: 'DELETE',
   path: '/event_users/v1.0/:eventUserId',
-  gone,
 });
 
 export const fetchEventUserCheckIn = dispatching('FETCH_EVENT_USER_CHECKIN_SUCCESS', {
@@ -156,6 +152,7 @@ export const fetchEventUserCheckIn = dispatching('FETCH_EVENT_USER_CHECKIN_SUCCE
 /** What a ticket's code says. */
 export const fetchEventUserLink = dispatching('FETCH_EVENT_USER_LINK_SUCCESS', {
   path: '/event_users/v1.0/:eventUserId/link',
+  isAside: true,
   answer: ({ dynamicLink }: { dynamicLink: { shortLink: string } }) => dynamicLink.shortLink,
 });
 

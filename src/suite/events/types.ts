@@ -4,7 +4,7 @@ import type { TransactionMoneyStatus } from '@/suite/credits/types';
 import type { VisibilityType } from '@/suite/organizations/types';
 import type { PaymentType } from '@/suite/payments/types';
 import type { User } from '@/suite/people/types';
-import type { Refund } from '@/suite/rooms/bookings/types';
+import type { Refunded } from '@/suite/rooms/bookings/types';
 import type { RefundThreshold } from '@/suite/rooms/types';
 
 /** How one takes part: not at all, through `link`, or with a ticket. */
@@ -112,7 +112,7 @@ export interface EventActions {
     { eventUser: EventUserDraft; organizationId: string; paymentMethodId?: string },
     { eventUser: EventUser; paymentRequest?: { id: string } | null }
   >;
-  FETCH_EVENT_USER_DELETE_SUCCESS: Fetched<{ eventUserId: string }, { refund?: Refund | null }>;
+  FETCH_EVENT_USER_DELETE_SUCCESS: Fetched<{ eventUserId: string }, Refunded>;
   FETCH_EVENT_USER_GET_SUCCESS: Fetched<{ eventUserId: string }, { eventUser: EventUser; user?: User }>;
   FETCH_EVENT_USER_LINK_SUCCESS: Fetched<{ eventUserId: string }, string>;
   FETCH_EVENT_USER_UPDATE_SUCCESS: Fetched<

@@ -123,6 +123,7 @@ export const accountRequests = {
 /** The audiences of a location's Mailchimp account. */
 export const fetchIntegrationsMailchimpListsGet = dispatching('FETCH_INTEGRATIONS_MAILCHIMP_LIST_GET_SUCCESS', {
   path: '/integrations/mailchimp/v1.0/lists',
+  isAside: true,
   list: 'lists',
   query: ({ organizationId }: { organizationId: string }) => ({ organizationRef: organizationId }),
   meta: () => undefined,

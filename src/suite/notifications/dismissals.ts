@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { dispatching } from '@/store/request';
 import { type Thunk, useAppDispatch, useAppSelector } from '@/store/store';
 
-const dismissal = { answer: 'ignored', method: 'POST' } as const;
+const dismissal = { answer: 'ignored', isIncidental: true, method: 'POST' } as const;
 
 export const fetchNotificationBenefitDismiss = dispatching('FETCH_NOTIFICATIONS_BENEFIT_DISMISS_SUCCESS', {
   ...dismissal,

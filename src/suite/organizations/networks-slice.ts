@@ -1,4 +1,4 @@
-import { addOrReplace, patchInPlace, replaceAll, replaceInPlace } from '@/store/merge';
+import { addOrReplace, patchInPlace, removeById, replaceAll, replaceInPlace } from '@/store/merge';
 import { entitySlice } from '@/store/slices/entity-slice';
 import type { IntegrationConnectionStatus } from '@/suite/integrations/types';
 import type { Network } from './types';
@@ -15,7 +15,8 @@ export const networksReducers = entitySlice<{ networks: Network[] }>(
     FETCH_ORGANIZATIONS_GET_SUCCESS: (networks, { payload }) => replaceAll(networks, payload.networks),
     FETCH_ORGANIZATION_GET_SUCCESS: (networks, { payload }) => addOrReplace(networks, payload.network),
     FETCH_NETWORK_GET_SUCCESS: (networks, { payload }) => addOrReplace(networks, payload.network),
-    FETCH_NETWORK_DELETE_SUCCESS: (networks, { payload }) => addOrReplace(networks, payload.network),
+    FETCH_NETWORK_DELETE_SUCCESS: (networks, { meta, payload }) =>
+      payload?.network ? addOrReplace(networks, payload.network) : removeById(networks, meta.networkId),
     FETCH_NETWORK_UPDATE_SUCCESS: (networks, { meta, payload }) =>
       replaceInPlace(networks, payload.network, meta.networkId),
 

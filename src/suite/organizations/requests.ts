@@ -1,7 +1,7 @@
 import { defineMessage } from 'react-intl';
-import { isLike, toFound } from '@/store/creation';
 import { EXCEPTION_ORGANIZATION_NOT_FOUND } from '@/store/error-types';
 import { getErrorWithType } from '@/store/errors';
+import { agreesWith, toMade } from '@/store/made';
 import { dispatching, plain } from '@/store/request';
 import type { Thunk } from '@/store/store';
 import { updating } from '@/store/updating';
@@ -50,8 +50,8 @@ export const fetchOrganizationCreate = dispatching('FETCH_ORGANIZATION_CREATE_SU
         const { memberships, organizations } = await dispatch(
           fetchOrganizationsGet({ networkRef: draft.networkRef, userRef }),
         );
-        return organizations.filter(isLike(draft, 'title')).flatMap((organization) =>
-          toFound(
+        return organizations.filter(agreesWith(draft, 'title')).flatMap((organization) =>
+          toMade(
             memberships.filter((own) => own.organizationRef === organization.id && own.userRef === userRef),
             (membership) => ({ membership, organization }),
           ),

@@ -234,7 +234,7 @@ interface MembershipActions {
 }
 
 interface NetworkActions {
-  FETCH_NETWORK_DELETE_SUCCESS: Fetched<{ networkId: string }, { network: Network }>;
+  FETCH_NETWORK_DELETE_SUCCESS: Fetched<{ networkId: string }, { network: Network } | undefined>;
   FETCH_NETWORK_GET_SUCCESS: Fetched<{ networkId: string }, { network: Network }>;
   FETCH_NETWORK_UPDATE_SUCCESS: Fetched<{ networkId: string }, { network: Network }>;
 }

@@ -4,6 +4,8 @@ import { ListItemRadio } from '@/components/list-items/ListItemRadio';
 import { SectionGroup } from '@/components/sections/SectionGroup';
 import { getErrorTypeForSuite } from '@/store/error-texts';
 import type { TypedError } from '@/store/errors';
+import { useAppSelector } from '@/store/store';
+import { getHasFeatureAccess } from '@/suite/organizations/selectors';
 import { isGiven } from '@/utils/is-given';
 import { displayCredits } from './money';
 import { getPaymentTypeLabel, paymentTypeIsCredits, paymentTypeIsSavable } from './payment-types';
@@ -38,6 +40,7 @@ export function SectionPaymentMethods({
   textEmpty,
 }: Props) {
   const intl = useIntl();
+  const hasPayments = useAppSelector((state) => getHasFeatureAccess(state, organizationId, 'membership'));
   const header = intl.formatMessage({ defaultMessage: 'Payment' });
   const options = answer?.paymentMethods ?? [];
   const hasPrice = isGiven(answer?.price.credits ?? answer?.price.money);
@@ -52,11 +55,15 @@ export function SectionPaymentMethods({
     const credits = displayCredits(balance, creditsEmoji, intl.locale);
     return organizationRef === organizationId || !organizationTitle ? credits : `${credits} • ${organizationTitle}`;
   };
+  // The location's own page is only for its members.
+  const payments = hasPayments
+    ? intl.formatMessage({ defaultMessage: 'Payments' })
+    : intl.formatMessage({ defaultMessage: 'Payment Methods' });
   const savingNote =
     paymentTypeIsSavable(selected?.type) &&
     intl.formatMessage(
       { defaultMessage: 'The payment method will be saved for quick payments. Manage it on the {payments} page.' },
-      { payments: intl.formatMessage({ defaultMessage: 'Payments' }) },
+      { payments },
     );
   return (
     <SectionGroup footerError={footerError} header={header} notes={[...footer, savingNote]}>

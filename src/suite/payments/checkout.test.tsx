@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { showModal } from '@/navigation/stacks';
+import { pushPage, showModal } from '@/navigation/stacks';
 import { onEscapeKey } from '@/platform/escape-key';
 import { openPaymentWindow, type PaymentWindow } from '@/platform/payment-window';
 import { answerAlert } from '@/test/answerAlert';
@@ -209,4 +209,17 @@ test('Escape and a swipe close what was bought, and no form in which somebody ha
   expect(onEscapeKey).toHaveBeenCalledTimes(1);
   await act(async () => jest.mocked(onEscapeKey).mock.lastCall?.[0]());
   await waitFor(() => expect(screen.queryByText('Good job!')).toBeNull());
+});
+
+test.each([
+  ['members', 'leo', 'Payments'],
+  ['guests', 'ines', 'Payment Methods'],
+])('%s read on which page the card is kept that they pay with', async (_, as, page) => {
+  await renderScreen('PageOrganizationsMyMain', {}, { as, now });
+  await screen.findAllByText('Harbour Loft');
+  const props = { eventId: 'pricing-talk', organizationId };
+  await act(async () => pushPage({ name: 'PageOrganizationEventDetails', props }));
+  await tap('Join');
+  await tap('Money', 'radio');
+  expect(screen.getByText(new RegExp(`Manage it on the ${page} page`))).toBeTruthy();
 });

@@ -47,6 +47,14 @@ export interface PaymentOption {
   type: PaymentType;
 }
 
+/** What the service says of a purchase. */
+export interface PurchaseAnswer {
+  /** Only of one that an earlier try has made, whose own answer got lost. */
+  isPaid?: boolean;
+  /** Of what is left to the payment window. */
+  paymentRequest?: { id: string } | null;
+}
+
 /** For one unit of what is bought, such as an hour of a room. Without a price it can't be paid that way. */
 export interface Price {
   credits?: number | null;

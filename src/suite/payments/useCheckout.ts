@@ -6,7 +6,7 @@ import { useIsOpen } from '@/components/helpers/useIsOpen';
 import { triggerHapticFeedback } from '@/platform/haptics';
 import { getPaymentUrlByPaymentMethodType } from './gateway';
 import { paymentTypeIsGateway } from './payment-types';
-import type { PaymentOption } from './types';
+import type { PaymentOption, PurchaseAnswer } from './types';
 import { usePaymentWindow } from './usePaymentWindow';
 
 interface Purchase<Values, Bought> {
@@ -21,10 +21,7 @@ interface Purchase<Values, Bought> {
 }
 
 /** The roads from the tap that buys something to its end: at once, or through the payment window. */
-export function useCheckout<
-  Values extends { paymentMethod: PaymentOption | undefined },
-  Bought extends { paymentRequest?: { id: string } | null },
->(
+export function useCheckout<Values extends { paymentMethod: PaymentOption | undefined }, Bought extends PurchaseAnswer>(
   form: Pick<ReturnType<typeof useForm<Values>>, 'isBusy' | 'submit' | 'values'>,
   { create, fetchIsPaid, onBought, textBought }: Purchase<Values, Bought>,
 ) {
@@ -46,7 +43,7 @@ export function useCheckout<
       const bought = await create(values, paymentMethod);
       setUnpaid(bought);
       return {
-        fetchIsPaid: () => fetchIsPaid(bought),
+        fetchIsPaid: async () => bought.isPaid || fetchIsPaid(bought),
         url: getPaymentUrlByPaymentMethodType({
           locale: intl.locale,
           paymentsRequestId: bought.paymentRequest?.id,

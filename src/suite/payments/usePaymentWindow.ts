@@ -6,7 +6,7 @@ import { useIsOpen } from '@/components/helpers/useIsOpen';
 import { triggerHapticFeedback } from '@/platform/haptics';
 import { openPaymentWindow, type PaymentOutcome, type PaymentWindow } from '@/platform/payment-window';
 import { getErrorTypeForSuite } from '@/store/error-texts';
-import { getErrorWithType } from '@/store/errors';
+import { getErrorWithType, isRecordMissing } from '@/store/errors';
 import { type Answer, askLater, askUntilAnswered } from './payment-questions';
 import { paymentPageBlocked, useGatewayPage } from './useGatewayPage';
 
@@ -80,11 +80,15 @@ const reasons: Record<Reason, { text: TypedMessageDescriptor; title: TypedMessag
   unknown: { text: notKnownYet, title: noAnswerYet },
 };
 
+function ignoreMissing(error: unknown): undefined {
+  if (!isRecordMissing(error)) throw error;
+}
+
 async function begin(page: PaymentWindow, request: () => Payment | Promise<Payment>) {
   try {
     const payment = await request();
     // An earlier try may have paid in another way, and only its answer got lost: then there is no page to pay on.
-    if (!payment.url && !(await payment.fetchIsPaid())) throw getErrorWithType(undefined);
+    if (!payment.url && !(await payment.fetchIsPaid().catch(ignoreMissing))) throw getErrorWithType(undefined);
     return payment;
   } catch (error) {
     page.close();

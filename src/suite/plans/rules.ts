@@ -1,4 +1,4 @@
-import { isLike } from '@/store/creation';
+import { agreesWith } from '@/store/made';
 import type { Organization } from '@/suite/organizations/types';
 import { type DateLength, type DateObject, getLastDay } from '@/utils/dates';
 import { compareTexts } from '@/utils/search';
@@ -80,7 +80,7 @@ export const isPlanAssigned = (holder: PlanAssignment | null | undefined) => Boo
 
 /** Whether the holder has just this plan now; one that has ended leaves its name behind. */
 export const hasPlan = (holder: PlanAssignment, { planRef, planTitle }: PlanAssignment) =>
-  isPlanAssigned(holder) && isLike({ planRef, planTitle }, 'planRef', 'planTitle')(holder);
+  isPlanAssigned(holder) && agreesWith({ planRef, planTitle }, 'planRef', 'planTitle')(holder);
 
 /** What tells one assignment from another: a form that is opened again begins at a later moment of the same day. */
 export const getAssignmentSubject = <Assignment extends PlanAssignment>(assignment: Assignment) => ({

@@ -23,9 +23,17 @@ test('name and domain are saved without the blanks around them, and the new doma
   expect(store.getState().appConfigReducers.appConfig?.title).toBe('Fern Houses');
 });
 
-test('the terms that an editor has written are there when they are opened again', async () => {
-  await renderScreen('PageProductSettingsGeneral', {}, { as: 'nora' });
+test('an editor goes on from the terms that there are, though the network’s record may come without them', async () => {
+  const { fetchFromService } = await renderScreen('PageProductSettingsMain', {}, { as: 'nora' });
+  globalThis.fetch = async (input, init) => {
+    const answer = (await fetchFromService(String(input), init)) as Response;
+    if (!String(input).includes('/networks/') || init?.method !== 'GET') return answer;
+    const { network } = await answer.json();
+    return Response.json({ network: { ...network, privacy: undefined, terms: undefined } });
+  };
+  await act(() => pushPageAtOnce({ name: 'PageProductSettingsGeneral', props: {} }));
   await tap('Terms of Use');
+  expect(await screen.findByDisplayValue(/^Leave every place/)).toBeTruthy();
   await type('Terms of Use', 'Water the plants.');
   await save();
   await waitFor(() => expect(screen.queryByRole('button', { name: 'Save' })).toBeNull());

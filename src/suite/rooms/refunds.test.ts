@@ -20,7 +20,7 @@ test('the service’s clock says whether it is too late, whatever the device sho
   const isTooLate = () => isRefundThresholdPassed('2026-03-02T12:00:00Z', 'REFUND_THRESHOLD_ONE_HOUR', now);
   jest.spyOn(Date, 'now').mockReturnValue(now);
   expect(isTooLate()).toBe(false);
-  learnServiceTime('Mon, 02 Mar 2026 11:30:00 GMT');
+  learnServiceTime('Mon, 02 Mar 2026 11:30:00 GMT', now);
   expect(isTooLate()).toBe(true);
-  learnServiceTime(new Date(now).toUTCString());
+  learnServiceTime(new Date(now).toUTCString(), now);
 });

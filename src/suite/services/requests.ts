@@ -1,9 +1,9 @@
 import { defineMessage } from 'react-intl';
-import { inList, isLike, toFound } from '@/store/creation';
+import { agreesWith, inList, toMade } from '@/store/made';
 import { dispatching, plain } from '@/store/request';
 import type { Thunk } from '@/store/store';
 import { updating } from '@/store/updating';
-import { paymentTypeIsGateway } from '@/suite/payments/payment-types';
+import { getGateway } from '@/suite/payments/reservation';
 import type { ServiceApplication, ServiceCategory } from './types';
 
 export const fetchServicesByNetworkRefGet = dispatching('FETCH_SERVICES_IN_NETWORK_GET_SUCCESS', {
@@ -62,7 +62,7 @@ export const fetchServiceApplicationCreate = dispatching('FETCH_SERVICE_APPLY_SU
   creates: {
     name: 'serviceApplication',
     label: defineMessage({ defaultMessage: 'Order' }),
-    isCharged: true,
+    getGateway: ({ serviceApplication }) => getGateway(serviceApplication.paymentType),
     subject: ({ serviceApplication: { paymentType: _, ...order } }) => order,
     find:
       ({ serviceApplication: order }) =>
@@ -72,10 +72,9 @@ export const fetchServiceApplicationCreate = dispatching('FETCH_SERVICE_APPLY_SU
         const { serviceApplications } = await fetchServiceApplicationsGet({ organizationRef, userRef });
         // One for the payment window costs nothing until it is paid there.
         const isPaid = ({ paymentType, transaction }: ServiceApplication) =>
-          !paymentTypeIsGateway(paymentType) || transaction?.status === 'APPROVED';
-        const isSame = isLike(order, 'comment', 'quantity', 'serviceOptionRef', 'serviceRef');
-        const found = serviceApplications.filter(isPaid).filter(isSame);
-        return found.length || !paymentTypeIsGateway(order.paymentType) ? toFound(found, () => ({})) : undefined;
+          !getGateway(paymentType) || transaction?.status === 'APPROVED';
+        const isSame = agreesWith(order, 'comment', 'quantity', 'serviceOptionRef', 'serviceRef');
+        return toMade(serviceApplications.filter(isPaid).filter(isSame), () => ({ isPaid: true }));
       },
   },
 });

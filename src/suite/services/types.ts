@@ -1,6 +1,6 @@
 import type { Fetched } from '@/store/actions';
 import type { Category, Offer } from '@/suite/catalogue/types';
-import type { PaymentType } from '@/suite/payments/types';
+import type { PaymentType, PurchaseAnswer } from '@/suite/payments/types';
 import type { User } from '@/suite/people/types';
 
 export type ServiceApplicationType =
@@ -84,7 +84,7 @@ export interface ServiceActions {
   FETCH_SERVICES_IN_NETWORK_GET_SUCCESS: Fetched<{ networkRef: string }, ServicesAnswer>;
   FETCH_SERVICE_APPLY_SUCCESS: Fetched<
     { paymentMethodId?: string; serviceApplication: ServiceApplicationDraft },
-    { paymentRequest?: { id: string } | null }
+    PurchaseAnswer
   >;
   FETCH_SERVICE_CATEGORIES_GET_SUCCESS: Fetched<{ networkRef: string }, { serviceCategories: ServiceCategory[] }>;
   FETCH_SERVICE_CATEGORY_CREATE_SUCCESS: Fetched<

@@ -1,7 +1,7 @@
 import { defineMessage } from 'react-intl';
-import { isLike, toFound } from '@/store/creation';
 import { EXCEPTION_STREAM_ACTIVITY_NOT_FOUND } from '@/store/error-types';
 import type { FeedRequest } from '@/store/feed';
+import { agreesWith, toMade } from '@/store/made';
 import { dispatching, plain } from '@/store/request';
 import { updating } from '@/store/updating';
 import type { Activity, ActivityReaction, ActivityReactionDraft, ActivityReactionType, LinkPreview } from './types';
@@ -59,7 +59,9 @@ export const fetchActivityCreate = dispatching('FETCH_ACTIVITY_CREATE_SUCCESS', 
       async (_dispatch, getState) => {
         const { userRef } = getState().settingsReducers;
         const activities = await fetchLatestActivities({ organizationId: organizationRef });
-        return toFound(activities.filter(isLike({ text, userRef }, 'text', 'userRef')), (activity) => ({ activity }));
+        return toMade(activities.filter(agreesWith({ text, userRef }, 'text', 'userRef')), (activity) => ({
+          activity,
+        }));
       },
   },
 });
@@ -117,6 +119,7 @@ interface Addition {
 
 const addingToPost = {
   ...adding,
+  isAside: true,
   body: ({ reaction }: Addition) => ({ reaction }),
   meta: ({ activityId }: Addition) => ({ activityId }),
 };
@@ -131,8 +134,8 @@ const addComment = dispatching('FETCH_ACTIVITY_REACTION_ADD_SUCCESS', {
       async (_dispatch, getState) => {
         const { userRef } = getState().settingsReducers;
         const comments = await fetchStreamReactionsGet({ activityId, reactionType: 'comment' });
-        const isSame = isLike({ parentReactionRef, userRef }, 'parentReactionRef', 'userRef');
-        return toFound(
+        const isSame = agreesWith({ parentReactionRef, userRef }, 'parentReactionRef', 'userRef');
+        return toMade(
           comments.filter((comment) => isSame(comment) && comment.data?.text === data?.text),
           (reaction) => ({ reaction }),
         );
@@ -148,11 +151,14 @@ const addLike = dispatching('FETCH_ACTIVITY_REACTION_ADD_SUCCESS', {
       ({ activityId }) =>
       async (dispatch) => {
         const { activity } = await dispatch(fetchActivityGet({ activityId }));
-        return toFound(activity.ownReactions?.like, (reaction) => ({ reaction }));
+        return toMade(activity.ownReactions?.like, (reaction) => ({ reaction }));
       },
   },
 });
-export const fetchActivityReactionRemove = dispatching('FETCH_ACTIVITY_REACTION_REMOVE_SUCCESS', removing);
+export const fetchActivityReactionRemove = dispatching('FETCH_ACTIVITY_REACTION_REMOVE_SUCCESS', {
+  ...removing,
+  isAside: true,
+});
 
 /** A like or a comment of a post, which the post counts. */
 export const fetchActivityReactionAdd = (addition: Addition) =>
@@ -171,7 +177,7 @@ export const fetchStreamReactionAdd = plain({
       async () => {
         const comments = await fetchStreamReactionsGet({ activityId: activityRef, reactionType: 'comment' });
         const liked = comments.find(({ id }) => id === parentReactionRef);
-        return toFound(liked?.ownChildren?.like, (reaction) => reaction);
+        return toMade(liked?.ownChildren?.like, (reaction) => reaction);
       },
   },
 });

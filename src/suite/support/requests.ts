@@ -1,5 +1,5 @@
 import { defineMessage } from 'react-intl';
-import { inList, isLike, toFound } from '@/store/creation';
+import { agreesWith, inList, toMade } from '@/store/made';
 import { dispatching } from '@/store/request';
 import type { Membership } from '@/suite/organizations/types';
 import type { TicketCommentDraft, TicketStatus, TicketType } from './types';
@@ -58,8 +58,8 @@ export const fetchTicketCommentCreate = dispatching('FETCH_TICKET_COMMENT_CREATE
       async (dispatch, getState) => {
         const { userRef } = getState().settingsReducers;
         const { activities } = (await dispatch(fetchTicketGet({ ticketId: ticketRef }))).ticket;
-        const isSame = isLike({ text, type: 'comment' as const, userRef }, 'text', 'type', 'userRef');
-        return toFound(activities?.filter(isSame), (ticketActivity) => ({ ticketActivity }));
+        const isSame = agreesWith({ text, type: 'comment' as const, userRef }, 'text', 'type', 'userRef');
+        return toMade(activities?.filter(isSame), (ticketActivity) => ({ ticketActivity }));
       },
   },
 });

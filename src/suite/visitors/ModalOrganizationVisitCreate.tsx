@@ -4,6 +4,7 @@ import { ButtonBigPrimary } from '@/components/buttons/ButtonBigPrimary';
 import { ButtonsFooterWrapper } from '@/components/buttons/ButtonsFooterWrapper';
 import { alertSuccess } from '@/components/feedback/alerts';
 import { useForm } from '@/components/helpers/useForm';
+import { useTimeOfSending } from '@/components/helpers/useTimeOfSending';
 import { ListItemDateTimePicker } from '@/components/list-items/ListItemDateTimePicker';
 import { SectionGroup } from '@/components/sections/SectionGroup';
 import { SectionGroupInputTextarea } from '@/components/sections/SectionGroupInputText';
@@ -28,19 +29,18 @@ export default function ModalOrganizationVisitCreate({ onCreated, organization }
   const { id: organizationId, networkRef: networkId, timezoneId } = organization;
   const isAdmin = useAppSelector((state) => getIsAdmin(state, organizationId));
   useOpenedEvent('AMPLITUDE_EVENT_VISIT_CREATE_OPENED', { networkId, organizationId });
+  const now = useNow();
+  const sendInTime = useTimeOfSending();
   const form = useForm({
-    initial: { ...visitorInitial, comment: '', date: useNow() },
+    initial: { ...visitorInitial, comment: '', date: undefined as number | undefined },
     rules: visitorRules,
   });
   const register = () =>
     form.submit(async ({ comment, date, ...visitor }) => {
-      const draft = {
-        ...getVisitor(visitor),
-        comment,
-        date: new Date(date).toISOString(),
-        organizationRef: organizationId,
-      };
-      const { visit } = await dispatch(fetchVisitCreate({ visit: draft }));
+      const draft = { ...getVisitor(visitor), comment, organizationRef: organizationId };
+      const { visit } = await sendInTime((time) =>
+        dispatch(fetchVisitCreate({ visit: { ...draft, date: new Date(date ?? time).toISOString() } })),
+      );
       alertSuccess({ text: intl.formatMessage({ defaultMessage: 'Visit registered.' }) });
       await close(() => onCreated(visit.id));
     });
@@ -59,7 +59,7 @@ export default function ModalOrganizationVisitCreate({ onCreated, organization }
         />
         <SectionGroup header={intl.formatMessage({ defaultMessage: 'Visit' })}>
           <ListItemDateTimePicker
-            date={form.values.date}
+            date={form.values.date ?? now}
             iconLeftNameAndroid="access-time"
             isDisabled={form.isBusy}
             label={intl.formatMessage({ defaultMessage: 'Date' })}

@@ -1,8 +1,9 @@
 import { defineMessage } from 'react-intl';
-import { isLike, toFound } from '@/store/creation';
 import { EXCEPTION_VISIT_REQUEST_NOT_FOUND } from '@/store/error-types';
+import { agreesWith, toMade } from '@/store/made';
 import { dispatching } from '@/store/request';
 import { updating } from '@/store/updating';
+import { isSameEmail } from '@/utils/checks';
 
 interface Page {
   limit?: number;
@@ -43,7 +44,8 @@ export const fetchVisitCreate = dispatching('FETCH_VISIT_CREATE_SUCCESS', {
       async (dispatch, getState) => {
         const { userRef = '' } = getState().settingsReducers;
         const { visits } = await dispatch(fetchVisitsGet({ organizationId: draft.organizationRef, userRef }));
-        return toFound(visits.filter(isLike(draft, 'visitorEmail', 'visitorName')), (visit) => ({ visit }));
+        const invited = visits.filter(({ visitorEmail }) => isSameEmail(visitorEmail, draft.visitorEmail));
+        return toMade(invited.filter(agreesWith(draft, 'visitorName')), (visit) => ({ visit }));
       },
   },
 });

@@ -4,6 +4,7 @@ import { renderScreen } from '@/test/renderScreen';
 import { tap } from '@/test/tap';
 
 const organizationId = 'old-brewery';
+const DAY = 24 * 60 * 60 * 1000;
 
 async function type(label: string, text: string) {
   const field = await screen.findByLabelText(label);
@@ -34,4 +35,28 @@ test('a request that was approved is a visit, and waits no longer', async () => 
   expect(screen.queryByRole('button', { name: /Lena Sommer/ })).toBeNull();
   await tap(/Visits/, 'tab');
   expect(await screen.findByRole('button', { name: /Lena Sommer/ })).toBeTruthy();
+});
+
+test('a visit is for now while nobody has chosen a date, and another try is still the first one', async () => {
+  const { fetchFromService } = await renderScreen('PageOrganizationVisitorsMain', { organizationId }, { as: 'leo' });
+  await tap('Register Visit');
+  await type('First Name', 'Ines');
+  await type('Last Name', 'Okafor');
+  await type('Email', 'ines.okafor@example.com');
+  const opened = Date.now();
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(opened + DAY);
+  const dates: string[] = [];
+  globalThis.fetch = async (input, init) => {
+    if (init?.method !== 'POST') return fetchFromService(String(input), init) as Promise<Response>;
+    dates.push(JSON.parse(String(init.body)).visit.date);
+    throw new TypeError('offline');
+  };
+  await tap('Register');
+  await answerAlert('OK');
+  clock.mockReturnValue(opened + DAY + 60_000);
+  await tap('Register');
+  await answerAlert('OK');
+  clock.mockRestore();
+  const tomorrow = new Date(opened + DAY).toISOString();
+  expect(dates).toEqual([tomorrow, tomorrow]);
 });

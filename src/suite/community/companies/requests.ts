@@ -1,5 +1,5 @@
 import { defineMessage } from 'react-intl';
-import { inList, toFound } from '@/store/creation';
+import { inList } from '@/store/made';
 import { dispatching, flag } from '@/store/request';
 import { updating } from '@/store/updating';
 import { getAssignmentSubject, hasPlan, planChange } from '@/suite/plans/rules';
@@ -83,7 +83,7 @@ export const fetchCompanyPlanAssign = dispatching('FETCH_COMPANIES_PLAN_ASSIGN_S
       ({ companyId, ...plan }) =>
       async (dispatch) => {
         const { company } = await dispatch(fetchCompanyGet({ companyId }));
-        return toFound(hasPlan(company, plan) ? [company] : [], () => ({ company }));
+        return hasPlan(company, plan) ? [{ payload: { company } }] : [];
       },
   },
 });

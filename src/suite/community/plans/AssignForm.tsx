@@ -1,9 +1,9 @@
-import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import { Platform } from 'react-native';
 import { ModalBodyColumn, ModalBodyKeyboardAwareScrollView } from '@/components/bodies/ModalBodyScrollView';
 import { ButtonBigPrimary } from '@/components/buttons/ButtonBigPrimary';
 import { ButtonsFooterWrapper } from '@/components/buttons/ButtonsFooterWrapper';
+import { useTimeOfSending } from '@/components/helpers/useTimeOfSending';
 import { ListItemDatePicker } from '@/components/list-items/ListItemDatePicker';
 import { ListItemLabelValue } from '@/components/list-items/ListItemLabelValue';
 import { ListItemSelect } from '@/components/list-items/ListItemSelect';
@@ -15,6 +15,7 @@ import { CreditsField, withKisiGroup } from '@/suite/plans/TermsFields';
 import { getPlanEndDate, getPlanPeriodTranslated } from '@/suite/plans/texts';
 import type { PlanAssignment, PlanPeriod } from '@/suite/plans/types';
 import { getDateObjectFromDate, getTimestampFromDate } from '@/utils/dates';
+import { useNow } from '@/utils/useNow';
 import { AssignmentTerms } from './AssignmentTerms';
 import { PlanChoice } from './PlanChoice';
 import { RepeatField } from './RepeatField';
@@ -31,16 +32,18 @@ interface Props {
 export function AssignForm({ onAssign, organization, owner }: Props) {
   const intl = useIntl();
   const { close } = useScreen();
-  const [now] = useState(Date.now);
-  const assignment = useAssignmentForm(organization, getValuesToAssign(organization, now));
+  const sendInTime = useTimeOfSending();
+  const assignment = useAssignmentForm(organization, getValuesToAssign(organization));
   const { form, groups, plans } = assignment;
   const assign = () =>
     form.submit(async (values) => {
-      await onAssign({
+      const plan = {
         ...withKisiGroup(getAssignment(values, organization, plans), groups),
         ...(values.planRef === null && { planPeriod: values.planPeriod }),
-        planDateStart: new Date(values.planDateStart).toISOString(),
-      });
+      };
+      await sendInTime((now) =>
+        onAssign({ ...plan, planDateStart: new Date(values.planDateStart ?? now).toISOString() }),
+      );
       await close();
     });
   return (
@@ -70,7 +73,8 @@ function SectionPeriod({ assignment, organization }: { assignment: Assignment; o
   const intl = useIntl();
   const { form, template } = assignment;
   const { timezoneId } = organization;
-  const { planDateStart, planRef, planRepeat } = form.values;
+  const now = useNow();
+  const { planDateStart = now, planRef, planRepeat } = form.values;
   // Its template was deleted meanwhile: nobody knows how long its periods were.
   if (planRef !== null && !template) return null;
   const period = template?.period ?? form.values.planPeriod;

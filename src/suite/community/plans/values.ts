@@ -21,7 +21,8 @@ interface BillValues {
 /** A plan while it is being given to somebody, or changed. */
 export interface AssignmentValues extends BillValues, TermsValues {
   planAddons: PlanAddon[];
-  planDateStart: number;
+  /** Of a new plan; unless somebody chooses it, that is now. */
+  planDateStart?: number;
   planPeriod: PlanPeriod;
   /** The template that it was made from; none for one made for this owner alone. */
   planRef: string | null;
@@ -38,11 +39,10 @@ const getBillValues = (from: Partial<BillValues>): BillValues => ({
   billServiceEnabled: from.billServiceEnabled ?? false,
 });
 
-export const getValuesToAssign = ({ chargeCardEnabled }: Organization, now: number): AssignmentValues => ({
+export const getValuesToAssign = ({ chargeCardEnabled }: Organization): AssignmentValues => ({
   ...getBillValues({ billAutoFinalize: chargeCardEnabled }),
   ...getTermsValues({}),
   planAddons: [],
-  planDateStart: now,
   planPeriod: 'MONTH',
   planRef: null,
   planRepeat: 'PLAN_REPEAT_FOREVER',
@@ -62,7 +62,6 @@ export const getValuesToChange = (owner: PlanOwner): AssignmentValues => ({
     price: owner.planPrice ?? 0,
   }),
   planAddons: owner.planAddons ?? [],
-  planDateStart: Date.parse(owner.planDateStart ?? ''),
   planPeriod: owner.planPeriod ?? 'MONTH',
   planRef: owner.planRef ?? null,
   planRepeat: getRepeatLeft(owner) ?? 'PLAN_REPEAT_FOREVER',

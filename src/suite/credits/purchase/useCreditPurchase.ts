@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { defineMessage, useIntl } from 'react-intl';
 import { useForm } from '@/components/helpers/useForm';
 import { useAppDispatch } from '@/store/store';
@@ -8,10 +8,9 @@ import { paymentTypeIsGateway } from '@/suite/payments/payment-types';
 import type { PaymentOption } from '@/suite/payments/types';
 import { useCheckout } from '@/suite/payments/useCheckout';
 import { usePaymentOptions } from '@/suite/payments/usePaymentOptions';
-import { fetchTransactionCreditsCreate } from '../requests';
+import { fetchTransactionCreditsCreate, fetchTransactionsLike } from '../requests';
 import { getPurchaseOptions } from '../rules';
 import type { CreditOption, CreditOwnerRef } from '../types';
-import { useBalanceWatch } from '../useBalanceWatch';
 
 export interface CreditPurchase {
   creditOption: CreditOption;
@@ -33,28 +32,25 @@ export function useCreditPurchase({ creditOption, organization, owner }: CreditP
   const [isBought, setIsBought] = useState(false);
   const form = useForm<Values>({ initial: { paymentMethod: undefined } });
 
-  const balance = useBalanceWatch(owner);
-  const hasRisen = async () => (await balance.getChange()) > 0;
+  const transactionCredits = {
+    ...owner,
+    creditOptionRef: creditOption.id,
+    organizationRef: organization.id,
+    type: 'TRANSACTION_CREDITS_TYPE_PURCHASE_ALLOCATION',
+  } as const;
+
+  // What is paid in the payment window is made only then, and nobody says which one it is: it wasn't there before.
+  const formerIds = useRef<ReadonlySet<string>>(new Set());
+  const fetchPurchaseIds = async () => (await dispatch(fetchTransactionsLike(transactionCredits))).map(({ id }) => id);
 
   const create = async (_: Values, { paymentMethodId, type: paymentType }: PaymentOption) => {
-    if (paymentTypeIsGateway(paymentType)) await balance.begin();
-    return dispatch(
-      fetchTransactionCreditsCreate({
-        paymentMethodId,
-        paymentType,
-        transactionCredits: {
-          ...owner,
-          creditOptionRef: creditOption.id,
-          organizationRef: organization.id,
-          type: 'TRANSACTION_CREDITS_TYPE_PURCHASE_ALLOCATION',
-        },
-      }),
-    );
+    if (paymentTypeIsGateway(paymentType)) formerIds.current = new Set(await fetchPurchaseIds());
+    return dispatch(fetchTransactionCreditsCreate({ paymentMethodId, paymentType, transactionCredits }));
   };
 
   const checkout = useCheckout(form, {
     create,
-    fetchIsPaid: async ({ paymentRequest }) => !paymentRequest || hasRisen(),
+    fetchIsPaid: async () => (await fetchPurchaseIds()).some((id) => !formerIds.current.has(id)),
     onBought: () => {
       setIsBought(true);
       return undefined;

@@ -1,9 +1,9 @@
 import { defineMessage } from 'react-intl';
-import { toFound } from '@/store/creation';
 import { EXCEPTION_BOOKING_NOT_FOUND } from '@/store/error-types';
 import { dispatching, plain } from '@/store/request';
 import { updating } from '@/store/updating';
-import { getPaymentRequest, isPaymentGivenUp } from '@/suite/rooms/bookings/payment-status';
+import { getGateway } from '@/suite/payments/reservation';
+import { getBookingReservation, getPaymentRequest } from '@/suite/rooms/bookings/payment-status';
 import type { DeskBooking, DeskBookingDraft, DeskBookingsScope } from '../types';
 
 interface Creation {
@@ -36,26 +36,21 @@ export const fetchDeskBookingCreate = dispatching('FETCH_DESK_BOOKING_CREATE_SUC
   creates: {
     name: 'deskBooking',
     label: defineMessage({ defaultMessage: 'Booking' }),
-    isCharged: true,
+    getGateway: ({ deskBooking }) => getGateway(deskBooking.paymentType),
     isUnique: true,
     subject: ({ deskBooking: { paymentType: _, ...deskBooking } }) => deskBooking,
     find:
-      ({ deskBooking: draft }, next) =>
+      ({ deskBooking: draft }) =>
       async (dispatch, getState) => {
         const desk = getState().desksReducers.desks.find(({ id }) => id === draft.deskRef);
         const day = { date: draft.date, organizationRef: desk?.organizationRef ?? '' };
         const { deskBookings } = await dispatch(fetchDeskBookingsOfDayGet(day));
-        const made = deskBookings.find(
-          ({ seats, userRefOwner }) =>
-            userRefOwner === draft.userRefOwner && draft.seats.every(({ id }) => seats.some((seat) => seat.id === id)),
-        );
-        if (!made) return [];
-        if (isPaymentGivenUp(made, next?.deskBooking.paymentType)) {
-          if (!next) return [];
-          await dispatch(fetchDeskBookingDelete({ deskBookingId: made.id }));
-          return undefined;
-        }
-        return toFound([made], (deskBooking) => ({ deskBooking, paymentRequest: getPaymentRequest(deskBooking) }));
+        const isSame = ({ seats, userRefOwner }: DeskBooking) =>
+          userRefOwner === draft.userRefOwner && draft.seats.every(({ id }) => seats.some((seat) => seat.id === id));
+        return deskBookings.filter(isSame).map((deskBooking) => ({
+          payload: { deskBooking, paymentRequest: getPaymentRequest(deskBooking) },
+          reservation: getBookingReservation(deskBooking, fetchDeskBookingDelete({ deskBookingId: deskBooking.id })),
+        }));
       },
   },
 });
@@ -76,7 +71,6 @@ export const fetchDeskBookingUpdate = updating('deskBooking', fetchDeskBookingGe
 export const fetchDeskBookingDelete = dispatching('FETCH_DESK_BOOKING_DELETE_SUCCESS', {
   method: 'DELETE',
   path: '/desk_bookings/v1.0/:deskBookingId',
-  gone,
 });
 
 interface Page {

@@ -3,8 +3,6 @@ import { useIntl } from 'react-intl';
 import { alertError, alertSuccess } from '@/components/feedback/alerts';
 import { useConfirmation } from '@/components/feedback/useConfirmation';
 import { useAction } from '@/components/helpers/useAction';
-import { EXCEPTION_EVENT_USER_IS_MISSING } from '@/store/error-types';
-import { isAnswerLost, toTypedError } from '@/store/errors';
 import { useAppDispatch } from '@/store/store';
 import type { Refund } from '@/suite/rooms/bookings/types';
 import { fetchEventUserDelete } from '../requests';
@@ -28,25 +26,16 @@ export function useTicketCancellation(options: Options) {
   const intl = useIntl();
   const dispatch = useAppDispatch();
   const confirm = useConfirmation();
-  const isInDoubt = useRef(false);
   const isRefundPromised = useRef(false);
   const getIsRefundDue = () => Boolean(ticket && event && isTicketRefundAutomatic(event, ticket, Date.now()));
-  /** A try whose answer got lost may have cancelled the ticket, which the next one then doesn't find. */
-  const ignoreDone = (error: unknown): { refund?: Refund | null } => {
-    if (isInDoubt.current && toTypedError(error).type === EXCEPTION_EVENT_USER_IS_MISSING) {
-      isRefundPromised.current = false;
-      return {};
-    }
-    isInDoubt.current = isAnswerLost(error);
-    throw error;
-  };
   const { isRunning, run } = useAction(
     async () => {
       if (!ticket) return;
-      const { refund } = await dispatch(fetchEventUserDelete({ eventUserId: ticket.id })).catch(ignoreDone);
+      const answer = await dispatch(fetchEventUserDelete({ eventUserId: ticket.id }));
+      const refund = answer?.refund;
       const text = refund && getRefundedText(refund);
       if (text) alertSuccess({ text });
-      else if (isRefundPromised.current && !getIsRefundDue()) {
+      else if (answer && isRefundPromised.current && !getIsRefundDue()) {
         alertError({
           text: intl.formatMessage({ defaultMessage: 'The ticket was canceled, but it was too late for a refund.' }),
           title: intl.formatMessage({ defaultMessage: 'No Refund' }),

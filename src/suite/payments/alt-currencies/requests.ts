@@ -1,5 +1,5 @@
 import { defineMessage } from 'react-intl';
-import { isLike, toFound } from '@/store/creation';
+import { agreesWith, toMade } from '@/store/made';
 import { dispatching, plain } from '@/store/request';
 import type { Thunk } from '@/store/store';
 import { updating } from '@/store/updating';
@@ -31,8 +31,8 @@ export const fetchAltCurrencyCreate = dispatching('FETCH_ALT_CURRENCY_CREATE_SUC
       ({ altCurrency: draft }) =>
       async (dispatch) => {
         const { organization } = await dispatch(fetchOrganizationGet({ organizationId: draft.organizationRef }));
-        const found = organization.altCurrencies?.filter(isLike(draft, 'currencyCode'));
-        return toFound(found, (altCurrency) => ({ altCurrency }));
+        const found = organization.altCurrencies?.filter(agreesWith(draft, 'currencyCode'));
+        return toMade(found, (altCurrency) => ({ altCurrency }));
       },
   },
 });

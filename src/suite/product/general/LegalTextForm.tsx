@@ -4,7 +4,7 @@ import { saveButton } from '@/components/nav-bars/bar-buttons';
 import { NavBarForModals } from '@/components/nav-bars/NavBarForPages';
 import { SectionGroupInputTextarea } from '@/components/sections/SectionGroupInputText';
 import { useScreen } from '@/navigation/useScreen';
-import { useAppDispatch } from '@/store/store';
+import { useAppDispatch, useAppSelector } from '@/store/store';
 import { fetchNetworkUpdate } from '@/suite/organizations/requests';
 import type { Network } from '@/suite/organizations/types';
 
@@ -21,7 +21,9 @@ const LINES = 10;
 export function LegalTextForm({ field, network, placeholder, saveButtonId }: Props) {
   const dispatch = useAppDispatch();
   const { close } = useScreen();
-  const form = useForm({ initial: { text: network[field] ?? '' } });
+  // The network's record may come without its long texts.
+  const stored = useAppSelector(({ appConfigReducers }) => appConfigReducers.appConfig?.[field]);
+  const form = useForm({ initial: { text: stored ?? '' } });
   const save = () =>
     form.submitAs(
       ({ text }) => ({ [field]: text }),

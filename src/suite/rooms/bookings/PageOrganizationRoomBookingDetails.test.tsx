@@ -1,4 +1,5 @@
 import { screen, waitFor } from '@testing-library/react-native';
+import { Alert } from 'react-native';
 import { answerAlert } from '@/test/answerAlert';
 import { renderScreen } from '@/test/renderScreen';
 import { tap } from '@/test/tap';
@@ -38,6 +39,20 @@ test('a refund that was promised is not given up by who thinks about it for too 
   expect((await answerAlert('Cancel')).text).toMatch(/(No credits| not) .*be refunded\.$/);
   expect(getRoomBookingById(store.getState(), bookingId)).toBeDefined();
   clock.mockRestore();
+});
+
+test('a booking that was deleted elsewhere closes without a word on a refund', async () => {
+  const { fetchFromService } = await renderScreen(
+    'PageOrganizationRoomBookingDetails',
+    { bookingId, organizationId },
+    { as: 'leo' },
+  );
+  await screen.findByText('Pitch practice');
+  await fetchFromService(`/room_bookings/v1.0/${bookingId}`, { method: 'DELETE' });
+  await tap('Delete');
+  expect((await answerAlert('OK')).text).toMatch(/ will be refunded\.$/);
+  await waitFor(() => expect(screen.queryByText('Pitch practice')).toBeNull());
+  expect(jest.mocked(Alert.alert).mock.lastCall?.[0]).toBe('Delete Booking');
 });
 
 test('only the service’s word counts for a booking that was removed', async () => {

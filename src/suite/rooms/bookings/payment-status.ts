@@ -1,5 +1,7 @@
 import { defineMessage } from 'react-intl';
-import { paymentTypeIsCard, paymentTypeIsGateway } from '@/suite/payments/payment-types';
+import type { Thunk } from '@/store/store';
+import { paymentTypeIsCard } from '@/suite/payments/payment-types';
+import { getReservation } from '@/suite/payments/reservation';
 import type { PaymentType } from '@/suite/payments/types';
 import type { BookingTransaction } from './types';
 
@@ -14,16 +16,17 @@ export const isBookingPaid = ({ transaction }: Booking) => transaction?.money?.s
 export const isBookingPaidByCardAndStatusPending = ({ paymentType, transaction }: Booking) =>
   paymentTypeIsCard(paymentType) && transaction?.money?.status === 'PENDING';
 
-/** Whether it waits for the payment window, while the person now pays in a way that doesn't open one. */
-export const isPaymentGivenUp = (booking: Booking, type: PaymentType | undefined) =>
-  paymentTypeIsGateway(booking.paymentType) &&
-  isBookingPaidByCardAndStatusPending(booking) &&
-  !paymentTypeIsGateway(type);
-
 /** The payment that was asked for when it was booked, and can still be made. */
 export function getPaymentRequest({ transaction }: Booking) {
   const id = transaction?.money?.payment?.requestId;
   return id ? { id } : undefined;
+}
+
+/** Set while it is held only until somebody pays for it in the payment window. */
+export function getBookingReservation({ paymentType, transaction }: Booking, giveUp: Thunk<Promise<unknown>>) {
+  const { payment, status } = transaction?.money ?? {};
+  const { requestId: paymentRequestId, url: paymentUrl } = payment ?? {};
+  return getReservation({ paymentRequestId, paymentType, paymentUrl }, status, giveUp);
 }
 
 export const paymentPendingText = defineMessage({

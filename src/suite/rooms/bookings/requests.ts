@@ -1,13 +1,14 @@
 import { defineMessage } from 'react-intl';
-import { toFound } from '@/store/creation';
+import type { MetaOf } from '@/store/actions';
 import { EXCEPTION_BOOKING_NOT_FOUND } from '@/store/error-types';
 import { toTypedError } from '@/store/errors';
 import { dispatching, plain } from '@/store/request';
 import type { Thunk } from '@/store/store';
 import { updating } from '@/store/updating';
+import { getGateway } from '@/suite/payments/reservation';
 import type { Price } from '@/suite/payments/types';
 import { type EditableBooking, getChangeValues, getTypedPrices } from './form/changes';
-import { getPaymentRequest, isPaymentGivenUp } from './payment-status';
+import { getBookingReservation, getPaymentRequest } from './payment-status';
 import type { RoomBooking, RoomBookingDraft, RoomBookingsScope } from './types';
 
 /** What a booking costs, where an administrator or the form says so. */
@@ -23,10 +24,6 @@ interface Creation extends TypedPrices {
   /** A saved card. */
   paymentMethodId?: string;
 }
-
-const removeBooking = (roomBookingId: string) => ({ type: 'ROOM_BOOKING_DELETE' as const, roomBookingId });
-
-const gone = { [EXCEPTION_BOOKING_NOT_FOUND]: ({ bookingId }: { bookingId: string }) => removeBooking(bookingId) };
 
 function ignoreNotFound(error: unknown): undefined {
   if (toTypedError(error).type !== EXCEPTION_BOOKING_NOT_FOUND) throw error;
@@ -45,31 +42,27 @@ export const fetchBookingCreate = dispatching('FETCH_ROOM_BOOKING_CREATE_SUCCESS
   creates: {
     name: 'roomBooking',
     label: defineMessage({ defaultMessage: 'Booking' }),
-    isCharged: true,
+    getGateway: ({ booking }) => getGateway(booking.paymentType),
     isUnique: true,
     // Each try gives it another id.
     subject: ({ booking: { id: _id, paymentType: _paymentType, ...booking } }) => booking,
     find:
-      ({ booking: { id: bookingId } }, next) =>
+      ({ booking: { id: bookingId } }) =>
       async (dispatch) => {
-        const roomBooking = await dispatch(fetchBookingGet({ bookingId })).then(
-          (answer) => answer.roomBooking,
-          ignoreNotFound,
-        );
-        if (!roomBooking) return [];
-        if (isPaymentGivenUp(roomBooking, next?.booking.paymentType)) {
-          if (!next) return [];
-          await dispatch(fetchBookingDelete({ bookingId }));
-          return undefined;
-        }
-        return toFound([roomBooking], () => ({ paymentRequest: getPaymentRequest(roomBooking), roomBooking }));
+        const answer = await dispatch(fetchBookingGet({ bookingId })).catch(ignoreNotFound);
+        if (!answer) return [];
+        const { roomBooking } = answer;
+        const reservation = getBookingReservation(roomBooking, fetchBookingDelete({ bookingId }));
+        return [{ payload: { paymentRequest: getPaymentRequest(roomBooking), roomBooking }, reservation }];
       },
   },
 });
 
 export const fetchBookingGet = dispatching('FETCH_ROOM_BOOKING_GET_SUCCESS', {
   path: '/room_bookings/v1.0/:bookingId',
-  gone,
+  gone: {
+    [EXCEPTION_BOOKING_NOT_FOUND]: ({ bookingId }) => ({ type: 'ROOM_BOOKING_DELETE', roomBookingId: bookingId }),
+  },
 });
 
 interface Change {
@@ -105,15 +98,21 @@ export const fetchBookingUpdate = updating(
 export const fetchBookingDelete = dispatching('FETCH_ROOM_BOOKING_DELETE_SUCCESS', {
   method: 'DELETE',
   path: '/room_bookings/v1.0/:bookingId',
-  gone,
 });
 
-export const fetchBookingAttendeeRemove = dispatching('FETCH_ROOM_BOOKING_ATTENDEE_REMOVE_SUCCESS', {
+const removeAttendee = dispatching('FETCH_ROOM_BOOKING_ATTENDEE_REMOVE_SUCCESS', {
   method: 'DELETE',
   path: '/room_bookings/v1.0/attendees/:attendeeId',
   answer: 'ignored',
-  gone: { [EXCEPTION_BOOKING_NOT_FOUND]: ({ roomBookingId }) => removeBooking(roomBookingId) },
 });
+
+/** An invitee who isn't found may have gone with the whole booking, of which only its own answer tells. */
+export const fetchBookingAttendeeRemove =
+  (args: MetaOf<'FETCH_ROOM_BOOKING_ATTENDEE_REMOVE_SUCCESS'>): Thunk<Promise<void>> =>
+  async (dispatch) => {
+    await dispatch(removeAttendee(args));
+    dispatch(fetchBookingGet({ bookingId: args.roomBookingId })).catch(() => undefined);
+  };
 
 const getListQuery = ({
   endDate,

@@ -101,6 +101,9 @@ export interface Refund {
   money?: number | null;
 }
 
+/** What a deletion gives back; nothing is known of it where there was nothing left to delete. */
+export type Refunded = { refund?: Refund | null } | undefined;
+
 export interface RoomBookingActions {
   FETCH_ROOM_BOOKINGS_GET_SUCCESS: Fetched<
     RoomBookingsScope,
@@ -111,7 +114,7 @@ export interface RoomBookingActions {
     { booking: RoomBookingDraft },
     { paymentRequest?: { id: string } | null; roomBooking: RoomBooking }
   >;
-  FETCH_ROOM_BOOKING_DELETE_SUCCESS: Fetched<{ bookingId: string }, { refund?: Refund | null }>;
+  FETCH_ROOM_BOOKING_DELETE_SUCCESS: Fetched<{ bookingId: string }, Refunded>;
   FETCH_ROOM_BOOKING_GET_SUCCESS: Fetched<{ bookingId: string }, { roomBooking: RoomBooking }>;
   FETCH_ROOM_BOOKING_UPDATE_SUCCESS: Fetched<{ bookingId: string }, { roomBooking: RoomBooking }>;
   ROOM_BOOKING_DELETE: { roomBookingId: string };

@@ -54,7 +54,7 @@ export function useOrder({ organizationId, service, serviceOptionId }: Options) 
   // The service doesn't say which order it has made: it is the person's newest, unless that was there before. Not only
   // the newest is remembered, as the service deletes orders that nobody pays.
   const formerIds = useRef<ReadonlySet<string>>(new Set());
-  const fetchIsPaidInWindow = async () => {
+  const fetchIsPaid = async () => {
     const newest = getNewest(await fetchOrders());
     if (!newest || formerIds.current.has(newest.id)) throw getErrorWithFields(null, 404);
     return newest.transaction?.status === 'APPROVED';
@@ -79,7 +79,7 @@ export function useOrder({ organizationId, service, serviceOptionId }: Options) 
 
   const checkout = useCheckout(form, {
     create,
-    fetchIsPaid: async ({ paymentRequest }) => !paymentRequest || fetchIsPaidInWindow(),
+    fetchIsPaid,
     onBought: () => {
       setIsPlaced(true);
       return undefined;

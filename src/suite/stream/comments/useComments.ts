@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { useAction } from '@/components/helpers/useAction';
 import { useAppDispatch } from '@/store/store';
 import { useRequest } from '@/store/useRequest';
@@ -39,22 +39,13 @@ export function useComments(activityId: string, canRead: boolean) {
   const dispatch = useAppDispatch();
   const track = useTrackEvent();
   const [comments, setComments] = useState<readonly ActivityReaction[]>();
-  const changes = useRef(0);
 
-  const load = async (args: { activityId: string; reactionType: 'comment' }): Promise<void> => {
-    const changesBefore = changes.current;
-    const answer = await fetchStreamReactionsGet(args);
-    // The answer may lack what was written meanwhile, and bring back what was deleted.
-    if (changes.current !== changesBefore) return load(args);
-    setComments(getSortedComments(answer));
-    return undefined;
-  };
+  const load = async (args: { activityId: string; reactionType: 'comment' }) =>
+    setComments(getSortedComments(await fetchStreamReactionsGet(args)));
   const request = useRequest(load, canRead ? { activityId, reactionType: 'comment' as const } : undefined);
 
-  const change = (edit: (list: readonly ActivityReaction[]) => readonly ActivityReaction[]) => {
-    changes.current += 1;
+  const change = (edit: (list: readonly ActivityReaction[]) => readonly ActivityReaction[]) =>
     setComments((list) => list && edit(list));
-  };
   const changeOne = (commentId: string, edit: (comment: ActivityReaction) => ActivityReaction) =>
     change((list) => list.map((comment) => (comment.id === commentId ? edit(comment) : comment)));
 

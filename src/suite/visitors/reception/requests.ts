@@ -1,6 +1,7 @@
-import { isLike, toFound } from '@/store/creation';
+import { agreesWith, toMade } from '@/store/made';
 import { plain } from '@/store/request';
 import type { User } from '@/suite/people/types';
+import { isSameEmail } from '@/utils/checks';
 import type { Visit, VisitRequest } from '../types';
 
 interface VisitCode {
@@ -37,8 +38,11 @@ export const fetchVisitRequestCreate = plain({
       ({ visitRequest: draft }) =>
       async () => {
         const visitRequests = await fetchVisitRequestsHere({ organizationId: draft.organizationRef });
-        const isSame = isLike(draft, 'userRefHost', 'visitorEmail', 'visitorName');
-        return toFound(visitRequests.filter(isSame), (visitRequest) => visitRequest);
+        const registered = visitRequests.filter(({ visitorEmail }) => isSameEmail(visitorEmail, draft.visitorEmail));
+        return toMade(
+          registered.filter(agreesWith(draft, 'userRefHost', 'visitorName')),
+          (visitRequest) => visitRequest,
+        );
       },
   },
 });

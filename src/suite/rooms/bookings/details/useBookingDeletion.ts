@@ -6,7 +6,7 @@ import { useScreen } from '@/navigation/useScreen';
 import { useAppSelector } from '@/store/store';
 import { getCreditsEmoji, getOrganizationById } from '@/suite/organizations/selectors';
 import { getUserRef } from '@/suite/people/selectors';
-import type { Refund, RoomBooking } from '../types';
+import type { Refunded, RoomBooking } from '../types';
 import { type Charged, getBookingDeleteText, getRefundText, isRefundAutomatic } from './refund-texts';
 
 interface Booking extends Charged, Pick<RoomBooking, 'organizationRef' | 'userOwner'> {
@@ -15,7 +15,7 @@ interface Booking extends Charged, Pick<RoomBooking, 'organizationRef' | 'userOw
 }
 
 interface Deletion {
-  fetchDelete: () => Promise<{ refund?: Refund | null }>;
+  fetchDelete: () => Promise<Refunded>;
   getIsTooLateForRefund: () => boolean;
   onDeleted?: () => void;
 }
@@ -34,11 +34,12 @@ export function useBookingDeletion(
   const creditsEmoji = useAppSelector((state) => getCreditsEmoji(state, organizationRef));
 
   const { isRunning, run } = useAction(async (isRefundPromised: boolean) => {
-    const { refund } = await fetchDelete();
+    const answer = await fetchDelete();
+    const refund = answer?.refund;
     const isOwner = (booking?.userRefOwner ?? booking?.userOwner?.id) === userRef;
     const text = refund && currencyCode && getRefundText({ creditsEmoji, intl }, refund, { currencyCode, isOwner });
     if (text) alertSuccess({ text });
-    else if (isRefundPromised && getIsTooLateForRefund()) {
+    else if (answer && isRefundPromised && getIsTooLateForRefund()) {
       alertError({
         text: intl.formatMessage({ defaultMessage: 'The booking was deleted, but it was too late for a refund.' }),
         title: intl.formatMessage({ defaultMessage: 'No Refund' }),

@@ -1,0 +1,34 @@
+import { setStoreOfApp } from '@/store/session-end';
+import { createStore, type Store } from '@/store/store';
+import { createService } from '../../service';
+import { createFetch } from '../../service/fetch';
+
+/** The service as it is reached from a train, by somebody who is signed in. */
+export function takeTrain(userRef = 'nora') {
+  const send = createFetch(createService(), { userRef });
+  const train = {
+    isInTunnel: false,
+    /** The next answer to a request that changes something gets lost, and the tunnel begins. */
+    isNearTunnel: false,
+    made: 0,
+  };
+  globalThis.fetch = (async (url: string, init: RequestInit) => {
+    if (train.isInTunnel) throw new TypeError('offline');
+    const answer = await send(url, init);
+    if (init.method !== 'POST') return answer;
+    if (answer.status < 300) train.made += 1;
+    if (!train.isNearTunnel) return answer;
+    Object.assign(train, { isInTunnel: true, isNearTunnel: false });
+    throw new TypeError('offline');
+  }) as typeof fetch;
+  return train;
+}
+
+/** The app's store, as it was saved or new. */
+export function openStore({ saved, userRef = 'nora' }: { saved?: string; userRef?: string } = {}): Store {
+  const store = createStore();
+  if (saved) store.dispatch({ type: 'STORE_RESTORE', payload: JSON.parse(saved) });
+  store.dispatch({ type: 'FETCH_SETTINGS_GET_SUCCESS', meta: undefined, payload: { userRef } });
+  setStoreOfApp(store);
+  return store;
+}
