@@ -1,4 +1,5 @@
 import type { IntlShape } from 'react-intl';
+import { getTimeZoneName } from './time-zones';
 import { convertFromMinToMsec, convertFromMsecToDays, convertFromMsecToHours, convertFromMsecToMin } from './units';
 
 type Options = Intl.DateTimeFormatOptions;
@@ -7,11 +8,16 @@ const date = { day: 'numeric', month: 'short', year: 'numeric' } as const satisf
 const dateLong = { ...date, month: 'long' } as const satisfies Options;
 const time = { hour: 'numeric', minute: 'numeric' } as const satisfies Options;
 
+const inZone = <Config extends Options>(config: Config, timezoneId?: string) => ({
+  ...config,
+  timeZone: getTimeZoneName(timezoneId),
+});
+
 // Each takes the zone whose clocks the text shows; without one these are the device's.
-export const getDateConfig = (timeZone?: string) => ({ ...date, timeZone });
-export const getTimeConfig = (timeZone?: string) => ({ ...time, timeZone });
-export const getDateTimeConfig = (timeZone?: string) => ({ ...date, ...time, timeZone });
-export const getDateYearMonthNumericDayConfig = (timeZone?: string) => ({ ...dateLong, timeZone });
+export const getDateConfig = (timezoneId?: string) => inZone(date, timezoneId);
+export const getTimeConfig = (timezoneId?: string) => inZone(time, timezoneId);
+export const getDateTimeConfig = (timezoneId?: string) => inZone({ ...date, ...time }, timezoneId);
+export const getDateYearMonthNumericDayConfig = (timezoneId?: string) => inZone(dateLong, timezoneId);
 export const getDateTimeLongConfig = () => ({ ...dateLong, ...time, weekday: 'long' }) as const;
 
 /** Two ends that are already texts; ends that read alike are written once. */

@@ -1,5 +1,6 @@
 import { createRandom } from '@/test/random';
 import { addDays, addMonths, getDateTimeObjectFromTimestamp, getTimestampFromDate } from './dates';
+import { getTimeConfig } from './time-formats';
 import { convertFromHoursToMsec, convertFromMinToMsec, convertFromMsecToMin } from './units';
 
 const read = (text: string) => {
@@ -32,6 +33,21 @@ test.each([
   ['day past the month is in the next', 'Asia/Seoul', '2024-01-32 00:00', '2024-01-31T15:00Z'],
 ])('a %s (%s, %s)', (_, timezoneId, wallClock, instant) => {
   expect(new Date(getTimestampFromDate(read(wallClock), timezoneId))).toEqual(new Date(instant));
+});
+
+test('a device reckons and shows the times of a zone that it knows by its former name, or not at all', () => {
+  const { DateTimeFormat } = Intl;
+  jest.spyOn(Intl, 'DateTimeFormat').mockImplementation((locales, options) => {
+    if (options?.timeZone === 'Europe/Kyiv') throw new RangeError('Invalid time zone specified: Europe/Kyiv');
+    return new DateTimeFormat(locales, options);
+  });
+  const instant = new Date('2024-07-05T21:30Z');
+  const show = (timezoneId: string) => [
+    getDateTimeObjectFromTimestamp(Number(instant), timezoneId).hour,
+    instant.toLocaleTimeString('en-GB', getTimeConfig(timezoneId)),
+  ];
+  expect(show('Europe/Kyiv')).toEqual([0, '00:30']);
+  expect(show('Mars/Olympus_Mons')).toEqual([instant.getHours(), instant.toLocaleTimeString('en-GB', getTimeConfig())]);
 });
 
 const minutesUntil2030 = convertFromMsecToMin(Date.UTC(2030, 0));
