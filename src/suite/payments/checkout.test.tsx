@@ -1,11 +1,12 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Alert } from 'react-native';
 import { pushPage, showModal } from '@/navigation/stacks';
 import { onEscapeKey } from '@/platform/escape-key';
 import { openPaymentWindow, type PaymentWindow } from '@/platform/payment-window';
 import { answerAlert } from '@/test/answerAlert';
 import { renderScreen } from '@/test/renderScreen';
 import { tap } from '@/test/tap';
-import { createFetch } from '../../../service/fetch';
+import { createFetch, createSend } from '../../../service/fetch';
 
 jest.mock('@/platform/payment-window');
 jest.mock('@/platform/escape-key', () => ({ onEscapeKey: jest.fn(() => () => undefined) }));
@@ -21,6 +22,11 @@ afterEach(() => jest.mocked(Date.now).mockRestore());
 const checkouts = {
   bill: (as: string) =>
     renderScreen('PageOrganizationMembershipBillMain', { billId: 'kiln-studio-1', organizationId }, { as, now }),
+  credits: async (as: string) => {
+    const rendered = await renderScreen('PageOrganizationMembershipUserCredits', { organizationId }, { as, now });
+    await tap(/^✦ 50/);
+    return rendered;
+  },
   event: async (as: string) => {
     const props = { eventId: 'pricing-talk', organizationId };
     const rendered = await renderScreen('PageOrganizationEventDetails', props, { as, now });
@@ -47,6 +53,7 @@ type What = keyof typeof checkouts;
 
 const buttons: Record<What, RegExp> = {
   bill: /^Pay €/,
+  credits: /^Get for €/,
   event: /^Join for €/,
   product: /^Get for €/,
   room: /^Book for €/,
@@ -124,6 +131,36 @@ test.each<[What, string]>([
   await tap(buttons[what]);
   await waitFor(async () => expect((await answerAlert('OK')).text).toBe('This is missing or has been deleted.'));
 });
+
+test.each<[What, string, string, string]>([
+  ['credits', '/credit_options/v1.0/old-brewery-50', 'creditOption', '€90.00'],
+  ['event', '/events/v1.0/pricing-talk', 'event', '€50.00'],
+  ['product', '/services/v1.0/coffee-pass', 'service', '€100.00'],
+  ['room', '/rooms/v1.0/linden-room', 'room', '€70.00'],
+])('whoever pays a price that was changed meanwhile learns what was charged: %s', async (what, path, name, price) => {
+  const { service } = await checkouts[what]('leo');
+  await tap(/•••• 4444/, 'radio');
+  const nora = createSend(service, 'nora');
+  const record = JSON.stringify((await nora('GET', path))[name]);
+  await nora('PUT', path, {
+    [name]: JSON.parse(record.replace(/"(price|moneyPrice|priceMoney)":[\d.]+/g, '"$1":100')),
+  });
+  await tap(buttons[what]);
+  await waitFor(async () => expect((await answerAlert('OK')).text).toBe(`You have been charged ${price}.`));
+});
+
+test.each<What>(['credits', 'event', 'product'])(
+  'nobody is told of a price that is as they saw it: %s',
+  async (what) => {
+    await checkouts[what]('leo');
+    await tap(/•••• 4444/, 'radio');
+    jest.mocked(Alert.alert).mockClear();
+    await tap(buttons[what]);
+    expect(await screen.findByText('Good job!')).toBeTruthy();
+    await act(async () => undefined);
+    expect(Alert.alert).not.toHaveBeenCalled();
+  },
+);
 
 test('two taps in the same moment open one payment', async () => {
   const { fetchFromService } = await checkouts.product('leo');

@@ -4,6 +4,8 @@ import { alertSuccess } from '@/components/feedback/alerts';
 import type { useForm } from '@/components/helpers/useForm';
 import { useIsOpen } from '@/components/helpers/useIsOpen';
 import { triggerHapticFeedback } from '@/platform/haptics';
+import { toServiceTime } from '@/utils/service-time';
+import { type Sum, tellOtherPrice } from './charged';
 import { getPaymentUrlByPaymentMethodType } from './gateway';
 import { paymentTypeIsGateway } from './payment-types';
 import type { PaymentOption, PurchaseAnswer } from './types';
@@ -12,10 +14,14 @@ import { usePaymentWindow } from './usePaymentWindow';
 interface Purchase<Values, Bought> {
   /** Whatever isn't paid in the payment window is charged by this request. */
   create: (values: Values, paymentMethod: PaymentOption) => Promise<Bought>;
+  /** What that has cost; nothing where the service doesn't say. Whatever was made before `sentDate` is something else. */
+  fetchCharged?: (bought: Bought, sentDate: number) => Promise<Sum | undefined>;
   /** Whether the service has the money; for what is paid in the payment window. */
   fetchIsPaid: (bought: Bought) => Promise<boolean>;
   /** Shows what was paid at once, or answers how the form closes, which stays busy until then. */
   onBought: (bought: Bought) => (() => Promise<void>) | undefined;
+  /** What the person is told that it costs. */
+  sumToPay?: number;
   /** Says that it was bought where the form doesn't, as it closes or the person has left it. */
   textBought: string;
 }
@@ -23,16 +29,21 @@ interface Purchase<Values, Bought> {
 /** The roads from the tap that buys something to its end: at once, or through the payment window. */
 export function useCheckout<Values extends { paymentMethod: PaymentOption | undefined }, Bought extends PurchaseAnswer>(
   form: Pick<ReturnType<typeof useForm<Values>>, 'isBusy' | 'submit' | 'values'>,
-  { create, fetchIsPaid, onBought, textBought }: Purchase<Values, Bought>,
+  { create, fetchCharged, fetchIsPaid, onBought, sumToPay, textBought }: Purchase<Values, Bought>,
 ) {
   const intl = useIntl();
   const payment = usePaymentWindow();
   const [unpaid, setUnpaid] = useState<Bought>();
   const isOpen = useIsOpen();
 
+  const checkPrice = async (bought: Bought, { creditsEmoji }: PaymentOption, sentDate: number) =>
+    tellOtherPrice({ creditsEmoji, intl }, sumToPay, await fetchCharged?.(bought, sentDate).catch(() => undefined));
+
   const payAtOnce = async (values: Values, paymentMethod: PaymentOption) => {
+    const sentDate = toServiceTime(Date.now());
     const bought = await create(values, paymentMethod);
     triggerHapticFeedback('notificationSuccess');
+    void checkPrice(bought, paymentMethod, sentDate);
     const close = onBought(bought);
     if (close || !isOpen.current) alertSuccess({ text: textBought });
     await close?.();

@@ -7,7 +7,7 @@ import type { ServiceApplication } from './types';
 type Order = Pick<ServiceApplication, 'billItem' | 'paymentType' | 'transaction'>;
 
 /** Orders have one transaction for credits and money alike. */
-function getPaid({ billItem, paymentType, transaction }: Order): Paid {
+export function getPaid({ billItem, paymentType, transaction }: Order): Paid {
   if (!transaction) return { billItem, paymentType };
   const { amount, company, currencyCode, paymentMethodLabel } = transaction;
   return {

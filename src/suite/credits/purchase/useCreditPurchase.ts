@@ -1,16 +1,23 @@
 import { useRef, useState } from 'react';
 import { defineMessage, useIntl } from 'react-intl';
 import { useForm } from '@/components/helpers/useForm';
-import { useAppDispatch } from '@/store/store';
+import { useAppDispatch, useAppSelector } from '@/store/store';
 import type { Organization } from '@/suite/organizations/types';
+import { getSumToPay, isMadeSince } from '@/suite/payments/charged';
 import { getPaymentMethodDefault } from '@/suite/payments/payment-options';
 import { paymentTypeIsGateway } from '@/suite/payments/payment-types';
 import type { PaymentOption } from '@/suite/payments/types';
 import { useCheckout } from '@/suite/payments/useCheckout';
 import { usePaymentOptions } from '@/suite/payments/usePaymentOptions';
-import { fetchTransactionCreditsCreate, fetchTransactionsLike } from '../requests';
+import { getUserRef } from '@/suite/people/selectors';
+import {
+  fetchCompanyTransactionsMoneyGet,
+  fetchTransactionCreditsCreate,
+  fetchTransactionsLike,
+  fetchUserTransactionMoneyGet,
+} from '../requests';
 import { getPurchaseOptions } from '../rules';
-import type { CreditOption, CreditOwnerRef } from '../types';
+import type { CreditOption, CreditOwnerRef, TransactionMoney } from '../types';
 
 export interface CreditPurchase {
   creditOption: CreditOption;
@@ -29,6 +36,7 @@ interface Values {
 export function useCreditPurchase({ creditOption, organization, owner }: CreditPurchase) {
   const intl = useIntl();
   const dispatch = useAppDispatch();
+  const userRef = useAppSelector(getUserRef) ?? '';
   const [isBought, setIsBought] = useState(false);
   const form = useForm<Values>({ initial: { paymentMethod: undefined } });
 
@@ -48,13 +56,31 @@ export function useCreditPurchase({ creditOption, organization, owner }: CreditP
     return dispatch(fetchTransactionCreditsCreate({ paymentMethodId, paymentType, transactionCredits }));
   };
 
+  const fetchPayments = async () => {
+    const { transactions } = await (owner.companyRef
+      ? fetchCompanyTransactionsMoneyGet({ companyId: owner.companyRef })
+      : fetchUserTransactionMoneyGet({ organizationRef: organization.id, userRef }));
+    return transactions as TransactionMoney[];
+  };
+
   const checkout = useCheckout(form, {
     create,
+    fetchCharged: async (_, sentDate) => {
+      const payment = (await fetchPayments()).find(
+        ({ creditsPurchasedAmount, date }) => creditsPurchasedAmount && isMadeSince(date, sentDate),
+      );
+      return payment && { amount: payment.amount, currencyCode: payment.currency };
+    },
     fetchIsPaid: async () => (await fetchPurchaseIds()).some((id) => !formerIds.current.has(id)),
     onBought: () => {
       setIsBought(true);
       return undefined;
     },
+    sumToPay: getSumToPay(
+      form.values.paymentMethod,
+      { money: creditOption.priceDiscounted ?? creditOption.price },
+      organization,
+    ),
     textBought: intl.formatMessage(creditsBoughtText),
   });
 

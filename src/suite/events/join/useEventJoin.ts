@@ -5,6 +5,7 @@ import { EXCEPTION_PAYMENT_FAILED } from '@/store/error-types';
 import { getErrorWithFields } from '@/store/errors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import type { Organization } from '@/suite/organizations/types';
+import { getCharged, getSumToPay } from '@/suite/payments/charged';
 import { getPaymentMethodDefault } from '@/suite/payments/payment-options';
 import type { PaymentOption } from '@/suite/payments/types';
 import { useCheckout } from '@/suite/payments/useCheckout';
@@ -13,6 +14,7 @@ import { getClosedLabel } from '../closed-label';
 import { fetchEventGet, fetchEventUserCreate, fetchEventUserGet } from '../requests';
 import { isPaymentOpen } from '../rules';
 import { getOwnTicket } from '../selectors';
+import { getPaid } from '../tickets/ticket-payment';
 import type { Event } from '../types';
 
 export const joinedText = defineMessage({ defaultMessage: "You've successfully joined the event." });
@@ -43,12 +45,18 @@ export function useEventJoin(event: Event, organization: Organization) {
         throw message ? getErrorWithFields({ message, type: EXCEPTION_PAYMENT_FAILED }) : error;
       });
     },
+    fetchCharged: async ({ eventUser }) => getCharged(getPaid(eventUser)),
     fetchIsPaid: async ({ eventUser: { id: eventUserId } }) =>
       !isPaymentOpen((await dispatch(fetchEventUserGet({ eventUserId }))).eventUser),
     onBought: () => {
       setIsJoined(true);
       return undefined;
     },
+    sumToPay: getSumToPay(
+      form.values.paymentMethod,
+      { credits: event.creditsPrice, money: event.moneyPriceDiscounted },
+      organization,
+    ),
     textBought: intl.formatMessage(joinedText),
   });
   const ticket = useAppSelector((state) => getOwnTicket(state, eventRef));

@@ -7,7 +7,7 @@ import { isRefundThresholdPassed } from '@/suite/rooms/refunds';
 import type { Event, EventUser } from '../types';
 
 /** A ticket's payment in the form that bookings have. */
-function getPaid(ticket: EventUser): Paid {
+export function getPaid(ticket: EventUser): Paid {
   const {
     billItemCompanyTitle,
     billItemCurrencyCode,

@@ -3,13 +3,17 @@ import { defineMessages, useIntl } from 'react-intl';
 import { useForm } from '@/components/helpers/useForm';
 import { getErrorWithFields } from '@/store/errors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
+import { useOrganization } from '@/suite/organizations/useOrganization';
+import { getCharged, getSumToPay, isMadeSince } from '@/suite/payments/charged';
 import { paymentTypeIsGateway } from '@/suite/payments/payment-types';
 import type { PaymentOption } from '@/suite/payments/types';
 import { useCheckout } from '@/suite/payments/useCheckout';
 import { getUserRef } from '@/suite/people/selectors';
 import { parseDateToTimestamp } from '@/utils/dates';
+import { getPaid } from '../payment-texts';
 import { fetchServiceApplicationCreate, fetchServiceApplicationsGet } from '../requests';
 import type { Service, ServiceApplication } from '../types';
+import { getPriceCredits } from './prices';
 
 interface Options {
   organizationId: string;
@@ -45,6 +49,7 @@ export function useOrder({ organizationId, service, serviceOptionId }: Options) 
   const intl = useIntl();
   const dispatch = useAppDispatch();
   const userRef = useAppSelector(getUserRef);
+  const organization = useOrganization(organizationId);
   const [isPlaced, setIsPlaced] = useState(false);
   const isBought = service.applicationType === 'SERVICE_APPLICATION_TYPE_BY_PURCHASE';
   const form = useForm<Values>({ initial: { comment: '', paymentMethod: isBought ? undefined : free, quantity: 1 } });
@@ -77,13 +82,24 @@ export function useOrder({ organizationId, service, serviceOptionId }: Options) 
     );
   };
 
+  const { paymentMethod, quantity } = form.values;
+  const option = service.options.find(({ id }) => id === serviceOptionId);
   const checkout = useCheckout(form, {
     create,
+    fetchCharged: async (_, sentDate) => {
+      const order = getNewest(await fetchOrders());
+      return order && isMadeSince(order.createDate, sentDate) ? getCharged(getPaid(order)) : undefined;
+    },
     fetchIsPaid,
     onBought: () => {
       setIsPlaced(true);
       return undefined;
     },
+    sumToPay: getSumToPay(
+      paymentMethod,
+      { credits: getPriceCredits(option, quantity), money: (option?.moneyPriceDiscounted ?? 0) * quantity },
+      organization,
+    ),
     textBought: intl.formatMessage(getOrderedText(service)),
   });
   return { ...checkout, form, isBought, isPlaced: isPlaced || checkout.payment.state === 'paid' };

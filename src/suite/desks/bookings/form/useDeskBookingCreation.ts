@@ -4,6 +4,7 @@ import { useForm } from '@/components/helpers/useForm';
 import { isAnswerLost } from '@/store/errors';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/store/store';
 import type { Organization } from '@/suite/organizations/types';
+import { getCharged, getSumToPay, getTypedPrice } from '@/suite/payments/charged';
 import { getPaymentMethodDefault } from '@/suite/payments/payment-options';
 import { typedPriceRules } from '@/suite/payments/typed-price-rules';
 import type { PaymentOption } from '@/suite/payments/types';
@@ -85,9 +86,11 @@ export function useDeskBookingCreation({ date, desk, organization, seats }: Opti
 
   const checkout = useCheckout(form, {
     create,
+    fetchCharged: async ({ deskBooking }) => getCharged(deskBooking),
     fetchIsPaid: async ({ deskBooking: { id: deskBookingId } }) =>
       isBookingPaid((await dispatch(fetchDeskBookingGet({ deskBookingId }))).deskBooking),
     onBought: () => closeWithSurvey.run,
+    sumToPay: getSumToPay(form.values.paymentMethod, getTypedPrice(form.values), organization),
     textBought: intl.formatMessage({
       id: 'suite-alerts-success-booking-create',
       defaultMessage: 'Booking is made successfully.',

@@ -5,6 +5,7 @@ import { useForm } from '@/components/helpers/useForm';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { getCommunityUsersByOrganizationId } from '@/suite/community/selectors';
 import type { Organization } from '@/suite/organizations/types';
+import { getCharged, getSumToPay, getTypedPrice } from '@/suite/payments/charged';
 import { getPaymentMethodDefault } from '@/suite/payments/payment-options';
 import { paymentTypeIsBill, paymentTypeIsCredits, paymentTypeIsGateway } from '@/suite/payments/payment-types';
 import { typedPriceRules } from '@/suite/payments/typed-price-rules';
@@ -99,6 +100,7 @@ export function useBookingCreation({ organization, room, times }: Options) {
 
   const checkout = useCheckout(form, {
     create,
+    fetchCharged: async ({ roomBooking }) => getCharged(roomBooking),
     fetchIsPaid: async ({ roomBooking: { id: bookingId } }) =>
       isBookingPaid((await dispatch(fetchBookingGet({ bookingId }))).roomBooking),
     onBought: ({ roomBooking }) => {
@@ -107,6 +109,7 @@ export function useBookingCreation({ organization, room, times }: Options) {
       setIsCheckInDue(true);
       return undefined;
     },
+    sumToPay: getSumToPay(form.values.paymentMethod, getTypedPrice(form.values), organization),
     textBought: intl.formatMessage({
       id: 'suite-alerts-success-booking-create',
       defaultMessage: 'Booking is made successfully.',
