@@ -9,15 +9,15 @@ import { fetchOrganizationActivitiesGet } from './requests';
 
 const link = { organizationId: 'old-brewery' };
 
-test('a post without all of its photos isn’t sent; without any it is, and stands under the pinned ones', async () => {
+test('a post isn’t sent without a photo that couldn’t be stored: it stays, and goes with the next try', async () => {
   const picture = { height: 10, mimeType: 'image/png', uri: 'file:///yard.png', width: 20 };
   jest.mocked(launchImageLibraryAsync).mockResolvedValue({ assets: [picture], canceled: false });
-  const { fetchFromService } = await renderScreen('PageOrganizationStreamMain', link, { as: 'leo' });
-  let refuse = () => {};
+  const { fetchFromService, store } = await renderScreen('PageOrganizationStreamMain', link, { as: 'leo' });
+  let answer = (_status: number) => {};
   globalThis.fetch = (input, init) =>
     String(input).endsWith('/storage')
       ? new Promise((resolve) => {
-          refuse = () => resolve(new Response(null, { status: 403 }));
+          answer = (status) => resolve(new Response(null, { status }));
         })
       : (fetchFromService(String(input), init) as Promise<Response>);
   const countPosts = async () => {
@@ -31,17 +31,21 @@ test('a post without all of its photos isn’t sent; without any it is, and stan
   await tap('Choose Photo');
   await tap('Post');
   expect(screen.getByRole('button', { name: 'Post' })).toBeDisabled();
-  await act(async () => refuse());
+  await act(async () => answer(403));
   expect((await answerAlert('OK')).text).toBe('The file was not uploaded.');
   expect(await countPosts()).toBe(countBefore);
 
   expect(screen.getByDisplayValue('Tea in the yard 🍵')).toBeEnabled();
+  expect(screen.getByRole('button', { name: 'Retry' })).toBeEnabled();
   await tap('Post');
+  await act(async () => answer(204));
   await waitFor(() => expect(screen.queryByRole('button', { name: 'Post' })).toBeNull());
   await screen.findByText('Tea in the yard 🍵');
   const [first, second] = screen.getAllByText(/^(There’s breakfast|Tea in|Last swim)/);
   expect(first).toHaveTextContent(/breakfast/);
   expect(second).toHaveTextContent(/Tea/);
+  const sent = store.getState().activitiesReducers.activities.find(({ text }) => text?.startsWith('Tea'));
+  expect(sent?.attachments?.media).toHaveLength(1);
 });
 
 test('without a connection the stream says so, and not that there are no posts', async () => {

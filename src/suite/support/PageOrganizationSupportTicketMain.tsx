@@ -6,6 +6,7 @@ import { PageBodyKeyboardAvoidingSafeAreaViewColumn } from '@/components/bodies/
 import { CommentComposer } from '@/components/comments/CommentComposer';
 import { NavBarForComments, useCommentSelection } from '@/components/comments/useCommentSelection';
 import { COLUMN } from '@/components/layout/sizes';
+import { MediaList } from '@/components/media/MediaList';
 import { SectionTitle } from '@/components/sections/SectionTitle';
 import type { ScreenProps } from '@/navigation/table';
 import { useScreen } from '@/navigation/useScreen';
@@ -97,11 +98,19 @@ function TicketWithLog({ isAdmin, request, ticket, userRef }: ContentProps) {
           />
         </PageBodySafeAreaScrollView>
         <View style={styles.composer}>
+          {comments.files.items.length > 0 && (
+            <MediaList
+              isDisabled={comments.files.isSending}
+              items={comments.files.items}
+              onRemove={comments.files.remove}
+              onRetry={comments.files.retry}
+            />
+          )}
           <CommentComposer
             imagePickerConfig={{ imageMaxHeight: 1800, imageMaxWidth: 1800, mediaType: 'any' }}
             isLoading={comments.isSending}
             onChange={comments.setText}
-            onMediaUpload={comments.sendFile}
+            onMediaUpload={comments.files.send}
             onSubmit={comments.sendText}
             placeholder={intl.formatMessage({
               id: 'suite-page-organization-stream-activity-main-comment-placeholder',

@@ -122,16 +122,19 @@ test('a ticket stays open when the list comes without it, and so does what is be
   expect(await screen.findByText(/^Leo Brandt It works again$/)).toBeTruthy();
 });
 
-test('a photo that doesn’t get into the log says so, and what was typed stays', async () => {
+test('a photo that doesn’t get into the log says so and stays for another try, as does what was typed', async () => {
   const picture = { height: 10, mimeType: 'image/png', uri: 'file:///lamp.png', width: 20 };
   jest.mocked(launchImageLibraryAsync).mockResolvedValue({ assets: [picture], canceled: false });
   const link = { organizationId, ticketId: 'ticket-130' };
   const { fetchFromService } = await renderScreen('PageOrganizationSupportTicketMain', link, { as: 'leo' });
   const field = await screen.findByLabelText('Add a comment...');
   await act(async () => fireEvent.changeText(field, 'This is how it looks'));
+  let isOffline = true;
+  const uploads: string[] = [];
   globalThis.fetch = async (input, init) => {
     const url = String(input);
-    if (url.endsWith('/comment')) throw new TypeError('offline');
+    if (isOffline && url.endsWith('/comment')) throw new TypeError('offline');
+    if (url.endsWith('/upload_url')) uploads.push(url);
     if (url.endsWith('/storage')) return new Response(null, { status: 204 }) as never;
     return fetchFromService(url, init as RequestInit) as never;
   };
@@ -140,4 +143,9 @@ test('a photo that doesn’t get into the log says so, and what was typed stays'
   await waitFor(async () => expect((await answerAlert('OK')).text).toBe('No internet connection.'));
   expect(field).toHaveTextContent('This is how it looks');
   expect(screen.getByRole('button', { name: 'Send' })).toBeEnabled();
+  isOffline = false;
+  await tap('Retry');
+  expect(await screen.findByRole('button', { name: 'Photo' })).toBeTruthy();
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'Retry' })).toBeNull());
+  expect(uploads).toHaveLength(1);
 });

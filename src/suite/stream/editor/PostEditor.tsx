@@ -8,6 +8,7 @@ import { editedField } from '@/components/inputs/edited-field';
 import { InputAccessoryViewMarkdown } from '@/components/inputs/InputAccessoryViewMarkdown';
 import { TextareaWithKeyboardAccessory } from '@/components/inputs/TextareaWithKeyboardAccessory';
 import { ACTION_ICON_COLORFUL_SIZE_ANDROID, BUTTON_FULL_PHOTO_BIG, EDGE } from '@/components/layout/sizes';
+import { MediaList } from '@/components/media/MediaList';
 import { UserPhoto } from '@/components/media/UserPhoto';
 import { usePhotoPicker } from '@/components/media/usePhotoPicker';
 import { SectionSeparator } from '@/components/sections/SectionSeparator';
@@ -15,7 +16,6 @@ import { useAppSelector } from '@/store/store';
 import { getFullName } from '@/suite/people/names';
 import { getUserLoggedIn } from '@/suite/people/selectors';
 import { LinkPreviewCard } from '../posts/LinkPreviewCard';
-import { MediaList } from './MediaList';
 import type { Editor } from './usePostEditor';
 
 const TEXT_ID = 'activityTextID';
@@ -58,7 +58,9 @@ export function PostEditor({ autoFocus, button, editor }: Props) {
           {preview && <LinkPreviewCard onClose={editor.dismissPreview} preview={preview} />}
         </PageBodySafeAreaScrollView>
         <SectionSeparator />
-        {media.items.length > 0 && <MediaList isDisabled={isBusy} items={media.items} onRemove={media.remove} />}
+        {media.items.length > 0 && (
+          <MediaList isDisabled={isBusy} items={media.items} onRemove={media.remove} onRetry={media.retry} />
+        )}
         <PhotoButtons editor={editor} />
         {button}
         {hasBarRoom && <View style={styles.barRoom} />}

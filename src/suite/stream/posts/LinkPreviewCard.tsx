@@ -1,8 +1,6 @@
-import { useIntl } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
-import { ActionIconAndroid } from '@/components/buttons/ActionIconAndroid';
+import { ButtonRemove } from '@/components/buttons/ButtonRemove';
 import { openURLInAppOrEmbedded, prependHttp } from '@/components/feedback/openURL';
-import { MaterialIcon } from '@/components/icons/MaterialIcon';
 import { CardWrapper } from '@/components/layout/CardWrapper';
 import { EDGE } from '@/components/layout/sizes';
 import { ImageByUrl } from '@/components/media/ImageByUrl';
@@ -49,31 +47,9 @@ export function LinkPreviewCard({ onClose, preview: { image, title, url } }: Pro
   );
 }
 
-/** Takes out what lies under it. */
-export function ButtonRemove({ isDisabled, onTap }: { isDisabled?: boolean; onTap: () => void }) {
-  const intl = useIntl();
-  const { colors } = useTheme();
-  return (
-    <ActionIconAndroid
-      isDisabled={isDisabled}
-      label={intl.formatMessage({ defaultMessage: 'Remove' })}
-      onTap={onTap}
-      renderIcon={() => (
-        <View style={[styles.disc, { backgroundColor: colors.inverseSurface }]}>
-          <MaterialIcon color={colors.inverseOnSurface} name="close" size={16} />
-        </View>
-      )}
-      style={styles.remove}
-    />
-  );
-}
-
 const styles = StyleSheet.create({
   besideClose: { paddingEnd: 48 },
   card: { borderRadius: 16 },
   frame: { marginHorizontal: EDGE },
-  disc: { alignItems: 'center', borderRadius: 12, height: 24, justifyContent: 'center', width: 24 },
-  // The disc is 8 from the corner, in a target of 44.
-  remove: { end: -2, position: 'absolute', top: -2 },
   texts: { gap: 2, paddingHorizontal: EDGE, paddingVertical: 12 },
 });
