@@ -4,6 +4,14 @@ const { join } = require('node:path');
 const { shipNamedIcons } = require('./config/icon-font');
 const { arrangePage, runWhenUsed } = require('./config/scripts');
 
+// Gradle and Xcode ask for the script of a release this way, and so does Expo when it calls them.
+const isRelease = /^(export:embed|run:)/.test(process.argv[2]) && process.env.NODE_ENV === 'production';
+if (isRelease && !process.env.EXPO_PUBLIC_API_URL) {
+  throw new Error(
+    'EXPO_PUBLIC_API_URL must hold the address of the service, or the app finds none. Set it in .env.local or for this build.',
+  );
+}
+
 /** Crash reports name the bundle that they come from, and by it their place in the source. */
 const config = getDefaultConfig(__dirname, {
   unstable_beforeAssetSerializationPlugins: process.env.SENTRY_AUTH_TOKEN && [

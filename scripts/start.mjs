@@ -14,8 +14,8 @@ const url = `http://localhost:${port}`;
 
 const env = { ...process.env, ...expoEnv, LOCAL_SERVICE: '1' };
 if (platform === 'web') {
-  // The web app talks to the server that it came from.
-  delete env.EXPO_PUBLIC_API_URL;
+  // The web app talks to the server that it came from. What is set, also to nothing, isn't taken from `.env.local`.
+  env.EXPO_PUBLIC_API_URL = '';
 } else {
   env.EXPO_PUBLIC_API_URL ??= url;
   const prebuild = ['prebuild', '--no-install', '--platform', platform];

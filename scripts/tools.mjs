@@ -83,6 +83,8 @@ const appSources = [
 const exportEnv = {
   ...expoEnv,
   CI: '1',
+  // The address in `.env.local` is the real service's.
+  EXPO_PUBLIC_API_URL: '',
   EXPO_PUBLIC_KIT_PAGE: '1',
   // Otherwise a third of the time goes into clearing away what was just made.
   NODE_OPTIONS: `${process.env.NODE_OPTIONS ?? ''} --max-semi-space-size=128`,
