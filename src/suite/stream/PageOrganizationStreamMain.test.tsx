@@ -1,11 +1,12 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { launchImageLibraryAsync } from 'expo-image-picker';
 import { Dimensions } from 'react-native';
-import { pushPage } from '@/navigation/stacks';
+import { pushPage, showModal } from '@/navigation/stacks';
 import { answerAlert } from '@/test/answerAlert';
 import { renderScreen } from '@/test/renderScreen';
 import { tap } from '@/test/tap';
 import { fetchOrganizationActivitiesGet } from './requests';
+import type { ActivityDraft } from './types';
 
 const link = { organizationId: 'old-brewery' };
 
@@ -99,4 +100,42 @@ test('two quick taps on a like send nothing, and one that fails is taken back', 
   await act(async () => jest.advanceTimersByTime(200));
   const { activity } = await (await fetchFromService('/activities/v1.0/oranges')).json();
   expect(activity.reactionCounts.like).toBe(7);
+});
+
+test('a post waits for the page that it links to, and one that is edited keeps what it had of it', async () => {
+  const { fetchFromService, store } = await renderScreen('PageOrganizationStreamMain', link, { as: 'leo' });
+  const sent: ActivityDraft[] = [];
+  let answer = () => {};
+  const isRead = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
+  globalThis.fetch = async (input, init) => {
+    const url = String(input);
+    if (url.includes('/og?')) await isRead;
+    if (init?.method !== 'GET') sent.push(JSON.parse(String(init?.body)).activity);
+    return (await fetchFromService(url, init)) as Response;
+  };
+  await tap('Create Post');
+  fireEvent.changeText(await screen.findByLabelText("What's on your mind?"), 'Look: https://fernhill.example/yard');
+  await tap('Post');
+  expect(sent).toEqual([]);
+  await act(async () => answer());
+  await waitFor(() => expect(sent[0]?.attachments?.og).toMatchObject({ title: 'yard' }));
+
+  const created = store.getState().activitiesReducers.activities.find(({ text }) => text?.startsWith('Look'));
+  if (!created) throw new Error('The post isn’t there.');
+  // The service was led to another address.
+  const og = { title: 'The Yard', url: 'https://www.fernhill.example/the-yard' };
+  const activity = { ...created, attachments: { og } };
+  await fetchFromService(`/activities/v1.1/${created.id}`, {
+    body: JSON.stringify({ activity }),
+    headers: { 'Content-Type': 'application/json' },
+    method: 'PUT',
+  });
+  await act(async () => showModal({ name: 'ModalOrganizationStreamActivityEdit', openers: [], props: { activity } }));
+  fireEvent.changeText(await screen.findByDisplayValue(/^Look/), 'Look there: https://fernhill.example/yard');
+  await tap('Save');
+  await waitFor(() =>
+    expect(sent[1]).toMatchObject({ attachments: { og }, text: expect.stringMatching(/^Look there/) }),
+  );
 });

@@ -22,14 +22,11 @@ export function usePostEditor(initial: Content, send: (content: Content, edit: E
     getContent(initial.attachments?.media ?? [], initial.attachments?.og, initial.text ?? ''),
   );
   const [text, setText] = useState(initial.text ?? '');
-  const links = useLinkPreviews(initial.attachments?.og);
+  const links = useLinkPreviews(initial.attachments?.og, initial.text ?? '');
   const media = useMedia(initial.attachments?.media);
   const [start] = useState({ items: media.items, text });
   useUnsavedWork(text !== start.text || media.items !== start.items);
-  const latest = useRef({ og: links.preview, text });
-  useEffect(() => {
-    latest.current = { og: links.preview, text };
-  });
+  const latestText = useRef(text);
   const isClosed = useRef(false);
   useEffect(() => {
     isClosed.current = false;
@@ -41,9 +38,10 @@ export function usePostEditor(initial: Content, send: (content: Content, edit: E
   const sending = useAction(async () => {
     // Without one of its files the post isn't what its author wants to send.
     const isComplete = await media.waitForUploads();
-    if (!isComplete || isClosed.current) return;
-    const { og, text: latestText } = latest.current;
-    const after = getContent(media.getStored(), og, latestText);
+    if (!isComplete) return;
+    const og = await links.fetchPreview();
+    if (isClosed.current) return;
+    const after = getContent(media.getStored(), og, latestText.current);
     await send(after, { after, before });
   });
 
@@ -51,6 +49,7 @@ export function usePostEditor(initial: Content, send: (content: Content, edit: E
     canSubmit: !sending.isRunning && (media.items.length > 0 || isFilled(text)),
     change: (typed: string) => {
       const next = replaceShortCodes(typed);
+      latestText.current = next;
       setText(next);
       links.onTextChange(next);
     },
