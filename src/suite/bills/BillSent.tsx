@@ -15,7 +15,7 @@ import type { Organization } from '@/suite/organizations/types';
 import { BillHead } from './BillHead';
 import { ButtonBillPdf } from './ButtonBillPdf';
 import { SectionBillItems } from './items/SectionBillItems';
-import { fetchBillTransactionUpdate, refreshBillOwner } from './requests';
+import { fetchBillItemsGet, fetchBillTransactionUpdate, refreshBillOwner } from './requests';
 import { hasAmountToPay } from './rules';
 import { SectionBillPaid } from './SectionBillPaid';
 import type { Bill } from './types';
@@ -67,6 +67,9 @@ function SectionPaidOutside({ bill }: { bill: Bill }) {
   const [picked, setPicked] = useState<TransactionMoneyPaymentType>();
   const save = useAction(async (paymentType: TransactionMoneyPaymentType) => {
     setPicked(paymentType);
+    const { bill: latest } = await dispatch(fetchBillItemsGet({ billId: bill.id }));
+    // The payer was faster: the page shows how.
+    if (isTransactionMoneyPaymentTypeCard(latest.transactionMoneyPaymentType)) return;
     await dispatch(fetchBillTransactionUpdate({ billId: bill.id, paymentType }));
     dispatch(refreshBillOwner(bill));
     alertSuccess({

@@ -4,6 +4,7 @@ import { pushPage } from '@/navigation/stacks';
 import { answerAlert } from '@/test/answerAlert';
 import { renderScreen } from '@/test/renderScreen';
 import { tap } from '@/test/tap';
+import { createSend } from '../../../service/fetch';
 
 const organizationId = 'old-brewery';
 const meiRef = '7';
@@ -84,6 +85,18 @@ test('a payment that couldn’t be noted down isn’t shown', async () => {
   await tap('External Payment', 'radio');
   await waitFor(async () => expect((await answerAlert('OK')).text).toBe('No internet connection.'));
   expect(await screen.findByRole('button', { name: 'Method, Not Selected' })).toBeTruthy();
+});
+
+test('a bill that was paid by card meanwhile isn’t noted as paid outside the app', async () => {
+  const ids = { billId: '2-1', organizationId };
+  const { service } = await renderScreen('PageOrganizationCommunityBillMain', ids, { as: 'nora' });
+  await tap('Method, Not Selected');
+  const payment = { paymentMethodId: 'mastercard-of-leo', paymentType: 'PAYMENT_TYPE_STRIPE_CARD' };
+  await createSend(service, 'leo')('POST', '/bills/v1.0/2-1/pay', payment);
+  const sent = loseAnswers('/transaction');
+  await tap('External Payment', 'radio');
+  expect(await screen.findByText('Mastercard •••• 4444')).toBeTruthy();
+  expect(sent).toEqual([]);
 });
 
 test('a company’s manager finds its bills, and those that failed at a glance', async () => {
