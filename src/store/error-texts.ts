@@ -1,6 +1,12 @@
 import { defineMessage, type IntlShape, type TypedMessageDescriptor } from 'react-intl';
 import * as types from './error-types';
-import { CREDENTIALS_REFUSED, FETCH_FAILURE_UNAUTHORIZED, isRecordMissing, RECORD_REMOVED } from './errors';
+import {
+  CREDENTIALS_REFUSED,
+  FETCH_FAILURE_UNAUTHORIZED,
+  isRecordMissing,
+  RECORD_MOVED,
+  RECORD_REMOVED,
+} from './errors';
 
 const internalError = defineMessage({
   id: 'suite-alerts-errors-internal-error',
@@ -217,6 +223,9 @@ const texts: { [type: string]: TypedMessageDescriptor | undefined } = {
   [types.EXCEPTION_USER_HAS_NO_WIFI_ACCESS]: defineMessage({
     defaultMessage:
       "You don't have access to this network. Choose another network or contact an administrator to get access.",
+  }),
+  [RECORD_MOVED]: defineMessage({
+    defaultMessage: 'The date has been changed in the meantime. Open the form again to save your changes.',
   }),
   [RECORD_REMOVED]: defineMessage({
     defaultMessage: "This has been deleted in the meantime. Your changes can't be saved.",

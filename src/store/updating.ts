@@ -1,6 +1,6 @@
 import isEqual from 'fast-deep-equal';
-import { type Edit, fillChoices, layChanges, type Related } from '@/utils/changes';
-import { getErrorWithType, isRecordMissing, RECORD_REMOVED } from './errors';
+import { type Edit, fillChoices, isMovedElsewhere, layChanges, type Related } from '@/utils/changes';
+import { getErrorWithType, isRecordMissing, RECORD_MOVED, RECORD_REMOVED } from './errors';
 import type { Thunk } from './store';
 import { type Operation, send } from './useRequest';
 
@@ -8,6 +8,8 @@ interface Options<Item extends object> {
   /** Makes the record as it is now ready to be sent; answers nothing where there is nothing left to change. */
   prepare?: (latest: Item) => Item | undefined;
   related?: Related<Item>;
+  /** Those between which it takes place: what was moved meanwhile keeps its new time. */
+  times?: readonly [start: keyof Item, end: keyof Item];
 }
 
 const tellRemoved = (error: unknown) => {
@@ -29,7 +31,7 @@ export const updating =
     name: Name,
     read: Operation<Ids, Found>,
     save: Operation<Ids & Record<Name, NoInfer<Item>>, Saved>,
-    { prepare = (latest) => latest, related }: Options<NoInfer<Item>> = {},
+    { prepare = (latest) => latest, related, times }: Options<NoInfer<Item>> = {},
   ) =>
   ({ edit, ...args }: Ids & { edit: Edit<Item> }): Thunk<Promise<{ former: Item; saved: Item | Saved[Name] }>> =>
   async (dispatch) => {
@@ -37,6 +39,7 @@ export const updating =
     const { [name]: found } = await send(dispatch, read, ids).catch(tellRemoved);
     const former = found && prepare(found as unknown as Item);
     if (!former) throw getErrorWithType(RECORD_REMOVED);
+    if (times && isMovedElsewhere(former, edit, times)) throw getErrorWithType(RECORD_MOVED);
     const changed = fillChoices(layChanges(former, edit, related), edit);
     if (isEqual(changed, former)) return { former, saved: former };
     const answer = await send(dispatch, save, { ...ids, ...({ [name]: changed } as Record<Name, Item>) });

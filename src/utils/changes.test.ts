@@ -1,4 +1,4 @@
-import { type Edit, fillChoices, layChanges, type Related } from './changes';
+import { type Edit, fillChoices, isMovedElsewhere, layChanges, type Related } from './changes';
 
 interface Item {
   end?: number;
@@ -107,4 +107,14 @@ test.each<[string, Item, Item, Item]>([
 ])('what a form shows and the record doesn’t hold %s', (_, latest, record, expected) => {
   const after = { end: 0, people: [], rules: { desks: 'none' }, title: '' };
   expect(fillChoices(latest, { after, before: after, record })).toEqual(expected);
+});
+
+test.each([
+  ['that stands where it did', 1, { end: 3, start: 1 }, false],
+  ['that somebody else has moved', 8, { end: 3, start: 1 }, true],
+  ['that somebody else has moved, while its time stays as it was here', 8, { end: 2, start: 1 }, false],
+  ['that an earlier try has moved already', 5, { end: 6, start: 5 }, false],
+])('whether an event was moved elsewhere %s', (_, start, after, expected) => {
+  const edit: Edit<Item> = { after, before: { end: 2, start: 1 } };
+  expect(isMovedElsewhere<Item>({ end: start + 1, start }, edit, ['start', 'end'])).toBe(expected);
 });

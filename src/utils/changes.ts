@@ -1,4 +1,5 @@
 import isEqual from 'fast-deep-equal';
+import { type DateValue, parseDateToTimestamp } from './dates';
 import { getKeys } from './keys';
 
 /** What a form of a record began with, and what it holds now. */
@@ -58,6 +59,20 @@ export function layChanges<Item extends object>(
     ...Object.fromEntries(together.map((key) => [key, after[key]])),
     ...Object.fromEntries(changed.map((key) => [key, layValue(latest[key], before[key], after[key])])),
   };
+}
+
+/**
+ * Whether somebody else has moved what the form gives other times. Whoever repeats a save whose answer got lost finds it
+ * where they want it.
+ */
+export function isMovedElsewhere<Item extends object>(
+  latest: Item,
+  { after, before }: Edit<Item>,
+  [start, end]: readonly [start: keyof Item, end: keyof Item],
+): boolean {
+  const getStart = (item: Partial<Item>) => parseDateToTimestamp(item[start] as DateValue | undefined);
+  const isChanged = [start, end].some((key) => !isEqual(after[key], before[key]));
+  return isChanged && ![after, before].some((item) => getStart(item) === getStart(latest));
 }
 
 const isNothing = (value: unknown) => value === undefined || value === null || value === '';

@@ -65,7 +65,8 @@ const sendEvent = dispatching('FETCH_EVENT_UPDATE_SUCCESS', {
 });
 
 export const fetchEventUpdate = updating('event', fetchEventGet, sendEvent, {
-  related: { endDate: ['startDate', 'timezoneId'], startDate: ['endDate', 'timezoneId'] },
+  related: { endDate: ['timezoneId'], startDate: ['endDate', 'timezoneId'] },
+  times: ['startDate', 'endDate'],
 });
 
 export const fetchEventCancel = dispatching('FETCH_EVENT_CANCEL_SUCCESS', {

@@ -2,8 +2,10 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { showModal } from '@/navigation/stacks';
 import { getMembershipsByOrganizationId, getOrganizationById } from '@/suite/organizations/selectors';
 import type { PaymentType } from '@/suite/payments/types';
+import { answerAlert } from '@/test/answerAlert';
 import { renderScreen } from '@/test/renderScreen';
 import { tap } from '@/test/tap';
+import { createSend } from '../../../../service/fetch';
 import { getRoomById } from '../selectors';
 import { fetchBookingCreate } from './requests';
 import { getRoomBookingById } from './selectors';
@@ -18,7 +20,8 @@ const now = new Date('2026-10-20T12:00:00Z');
 /** The form of an hour that somebody has booked. */
 async function openBooking(as: string, startsInHours: number, paymentType: PaymentType) {
   jest.spyOn(Date, 'now').mockReturnValue(now.getTime());
-  const { store } = await renderScreen('PageOrganizationRoomCalendar', { organizationId, roomId }, { as, now });
+  const page = { organizationId, roomId };
+  const { service, store } = await renderScreen('PageOrganizationRoomCalendar', page, { as, now });
   const dateStart = now.getTime() + startsInHours * hourMsec;
   const membershipId = getMembershipsByOrganizationId(store.getState(), organizationId).find(
     ({ userRef }) => userRef === as,
@@ -42,11 +45,11 @@ async function openBooking(as: string, startsInHours: number, paymentType: Payme
     room: getRoomById(state, roomId),
   };
   await act(async () => showModal({ name: 'ModalOrganizationRoomBookingEdit', openers: [], props }));
-  return () => getRoomBookingById(store.getState(), bookingId);
+  return { getBooking: () => getRoomBookingById(store.getState(), bookingId), service };
 }
 
 test('the owner makes a booking longer and reads before what it costs', async () => {
-  const getBooking = await openBooking('leo', 3, 'PAYMENT_TYPE_CREDITS_PERSONAL');
+  const { getBooking } = await openBooking('leo', 3, 'PAYMENT_TYPE_CREDITS_PERSONAL');
   await tap(/^Ends/);
   await tap(/\(2 hours\)/, 'radio');
   expect(await screen.findByText('You will pay ✦ 2 extra.')).toBeTruthy();
@@ -54,6 +57,20 @@ test('the owner makes a booking longer and reads before what it costs', async ()
   expect(await screen.findByText('Booking changed. ✦ 2 charged.')).toBeTruthy();
   expect(getBooking()?.transaction?.credits?.amount).toBe(-4);
   await waitFor(() => expect(screen.queryByRole('button', { name: 'Save' })).toBeNull());
+});
+
+test('a booking that somebody else has moved stays there when it is made longer', async () => {
+  const { getBooking, service } = await openBooking('leo', 3, 'PAYMENT_TYPE_CREDITS_PERSONAL');
+  const path = `/room_bookings/v1.0/${bookingId}`;
+  const nora = createSend(service, 'nora');
+  const { roomBooking } = await nora('GET', path);
+  const times = { dateEnd: roomBooking.dateEnd + 24 * hourMsec, dateStart: roomBooking.dateStart + 24 * hourMsec };
+  await nora('PUT', path, { roomBooking: { ...roomBooking, ...times } });
+  await tap(/^Ends/);
+  await tap(/\(2 hours\)/, 'radio');
+  await tap('Save');
+  await waitFor(async () => expect((await answerAlert('OK')).text).toMatch(/^The date has been changed/));
+  expect(getBooking()).toMatchObject(times);
 });
 
 test('once it is too late for a refund, the owner can only make a booking longer', async () => {
@@ -66,7 +83,7 @@ test('once it is too late for a refund, the owner can only make a booking longer
 });
 
 test('an administrator sets another price', async () => {
-  const getBooking = await openBooking('nora', 3, 'PAYMENT_TYPE_CHARGE_CARD');
+  const { getBooking } = await openBooking('nora', 3, 'PAYMENT_TYPE_CHARGE_CARD');
   const price = await screen.findByLabelText('Price, EUR');
   fireEvent.changeText(price, 'free');
   fireEvent(price, 'blur');

@@ -92,7 +92,7 @@ export const fetchBookingUpdate = updating(
       return { roomBooking: { ...roomBooking, ...getChangeValues(roomBooking) } };
     },
   sendBooking,
-  { related: { dateEnd: ['dateStart'], dateStart: ['dateEnd'] } },
+  { related: { dateStart: ['dateEnd'] }, times: ['dateStart', 'dateEnd'] },
 );
 
 export const fetchBookingDelete = dispatching('FETCH_ROOM_BOOKING_DELETE_SUCCESS', {
