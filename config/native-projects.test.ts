@@ -1,18 +1,19 @@
 import { execFile } from 'node:child_process';
-import { cpSync, mkdtempSync, readFileSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
+import { cpSync, mkdtempSync, readdirSync, readFileSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
 import { promisify } from 'node:util';
 import { createSquareAsync } from '@expo/image-utils';
 import { getTheme } from '@/utils/theme';
+import permissionTexts from './permission-texts.json';
 import whiteLabel from './white-label.json';
 
-const folder = mkdtempSync(join(tmpdir(), 'android-'));
+const folder = mkdtempSync(join(tmpdir(), 'native-'));
 const run = promisify(execFile);
 
-/** Makes Android's project as a build does. */
-const prebuild = (applicationId: string) =>
-  run('node', [resolve('node_modules/expo/bin/cli'), 'prebuild', '--no-install', '--platform', 'android'], {
+/** Makes a phone's native project as a build does. */
+const prebuild = (platform: 'android' | 'ios', applicationId: string) =>
+  run('node', [resolve('node_modules/expo/bin/cli'), 'prebuild', '--no-install', '--platform', platform], {
     cwd: folder,
     env: {
       ...process.env,
@@ -38,8 +39,8 @@ beforeAll(async () => {
 afterAll(() => rmSync(folder, { force: true, recursive: true }));
 
 test("Android's project can be made again and again, and asks for no more than the app needs", async () => {
-  await prebuild('in.space');
-  await prebuild('in.space');
+  await prebuild('android', 'in.space');
+  await prebuild('android', 'in.space');
   const activity = read('java/in/space/MainActivity.kt');
   // Kotlin takes its own words in quotes alone.
   for (const code of [activity, read('java/in/space/IntercomFirebaseMessagingService.kt')]) {
@@ -73,5 +74,16 @@ test("Android's project can be made again and again, and asks for no more than t
 });
 
 test('an id that Java refuses stops the build, which says what to set', async () => {
-  await expect(prebuild('new.space')).rejects.toThrow(/APPLICATION_ID.* "new"/);
+  await expect(prebuild('android', 'new.space')).rejects.toThrow(/APPLICATION_ID.* "new"/);
+});
+
+test('an iPhone app says what each thing is for that its libraries name, or the store refuses it', async () => {
+  await prebuild('ios', 'in.space');
+  const [file = ''] = readdirSync(join(folder, 'ios'), { recursive: true }).filter((name) =>
+    `${name}`.endsWith('/Info.plist'),
+  );
+  const info = readFileSync(join(folder, 'ios', `${file}`), 'utf8');
+  for (const [key, text] of Object.entries(permissionTexts.en.ios)) {
+    expect(info).toMatch(new RegExp(`<key>${key}</key>\\s*<string>${text}</string>`));
+  }
 });
