@@ -13,25 +13,26 @@ import type { Organization } from '@/suite/organizations/types';
 import { PLAN_PERIODS } from '@/suite/plans/rules';
 import { CreditsField, withKisiGroup } from '@/suite/plans/TermsFields';
 import { getPlanEndDate, getPlanPeriodTranslated } from '@/suite/plans/texts';
-import type { PlanAssignment, PlanPeriod } from '@/suite/plans/types';
+import type { PlanPeriod } from '@/suite/plans/types';
 import { getDateObjectFromDate, getTimestampFromDate } from '@/utils/dates';
 import { useNow } from '@/utils/useNow';
 import { AssignmentTerms } from './AssignmentTerms';
 import { PlanChoice } from './PlanChoice';
 import { RepeatField } from './RepeatField';
+import { type Assigning, useAssigning } from './useAssigning';
 import { type Assignment, useAssignmentForm } from './useAssignmentForm';
 import { getAssignment, getValuesToAssign, type PlanOwner } from './values';
 
-interface Props {
-  onAssign: (plan: PlanAssignment) => Promise<unknown>;
+interface Props extends Assigning {
   organization: Organization;
   owner: PlanOwner;
 }
 
 /** Gives a plan to somebody who has none. */
-export function AssignForm({ onAssign, organization, owner }: Props) {
+export function AssignForm({ organization, owner, ...assigning }: Props) {
   const intl = useIntl();
   const { close } = useScreen();
+  const assignPlan = useAssigning(assigning);
   const sendInTime = useTimeOfSending();
   const assignment = useAssignmentForm(organization, getValuesToAssign(organization));
   const { form, groups, plans } = assignment;
@@ -41,10 +42,10 @@ export function AssignForm({ onAssign, organization, owner }: Props) {
         ...withKisiGroup(getAssignment(values, organization, plans), groups),
         ...(values.planRef === null && { planPeriod: values.planPeriod }),
       };
-      await sendInTime((now) =>
-        onAssign({ ...plan, planDateStart: new Date(values.planDateStart ?? now).toISOString() }),
+      const isThere = await sendInTime((now) =>
+        assignPlan({ ...plan, planDateStart: new Date(values.planDateStart ?? now).toISOString() }),
       );
-      await close();
+      if (isThere) await close();
     });
   return (
     <ModalBodyColumn>

@@ -1,6 +1,6 @@
 import { useAppDispatch } from '@/store/store';
 import type { Organization } from '@/suite/organizations/types';
-import { fetchCompanyPlanAssign } from '../companies/requests';
+import { fetchCompanyGet, fetchCompanyPlanAssign } from '../companies/requests';
 import type { Company } from '../companies/types';
 import { AssignForm } from './AssignForm';
 
@@ -13,6 +13,7 @@ export default function ModalOrganizationCommunityCompanyPlanAssign({ company, o
   const dispatch = useAppDispatch();
   return (
     <AssignForm
+      fetchOwner={async () => (await dispatch(fetchCompanyGet({ companyId: company.id }))).company}
       onAssign={(plan) => dispatch(fetchCompanyPlanAssign({ ...plan, companyId: company.id }))}
       organization={organization}
       owner={company}

@@ -1,6 +1,6 @@
 import { useAppDispatch } from '@/store/store';
 import type { Membership, Organization } from '@/suite/organizations/types';
-import { fetchMembershipPlanAssign } from '../requests';
+import { fetchMembershipGet, fetchMembershipPlanAssign } from '../requests';
 import { AssignForm } from './AssignForm';
 
 interface Props {
@@ -12,6 +12,7 @@ export default function ModalOrganizationCommunityUserPlanAssign({ membership, o
   const dispatch = useAppDispatch();
   return (
     <AssignForm
+      fetchOwner={async () => (await dispatch(fetchMembershipGet({ membershipId: membership.id }))).membership}
       onAssign={(plan) => dispatch(fetchMembershipPlanAssign({ ...plan, membershipId: membership.id }))}
       organization={organization}
       owner={membership}

@@ -7,6 +7,7 @@ import type { Membership, Organization } from '@/suite/organizations/types';
 import { answerAlert } from '@/test/answerAlert';
 import { renderScreen } from '@/test/renderScreen';
 import { tap } from '@/test/tap';
+import { createSend } from '../../../../service/fetch';
 import { fetchMembershipGet } from '../requests';
 
 const organizationId = 'old-brewery';
@@ -59,6 +60,18 @@ test('a plan is assigned with an add-on, changed and ended', async () => {
   await tap('Deactivate');
   expect((await answerAlert('OK')).title).toBe('Deactivate Plan');
   await waitFor(() => expect(getMembership()?.planPeriod).toBeNull());
+});
+
+test('a plan that somebody else has assigned meanwhile isn’t replaced', async () => {
+  const { getMembership, open, service } = await openForms(5);
+  await open('ModalOrganizationCommunityUserPlanAssign');
+  await pick(/^Plan/, 'Day Pass');
+  const nora = createSend(service, 'nora');
+  const plan = { planPeriod: 'MONTH', planPrice: 240, planRepeat: 'PLAN_REPEAT_FOREVER', planTitle: 'Workshop' };
+  await nora('POST', '/memberships/v1.2/5/plan/assign', { ...plan, planDateStart: now.toISOString() });
+  await tap('Assign');
+  await waitFor(async () => expect((await answerAlert('OK')).text).toBe('Workshop has been assigned in the meantime.'));
+  expect(getMembership()).toMatchObject(plan);
 });
 
 test('a plan made for one member has a name, a period, doors and bills of its own', async () => {
