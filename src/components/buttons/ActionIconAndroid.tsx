@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { ActivityIndicator, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useTheme } from '@/utils/theme';
 import { type TapHandler, Touchable } from '../base/Touchable';
 import { MaterialIcon, type MaterialIconName } from '../icons/MaterialIcon';
@@ -8,6 +8,8 @@ import { ACTION_ICON_SIZE_ANDROID } from '../layout/sizes';
 interface Props {
   color?: string;
   iconNameAndroid?: MaterialIconName;
+  /** What it was tapped for isn't done yet. */
+  isBusy?: boolean;
   isDisabled?: boolean;
   /** What the icon does, in words. */
   label?: string;
@@ -21,6 +23,7 @@ interface Props {
 export function ActionIconAndroid({
   color,
   iconNameAndroid,
+  isBusy = false,
   isDisabled = false,
   label,
   onTap,
@@ -33,11 +36,16 @@ export function ActionIconAndroid({
   return (
     <Touchable
       accessibilityLabel={label}
+      isBusy={isBusy}
       isDisabled={isDisabled}
       onTap={onTap}
       style={[styles.target, isDisabled && styles.disabled, style]}
     >
-      {renderIcon?.(icon) ?? (iconNameAndroid && <MaterialIcon {...icon} name={iconNameAndroid} />)}
+      {isBusy ? (
+        <ActivityIndicator aria-hidden {...icon} />
+      ) : (
+        (renderIcon?.(icon) ?? (iconNameAndroid && <MaterialIcon {...icon} name={iconNameAndroid} />))
+      )}
     </Touchable>
   );
 }

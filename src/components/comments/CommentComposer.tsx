@@ -127,7 +127,7 @@ function ButtonAttach({
 }: Pick<Props, 'imagePickerConfig' | 'isLoading'> & Required<Pick<Props, 'onMediaUpload'>>) {
   const intl = useIntl();
   const anchor = useRef<View>(null);
-  const { openCamera, openLibrary } = usePhotoPicker();
+  const { isPicking, openCamera, openLibrary } = usePhotoPicker();
   const open = async () => {
     const labels = [
       intl.formatMessage({ defaultMessage: 'Gallery' }),
@@ -141,6 +141,7 @@ function ButtonAttach({
     <View ref={anchor}>
       <ActionIconAndroid
         iconNameAndroid="attach-file"
+        isBusy={isPicking}
         isDisabled={isLoading}
         label={intl.formatMessage({ defaultMessage: 'Attach' })}
         onTap={open}

@@ -30,7 +30,7 @@ const media = { mediaType: 'any' } as const;
 export function InputAccessoryViewMarkdown({ nativeID }: { nativeID: string }) {
   const intl = useIntl();
   const { colors } = useTheme();
-  const { openCamera, openLibrary } = usePhotoPicker();
+  const { isPicking, openCamera, openLibrary } = usePhotoPicker();
   const field = editedField.useValue();
   if (field?.id !== nativeID) return null;
   const { edit, onMediaUpload } = field;
@@ -50,11 +50,13 @@ export function InputAccessoryViewMarkdown({ nativeID }: { nativeID: string }) {
           <>
             <ActionIconAndroid
               iconNameAndroid="photo-camera"
+              isDisabled={isPicking}
               label={intl.formatMessage(labels.camera)}
               onTap={() => openCamera(media, (file) => onMediaUpload(file, insert))}
             />
             <ActionIconAndroid
               iconNameAndroid="photo-library"
+              isBusy={isPicking}
               label={intl.formatMessage(labels.library)}
               onTap={() => openLibrary(media, (file) => onMediaUpload(file, insert))}
             />

@@ -1,4 +1,6 @@
+import { useState } from 'react';
 import { useIntl } from 'react-intl';
+import { Platform } from 'react-native';
 import { choosePhotos, type PhotoAnswer, type PhotoOptions, type PickedImage, takePhoto } from '@/platform/photos';
 import { EXCEPTION_CAMERA_INVALID_IMAGE, EXCEPTION_PERMISSION_CAMERA_OR_LIBRARY_DENIED } from '@/store/error-types';
 
@@ -26,10 +28,18 @@ export function usePhotoPicker() {
     labelTake: intl.formatMessage({ defaultMessage: 'Take Photo' }),
     titleCrop: intl.formatMessage({ defaultMessage: 'Move and Scale' }),
   };
+  const [isPicking, setIsPicking] = useState(false);
+  const follow = (picked: Promise<PhotoAnswer>, onImage: (result: PhotoResult) => void) => {
+    // Not every browser tells when nothing was chosen.
+    setIsPicking(Platform.OS !== 'web');
+    return report(picked, onImage).finally(() => setIsPicking(false));
+  };
   return {
+    /** Also while what was picked is made ready, which takes its time with a video or a picture in the cloud. */
+    isPicking,
     openCamera: (options: PhotoOptions, onImage: (result: PhotoResult) => void) =>
-      report(takePhoto(options, labels), onImage),
+      follow(takePhoto(options, labels), onImage),
     openLibrary: (options: PhotoOptions, onImage: (result: PhotoResult) => void) =>
-      report(choosePhotos(options, labels), onImage),
+      follow(choosePhotos(options, labels), onImage),
   };
 }

@@ -49,6 +49,22 @@ test('a post isn’t sent without a photo that couldn’t be stored: it stays, a
   expect(sent?.attachments?.media).toHaveLength(1);
 });
 
+test('a post waits for a video that the phone still makes ready', async () => {
+  let end = () => {};
+  const picked = new Promise<never>((_, reject) => {
+    end = () => reject(new Error('left'));
+  });
+  jest.mocked(launchImageLibraryAsync).mockReturnValue(picked);
+  await renderScreen('PageOrganizationStreamMain', link, { as: 'leo' });
+  await tap('Create Post');
+  fireEvent.changeText(await screen.findByLabelText("What's on your mind?"), 'Look at this');
+  await tap('Choose Photo');
+  expect(screen.getByRole('button', { name: 'Post' })).toBeDisabled();
+  expect(screen.getByRole('button', { name: 'Choose Photo' })).toBeBusy();
+  await act(async () => end());
+  expect(screen.getByRole('button', { name: 'Post' })).toBeEnabled();
+});
+
 test('without a connection the stream says so, and not that there are no posts', async () => {
   const { fetchFromService } = await renderScreen('PageOrganizationsMyMain', {}, { as: 'leo' });
   await screen.findByText('Old Brewery');

@@ -10,7 +10,6 @@ import { TextareaWithKeyboardAccessory } from '@/components/inputs/TextareaWithK
 import { ACTION_ICON_COLORFUL_SIZE_ANDROID, BUTTON_FULL_PHOTO_BIG, EDGE } from '@/components/layout/sizes';
 import { MediaList } from '@/components/media/MediaList';
 import { UserPhoto } from '@/components/media/UserPhoto';
-import { usePhotoPicker } from '@/components/media/usePhotoPicker';
 import { SectionSeparator } from '@/components/sections/SectionSeparator';
 import { useAppSelector } from '@/store/store';
 import { getFullName } from '@/suite/people/names';
@@ -72,25 +71,23 @@ export function PostEditor({ autoFocus, button, editor }: Props) {
   );
 }
 
-const options = { imageMaxHeight: 1800, imageMaxWidth: 1800, mediaType: 'any' } as const;
-
 function PhotoButtons({ editor: { isBusy, media } }: Pick<Props, 'editor'>) {
   const intl = useIntl();
-  const { openCamera, openLibrary } = usePhotoPicker();
   return (
     <View style={styles.buttons}>
       <ActionIconAndroid
         iconNameAndroid="photo-camera"
-        isDisabled={isBusy}
+        isDisabled={isBusy || media.isPicking}
         label={intl.formatMessage({ defaultMessage: 'Take Photo' })}
-        onTap={() => openCamera(options, media.add)}
+        onTap={media.take}
         size={ACTION_ICON_COLORFUL_SIZE_ANDROID}
       />
       <ActionIconAndroid
         iconNameAndroid="photo-library"
+        isBusy={media.isPicking}
         isDisabled={isBusy}
         label={intl.formatMessage({ defaultMessage: 'Choose Photo' })}
-        onTap={() => openLibrary({ ...options, multiple: true }, media.add)}
+        onTap={media.choose}
         size={ACTION_ICON_COLORFUL_SIZE_ANDROID}
       />
     </View>

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { v1 as createId } from 'uuid';
 import { useErrorAlert } from '@/components/helpers/useErrorAlert';
 import type { MediaItem } from '@/components/media/MediaList';
-import type { PhotoResult, PickedImage } from '@/components/media/usePhotoPicker';
+import { type PhotoResult, type PickedImage, usePhotoPicker } from '@/components/media/usePhotoPicker';
 import { EXCEPTION_FILE_NOT_FOUND } from '@/store/error-types';
 import { getErrorWithType } from '@/store/errors';
 import { type StoredFile, uploadFile } from '@/store/upload';
@@ -16,6 +16,8 @@ interface PostMedia extends MediaItem {
   stored?: StoredFile;
 }
 
+const pickerOptions = { imageMaxHeight: 1800, imageMaxWidth: 1800, mediaType: 'any' } as const;
+
 async function store(image: PickedImage): Promise<StoredFile> {
   const stored = await uploadFile(image, { of: 'stream' });
   if (!stored) throw getErrorWithType(EXCEPTION_FILE_NOT_FOUND);
@@ -25,6 +27,7 @@ async function store(image: PickedImage): Promise<StoredFile> {
 /** Files are uploaded as soon as they are picked, side by side. */
 export function useMedia(initial: ActivityAttachments['media']) {
   const alertError = useErrorAlert();
+  const { isPicking, openCamera, openLibrary } = usePhotoPicker();
   const [items, setItems] = useState<readonly PostMedia[]>(() =>
     (initial ?? []).map(({ key, mime, url }) => ({ id: createId(), mime, previewUri: url, stored: { key, url } })),
   );
@@ -64,20 +67,24 @@ export function useMedia(initial: ActivityAttachments['media']) {
   const retry = (isMeant: (item: PostMedia) => boolean) =>
     latest.current.filter((item) => item.upload === 'failed' && isMeant(item)).forEach(begin);
 
+  const add = (result: PhotoResult) => {
+    if ('errorType' in result) return alertError(getErrorWithType(result.errorType));
+    const item = { id: createId(), image: result, mime: result.mime, previewUri: result.base64 ?? result.pathNative };
+    change((former) => [...former, item]);
+    begin(item);
+  };
+
   return {
-    add: (result: PhotoResult) => {
-      if ('errorType' in result) return alertError(getErrorWithType(result.errorType));
-      const item = { id: createId(), image: result, mime: result.mime, previewUri: result.base64 ?? result.pathNative };
-      change((former) => [...former, item]);
-      begin(item);
-    },
+    choose: () => openLibrary({ ...pickerOptions, multiple: true }, add),
     getStored: () => latest.current.flatMap(({ stored }) => stored ?? []),
+    isPicking,
     items,
     remove: (id: string) => {
       uploads.current.delete(id);
       change((former) => former.filter((item) => item.id !== id));
     },
     retry: (id: string) => retry((item) => item.id === id),
+    take: () => openCamera(pickerOptions, add),
     /** Answers whether all files have arrived. Those that hadn't are tried again: whoever sends the post wants them in. */
     waitForUploads: async () => {
       retry(() => true);

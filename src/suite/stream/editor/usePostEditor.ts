@@ -46,7 +46,7 @@ export function usePostEditor(initial: Content, send: (content: Content, edit: E
   });
 
   return {
-    canSubmit: !sending.isRunning && (media.items.length > 0 || isFilled(text)),
+    canSubmit: !sending.isRunning && !media.isPicking && (media.items.length > 0 || isFilled(text)),
     change: (typed: string) => {
       const next = replaceShortCodes(typed);
       latestText.current = next;
