@@ -11,7 +11,9 @@ import {
 } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { KeyboardScrollView } from '@/platform/keyboard';
+import type { TypedError } from '@/store/errors';
 import { useTheme } from '@/utils/theme';
+import { ListFailure } from '../lists/ListFailure';
 import { BodyTitle } from './BodyTitle';
 import { useCardHeight } from './card-height';
 import { RefreshControl } from './RefreshControl';
@@ -21,6 +23,8 @@ import { useEndReached } from './useEndReached';
 const END_ROOM = 16;
 
 export interface RefreshProps {
+  /** Why what stands there couldn't be loaded anew: told above it, with a way to ask again. */
+  error?: TypedError;
   /** Without it the content can't be pulled down to refresh. */
   onRefresh?: () => void;
   refreshing?: boolean;
@@ -58,6 +62,11 @@ export function useRefreshControl({
   );
 }
 
+export function RefreshFailure({ error, onRefresh, refreshing = false }: RefreshProps) {
+  if (refreshing || !onRefresh) return null;
+  return <ListFailure request={{ error, isRefreshing: false, refresh: onRefresh }} />;
+}
+
 /** Keeps clear of notches, rounded corners and the system's bars; what stands inside needn't do it again. */
 function SafeArea({ children }: { children: ReactNode }) {
   const { top } = useSafeAreaInsets();
@@ -72,6 +81,7 @@ function useSafePadding() {
 /** A body that scrolls as a whole. */
 export function BodyScroll({
   children,
+  error,
   extraScrollHeightIOS,
   isKeyboardAware = false,
   onEndReached,
@@ -102,7 +112,12 @@ export function BodyScroll({
     refreshControl,
     style: [styles.body, style],
   };
-  const body = <BodyTitle>{children}</BodyTitle>;
+  const body = (
+    <BodyTitle>
+      <RefreshFailure error={error} onRefresh={onRefresh} refreshing={refreshing} />
+      {children}
+    </BodyTitle>
+  );
   const content = (
     <SafeArea>
       {styleMaxWidth ? <View style={[styles.column, { maxWidth: styleMaxWidth }]}>{body}</View> : body}

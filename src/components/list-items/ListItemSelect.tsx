@@ -1,9 +1,11 @@
 import type { ReactNode } from 'react';
 import { Platform, View } from 'react-native';
+import type { RecordRequest } from '@/store/useRequest';
 import { Row } from '../base/Row';
 import { Divider, RowNote } from '../base/RowFoot';
 import { type ItemPickerOptions, useItemPicker } from '../base/useItemPicker';
 import { BUTTON_FULL_ANDROID_SMALL_HEIGHT, EDGE, INDENT } from '../layout/sizes';
+import { ListItemRetry } from './ListItemRetry';
 import type { RowProps } from './row-props';
 
 export interface ListItemSelectProps<Value>
@@ -11,6 +13,8 @@ export interface ListItemSelectProps<Value>
     Omit<RowProps, 'label' | 'onTap' | 'value'> {
   isValidAndroid?: boolean;
   label: string;
+  /** What loads the items, where the service has to be asked. The picker keeps those that it was opened with. */
+  request?: RecordRequest;
   textErrorAndroid?: string;
   textHelperAndroid?: ReactNode;
 }
@@ -18,12 +22,14 @@ export interface ListItemSelectProps<Value>
 /** A label and what is chosen; a tap offers the other choices. */
 export function ListItemSelect<Value>({
   isBorderBottom,
+  isLoading,
   isSearchBar,
   isValidAndroid = true,
   items,
   modeAndroid,
   onChange,
   renderItem,
+  request,
   selected,
   textErrorAndroid,
   textHelperAndroid,
@@ -38,7 +44,8 @@ export function ListItemSelect<Value>({
       <Row
         {...rest}
         iconRightNameAndroid={isIOS ? undefined : 'arrow-drop-down'}
-        isBorderBottom={isBorderBottom && !note}
+        isBorderBottom={(isBorderBottom || request?.error !== undefined) && !note}
+        isLoading={isLoading || request?.isLoading}
         onTap={open}
         styleHeight={note ? BUTTON_FULL_ANDROID_SMALL_HEIGHT : undefined}
         value={items.find(({ value }) => value === selected)?.label}
@@ -51,6 +58,7 @@ export function ListItemSelect<Value>({
           {isBorderBottom && <Divider start={start} />}
         </>
       )}
+      {request && <ListItemRetry isBorderBottom={isBorderBottom} request={request} />}
     </View>
   );
 }

@@ -11,7 +11,7 @@ import {
   View,
 } from 'react-native';
 import { useFontScale } from '@/utils/fonts';
-import { type RefreshProps, useRefreshControl } from '../base/Body';
+import { RefreshFailure, type RefreshProps, useRefreshControl } from '../base/Body';
 import { BodyTitle } from '../base/BodyTitle';
 import { useCardHeight } from '../base/card-height';
 import { FixedHeightContext } from '../base/Row';
@@ -90,6 +90,7 @@ export function ListPaged<Item>(props: ListProps<Item>) {
 }
 
 function RowWindow<Item>({
+  error,
   getRowHeight,
   initialIndex = 0,
   isRowMeasured = false,
@@ -170,6 +171,7 @@ function RowWindow<Item>({
     >
       <View style={[styles.column, { maxWidth: styleMaxWidth }]}>
         <BodyTitle>
+          <RefreshFailure error={error} onRefresh={onRefresh} refreshing={refreshing} />
           {ListHeaderComponent}
           {items.length === 0 && ListEmptyComponent}
           <View

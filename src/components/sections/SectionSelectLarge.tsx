@@ -1,11 +1,13 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { RecordRequest } from '@/store/useRequest';
 import { useTheme } from '@/utils/theme';
 import { Touchable } from '../base/Touchable';
 import { type ItemPickerOptions, useItemPicker } from '../base/useItemPicker';
 import { MaterialIcon } from '../icons/MaterialIcon';
 import { CardFilledAndroid } from '../layout/CardWrapper';
 import { COLUMN, EDGE } from '../layout/sizes';
+import { ListItemRetry } from '../list-items/ListItemRetry';
 import { StyledText } from '../texts/StyledText';
 
 interface Props<Value> extends ItemPickerOptions<Value> {
@@ -13,10 +15,12 @@ interface Props<Value> extends ItemPickerOptions<Value> {
   label: string;
   /** Fills the end of the card. */
   picture?: ReactNode;
+  /** What loads the items. The picker keeps those that it was opened with. */
+  request?: RecordRequest;
 }
 
 /** The choice that leads a form. */
-export function SectionSelectLarge<Value>({ isDisabled = false, label, picture, ...picker }: Props<Value>) {
+export function SectionSelectLarge<Value>({ isDisabled = false, label, picture, request, ...picker }: Props<Value>) {
   const { colors } = useTheme();
   const open = useItemPicker(picker, label);
   const chosen = picker.items.find(({ value }) => value === picker.selected)?.label;
@@ -25,6 +29,7 @@ export function SectionSelectLarge<Value>({ isDisabled = false, label, picture, 
       <CardFilledAndroid>
         <Touchable
           accessibilityLabel={[label, chosen].filter(Boolean).join(', ')}
+          isBusy={request?.isLoading}
           isDisabled={isDisabled}
           onTap={open}
           style={styles.row}
@@ -42,6 +47,7 @@ export function SectionSelectLarge<Value>({ isDisabled = false, label, picture, 
           </View>
           {picture && <View style={styles.picture}>{picture}</View>}
         </Touchable>
+        {request && <ListItemRetry request={request} />}
       </CardFilledAndroid>
     </View>
   );

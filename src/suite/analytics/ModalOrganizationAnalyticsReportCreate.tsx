@@ -68,11 +68,9 @@ export default function ModalOrganizationAnalyticsReportCreate({ organization }:
             selected={reportType}
           />
         </SectionGroup>
-        {reportType === 'roomBookings' && (
-          <RoomBookingFields {...fields} isLoading={roomsRequest.isLoading} items={rooms} />
-        )}
+        {reportType === 'roomBookings' && <RoomBookingFields {...fields} items={rooms} request={roomsRequest} />}
         {reportType === 'transactions' && (
-          <TransactionFields {...fields} isLoading={companiesRequest.isLoading} items={companies} />
+          <TransactionFields {...fields} items={companies} request={companiesRequest} />
         )}
       </ModalBodyScrollView>
       <ButtonsFooterWrapper>

@@ -2,6 +2,7 @@ import { useIntl } from 'react-intl';
 import { ListItemDatePicker } from '@/components/list-items/ListItemDatePicker';
 import { ListItemSelect } from '@/components/list-items/ListItemSelect';
 import { SectionGroup } from '@/components/sections/SectionGroup';
+import type { RecordRequest } from '@/store/useRequest';
 import type { ReportFilters } from './report';
 
 interface FieldsProps {
@@ -10,10 +11,10 @@ interface FieldsProps {
 }
 
 interface PickListProps {
-  isLoading: boolean;
   items: readonly { id: string; title: string }[];
   label: string;
   onChange: (id: string | undefined) => void;
+  request: RecordRequest;
   selected: string | undefined;
 }
 
@@ -44,17 +45,17 @@ function DateFields({ filters: { end, start }, isBorderBottom, onChange }: Field
   );
 }
 
-type ListProps = FieldsProps & Pick<PickListProps, 'isLoading' | 'items'>;
+type ListProps = FieldsProps & Pick<PickListProps, 'items' | 'request'>;
 
-export function RoomBookingFields({ isLoading, items, ...props }: ListProps) {
+export function RoomBookingFields({ items, request, ...props }: ListProps) {
   const intl = useIntl();
   return (
     <SectionGroup>
       <PickList
-        isLoading={isLoading}
         items={items}
         label={intl.formatMessage({ defaultMessage: 'Room' })}
         onChange={(roomRef) => props.onChange({ roomRef })}
+        request={request}
         selected={props.filters.roomRef}
       />
       <DateFields {...props} />
@@ -62,7 +63,7 @@ export function RoomBookingFields({ isLoading, items, ...props }: ListProps) {
   );
 }
 
-export function TransactionFields({ isLoading, items, ...props }: ListProps) {
+export function TransactionFields({ items, request, ...props }: ListProps) {
   const intl = useIntl();
   const amountTypes = [
     { key: 'all', label: intl.formatMessage({ defaultMessage: 'All' }), value: undefined },
@@ -73,10 +74,10 @@ export function TransactionFields({ isLoading, items, ...props }: ListProps) {
     <SectionGroup>
       <DateFields {...props} isBorderBottom />
       <PickList
-        isLoading={isLoading}
         items={items}
         label={intl.formatMessage({ defaultMessage: 'Company' })}
         onChange={(companyRef) => props.onChange({ companyRef })}
+        request={request}
         selected={props.filters.companyRef}
       />
       <ListItemSelect

@@ -44,6 +44,7 @@ export function CatalogueBody<Item extends Offer>({
   if (isFilled(search)) {
     return (
       <SearchResults
+        error={error}
         getTile={getTile}
         index={searchIndex}
         isManaged={isAdmin}

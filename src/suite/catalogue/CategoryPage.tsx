@@ -49,7 +49,18 @@ export function CategoryPage<Item extends Offer>({
 
   const renderBody = () => {
     if (deletion.isRunning || (offers.length === 0 && (isLoading || isRefreshing))) return <PageBodyLoader />;
-    if (offers.length > 0) return <OfferGrid getTile={getTile} isManaged={isAdmin} offers={offers} />;
+    if (offers.length > 0) {
+      return (
+        <OfferGrid
+          error={error}
+          getTile={getTile}
+          isManaged={isAdmin}
+          offers={offers}
+          onRefresh={refresh}
+          refreshing={isRefreshing}
+        />
+      );
+    }
     // Before anything is said of a category that may only not have arrived.
     if (error) return <PageBodyError onRetry={refresh} text={intl.formatMessage(texts.offersFailed)} />;
     if (!category) {

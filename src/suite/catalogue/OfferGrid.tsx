@@ -9,7 +9,8 @@ import type { ListProps } from '@/components/lists/ListPaged';
 import { useFontScale } from '@/utils/fonts';
 import type { Offer } from './types';
 
-interface Props<Item> extends Pick<ListProps<Item>, 'keyboardShouldPersistTaps' | 'onRefresh' | 'refreshing'> {
+interface Props<Item>
+  extends Pick<ListProps<Item>, 'error' | 'keyboardShouldPersistTaps' | 'onRefresh' | 'refreshing'> {
   /** A floating button lies over its end. */
   isManaged?: boolean;
   getTile: (offer: Item) => PictureTileProps;

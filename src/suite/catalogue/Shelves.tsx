@@ -105,6 +105,7 @@ export function Shelves<Item extends Offer>({ catalogue, featured, request, shel
   );
   return (
     <PageBodyFlatList
+      error={request.error}
       getRowHeight={(row) => (isShelf(row) ? rowHeights.shelf : rowHeights.featured)}
       ListFooterComponent={catalogue.isAdmin && <View style={{ height: FAB_ROOM }} />}
       items={featured.length > 0 ? [featuredRow, ...shelves] : shelves}

@@ -2,6 +2,7 @@ import { useIntl } from 'react-intl';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { ButtonsGridCellSmallWrapper, ButtonsGridWrapper } from '@/components/buttons/ButtonsGridWrapper';
 import { COLUMN, getImageWidth } from '@/components/layout/sizes';
+import { ListFailure } from '@/components/lists/ListFailure';
 import { SectionTitle } from '@/components/sections/SectionTitle';
 import { useScreen } from '@/navigation/useScreen';
 import { useAppSelector } from '@/store/store';
@@ -28,11 +29,12 @@ export function SectionCreditOptions({ organization, owner }: Props) {
   const { width } = useWindowDimensions();
   const creditsEmoji = useAppSelector((state) => getCreditsEmoji(state, organization.id));
   const options = useAppSelector((state) => getCreditOptionsByOrganizationId(state, organization.id));
-  useRequest(fetchCreditOptionsGet, { organizationId: organization.id });
-  if (options.length === 0) return null;
+  const request = useRequest(fetchCreditOptionsGet, { organizationId: organization.id });
+  if (options.length === 0 && !request.error) return null;
   return (
     <>
       <SectionTitle label={intl.formatMessage({ defaultMessage: 'Buy Credits' })} />
+      <ListFailure request={request} />
       <View style={styles.column}>
         <ButtonsGridWrapper {...creditOptionsGrid}>
           {options.map((creditOption) => {

@@ -34,6 +34,7 @@ export default function PageOrganizationDesksAll({ organizationId }: ScreenProps
         <PageBodySafeAreaViewColumn>
           <DesksGrid
             desks={desks}
+            error={request.error}
             onRefresh={request.refresh}
             refreshing={request.isRefreshing}
             renderDesk={(desk) => (

@@ -40,7 +40,7 @@ export default function PageOrganizationAccessKisi({ organizationId }: Props) {
     );
   }
   return (
-    <PageBodySafeAreaScrollView onRefresh={refresh} refreshing={isRefreshing}>
+    <PageBodySafeAreaScrollView error={error} onRefresh={refresh} refreshing={isRefreshing}>
       <ButtonsGridWrapper styleMarginAndroid={GRID_MARGIN} styleMarginIOS={GRID_MARGIN} styleMarginWeb={GRID_MARGIN}>
         {locks.map((lock) => (
           <ButtonsGridCellSmallWrapper key={lock.id} screenWidth={width}>

@@ -71,6 +71,7 @@ function Events({ feed, hasAccess, onCreate, organizationId }: Props) {
   }
   return (
     <PageBodySafeAreaScrollView
+      error={feed.error}
       onEndReached={loadNext}
       onRefresh={refresh}
       refreshing={isRefreshing}

@@ -63,7 +63,7 @@ export default function PageOrganizationEventDetails(props: ScreenProps<'PageOrg
         <PageBodySafeAreaViewColumn>
           <PageBodySafeAreaScrollView>
             <EventHead event={event} />
-            <SectionEventPeople eventId={eventId} isKnown={Boolean(request.answer)} organization={organization} />
+            <SectionEventPeople eventId={eventId} organization={organization} request={request} />
           </PageBodySafeAreaScrollView>
           <EventFooter
             event={event}

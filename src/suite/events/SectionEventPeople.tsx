@@ -1,12 +1,14 @@
 import { useIntl } from 'react-intl';
 import { ButtonFullUser } from '@/components/buttons/ButtonFull';
 import { MaterialIcon } from '@/components/icons/MaterialIcon';
+import { ListFailure } from '@/components/lists/ListFailure';
 import { SectionButton } from '@/components/sections/SectionButton';
 import { SectionTitle } from '@/components/sections/SectionTitle';
 import { TextUniversalMediumHelper } from '@/components/texts/TextUniversalMedium';
 import { getHref } from '@/navigation/links';
 import { useScreen } from '@/navigation/useScreen';
 import { useAppSelector } from '@/store/store';
+import type { RecordRequest } from '@/store/useRequest';
 import { getIsAdmin, getMembershipByOrganizationIdAndUserId } from '@/suite/organizations/selectors';
 import type { Organization } from '@/suite/organizations/types';
 import { getUserFullNameForMembershipActivated } from '@/suite/people/names';
@@ -18,13 +20,13 @@ import type { EventUser } from './types';
 
 interface Props {
   eventId: string;
-  /** Whether the service has said who is there. */
-  isKnown: boolean;
   organization: Organization;
+  /** What asks who is there. */
+  request: RecordRequest & { answer?: unknown };
 }
 
 /** Who invites, and who comes: the latter only for people of the network. */
-export function SectionEventPeople({ eventId, isKnown, organization }: Props) {
+export function SectionEventPeople({ eventId, organization, request }: Props) {
   const intl = useIntl();
   const { openModal } = useScreen();
   const isAdmin = useAppSelector((state) => getIsAdmin(state, organization.id));
@@ -38,7 +40,7 @@ export function SectionEventPeople({ eventId, isKnown, organization }: Props) {
   return (
     <>
       {(isAdmin || hosts.length > 0) && <SectionTitle label={intl.formatMessage({ defaultMessage: 'Hosts' })} />}
-      {isAdmin && isKnown && hosts.length === 0 && (
+      {isAdmin && request.answer !== undefined && hosts.length === 0 && (
         <TextUniversalMediumHelper>
           {intl.formatMessage({ defaultMessage: "This event doesn't have hosts." })}
         </TextUniversalMediumHelper>
@@ -58,6 +60,7 @@ export function SectionEventPeople({ eventId, isKnown, organization }: Props) {
           <People {...list} people={attendees} />
         </>
       )}
+      <ListFailure request={request} />
     </>
   );
 }

@@ -4,7 +4,7 @@ import { PageBodySafeAreaViewColumn } from '@/components/bodies/PageBodySafeArea
 import { ButtonBigPrimary } from '@/components/buttons/ButtonBigPrimary';
 import { ButtonsFooterWrapper } from '@/components/buttons/ButtonsFooterWrapper';
 import { useCellSmallCount } from '@/components/buttons/ButtonsGridWrapper';
-import { ListPaged } from '@/components/lists/ListPaged';
+import { ListPaged, type ListProps } from '@/components/lists/ListPaged';
 import { useAppSelector } from '@/store/store';
 import { getUserRef } from '@/suite/people/selectors';
 import { getFeatureTiles } from './feature-tiles';
@@ -14,9 +14,7 @@ import { getIsRequestToJoinAvailable } from './request-to-join';
 import { useEntrance } from './useEntrance';
 import { Widgets } from './Widgets';
 
-interface Props {
-  isRefreshing: boolean;
-  onRefresh: () => void;
+interface Props extends Pick<ListProps<OrganizationMy>, 'error' | 'onRefresh' | 'refreshing'> {
   organizations: readonly OrganizationMy[];
 }
 
@@ -35,7 +33,7 @@ export function HomeLocations(props: Props) {
   );
 }
 
-function List({ isRefreshing, onRefresh, organizations }: Props) {
+function List({ organizations, ...refreshing }: Props) {
   const { width } = useWindowDimensions();
   const { bottom, left, right } = useSafeAreaInsets();
   const columns = useCellSmallCount(width);
@@ -48,12 +46,11 @@ function List({ isRefreshing, onRefresh, organizations }: Props) {
   return (
     <View style={[styles.fill, { paddingLeft: left, paddingRight: right }]}>
       <ListPaged
+        {...refreshing}
         getRowHeight={(item) => getOrganizationGroupHeight(item, columns)}
         items={items}
         ListFooterComponent={<View style={{ height: 16 + bottom }} />}
         ListHeaderComponent={<Widgets />}
-        onRefresh={onRefresh}
-        refreshing={isRefreshing}
         renderRow={OrganizationGroup}
       />
     </View>

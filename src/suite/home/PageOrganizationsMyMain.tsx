@@ -37,7 +37,7 @@ function Home() {
   const organizations = useAppSelector(getOrganizationsMy);
   const isSignedIn = useAppSelector(getIsSignedIn);
   const badge = useAppSelector((state) => getApplicationIconBadgeNumber(getNotifications(state)));
-  const { isFailure, isLoading, isRefreshing, refresh } = useHomeRefresh();
+  const { error, isLoading, isRefreshing, refresh } = useHomeRefresh();
 
   usePushMessages();
   useEffect(() => setBadge(badge), [badge]);
@@ -46,10 +46,10 @@ function Home() {
   }, [isLoading]);
 
   if (organizations.length > 0) {
-    return <HomeLocations isRefreshing={isRefreshing} onRefresh={refresh} organizations={organizations} />;
+    return <HomeLocations error={error} onRefresh={refresh} organizations={organizations} refreshing={isRefreshing} />;
   }
   if (isLoading || isRefreshing) return <PageBodyLoader />;
-  if (isFailure) {
+  if (error) {
     return (
       <PageBodyError
         onRetry={refresh}

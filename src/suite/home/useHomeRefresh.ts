@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { AppState } from 'react-native';
 import { useAppeared } from '@/navigation/useScreen';
+import { type TypedError, toTypedError } from '@/store/errors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { fetchNotificationsGet } from '@/suite/notifications/requests';
 import { fetchOrganizationsGet } from '@/suite/organizations/requests';
@@ -12,7 +13,7 @@ import { fetchWidgetItemsGet } from './requests';
 const REFRESH_INTERVAL_MSEC = 1000;
 
 interface Outcome {
-  isFailure: boolean;
+  error?: TypedError;
   /** Who had asked. */
   userRef?: string;
 }
@@ -32,13 +33,10 @@ export function useHomeRefresh() {
 
   const loadLocations = () => {
     const request = dispatch(fetchOrganizationsGet({ networkRef, userRef }))
-      .then(
-        () => false,
-        () => true,
-      )
-      .then((isFailure) => {
+      .then(() => undefined, toTypedError)
+      .then((error) => {
         // It may have been asked again, or somebody else may have signed in and asked for themselves.
-        if (latest.current === request) setOutcome({ isFailure, userRef });
+        if (latest.current === request) setOutcome({ error, userRef });
       });
     latest.current = request;
     return request;
@@ -74,5 +72,5 @@ export function useHomeRefresh() {
   };
 
   const isAnswered = outcome !== undefined && outcome.userRef === userRef;
-  return { isFailure: isAnswered && outcome.isFailure, isLoading: !isAnswered, isRefreshing, refresh };
+  return { error: isAnswered ? outcome.error : undefined, isLoading: !isAnswered, isRefreshing, refresh };
 }

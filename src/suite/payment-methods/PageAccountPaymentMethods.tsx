@@ -19,7 +19,7 @@ export default function PageAccountPaymentMethods() {
   const intl = useIntl();
   const confirm = useConfirmation();
   const networkRef = useAppSelector(getNetworkId);
-  const { answer, isLoading } = useRequest(fetchPaymentMethodsGet, { networkRef });
+  const { answer, isLoading, isRefreshing, refresh } = useRequest(fetchPaymentMethodsGet, { networkRef });
   const [deletedIds, setDeletedIds] = useState<readonly string[]>([]);
   const removal = useAction(
     async (paymentMethodId: string) => {
@@ -29,10 +29,11 @@ export default function PageAccountPaymentMethods() {
     { key: (id) => id },
   );
 
-  if (isLoading) return <PageBodyLoader />;
+  if (isLoading || (!answer && isRefreshing)) return <PageBodyLoader />;
   if (!answer) {
     return (
       <PageBodyError
+        onRetry={refresh}
         text={intl.formatMessage({ defaultMessage: "Couldn't fetch payment methods. Check internet connection." })}
       />
     );

@@ -1,4 +1,5 @@
 import { useIntl } from 'react-intl';
+import { ListFailure } from '@/components/lists/ListFailure';
 import { SectionGroup } from '@/components/sections/SectionGroup';
 import { useRequest } from '@/store/useRequest';
 import { ListItemLabelValuePaymentMethod } from '@/suite/payments/PaymentMethodRows';
@@ -13,14 +14,21 @@ interface Props<Scope> {
 /** What somebody else pays with, to be looked at. */
 export function SectionMethods<Scope extends object>({ fetchLists, scope }: Props<Scope>) {
   const intl = useIntl();
-  const { answer, isLoading } = useRequest(fetchLists, scope);
+  const request = useRequest(fetchLists, scope);
+  const { answer, isLoading } = request;
   const header = intl.formatMessage({ defaultMessage: 'Payment Methods' });
   if (isLoading) return <SectionGroup header={header} isLoading />;
   if (!answer) {
-    const footer = intl.formatMessage({
-      defaultMessage: "Couldn't fetch payment methods. Check internet connection.",
-    });
-    return <SectionGroup footer={footer} header={header} />;
+    return (
+      <SectionGroup header={header}>
+        <ListFailure
+          request={request}
+          text={intl.formatMessage({
+            defaultMessage: "Couldn't fetch payment methods. Check internet connection.",
+          })}
+        />
+      </SectionGroup>
+    );
   }
   const { paymentMethods } = answer;
   if (paymentMethods.length === 0) {

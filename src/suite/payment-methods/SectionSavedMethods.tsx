@@ -2,6 +2,7 @@ import { useIntl } from 'react-intl';
 import { ButtonFullListItem } from '@/components/buttons/ButtonFullListItem';
 import { ButtonsRowColumn } from '@/components/buttons/ButtonsRowColumn';
 import { useConfirmation } from '@/components/feedback/useConfirmation';
+import { ListFailure } from '@/components/lists/ListFailure';
 import { SectionGroup } from '@/components/sections/SectionGroup';
 import { useScreen } from '@/navigation/useScreen';
 import {
@@ -30,10 +31,16 @@ export function SectionSavedMethods<Scope extends object>({ hasPlan, owner }: Pr
   const header = intl.formatMessage({ defaultMessage: 'Payment Methods' });
   if (isLoading) return <SectionGroup header={header} isLoading />;
   if (error) {
-    const footer = intl.formatMessage({
-      defaultMessage: "Couldn't fetch payment methods. Check internet connection.",
-    });
-    return <SectionGroup footer={footer} header={header} />;
+    return (
+      <SectionGroup header={header}>
+        <ListFailure
+          request={methods.request}
+          text={intl.formatMessage({
+            defaultMessage: "Couldn't fetch payment methods. Check internet connection.",
+          })}
+        />
+      </SectionGroup>
+    );
   }
 
   const question = {

@@ -20,7 +20,8 @@ const nothing: PaymentMethodLists = { paymentMethodSetups: [], paymentMethods: [
 
 /** Saved cards and accounts, those still being added, and what can be done to them. */
 export function useSavedMethods<Scope extends object>(owner: MethodsOwner<Scope>) {
-  const { answer, error, isLoading } = useRequest(owner.fetchLists, owner.scope);
+  const request = useRequest(owner.fetchLists, owner.scope);
+  const { answer, error, isLoading } = request;
   // What has become of the answer since.
   const [later, setLater] = useState<PaymentMethodLists>();
   const change = (edit: (lists: PaymentMethodLists) => Partial<PaymentMethodLists>) =>
@@ -63,6 +64,7 @@ export function useSavedMethods<Scope extends object>(owner: MethodsOwner<Scope>
     },
     remove,
     removeSetup,
+    request,
     replace: (changed: PaymentMethod) =>
       change(({ paymentMethods }) => ({
         paymentMethods: paymentMethods.map((method) => (method.id === changed.id ? changed : method)),

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { useIntl } from 'react-intl';
 import { ListItemRadio } from '@/components/list-items/ListItemRadio';
+import { ListFailure } from '@/components/lists/ListFailure';
 import { SectionGroup } from '@/components/sections/SectionGroup';
-import { getErrorTypeForSuite } from '@/store/error-texts';
-import type { TypedError } from '@/store/errors';
 import { useAppSelector } from '@/store/store';
+import type { RecordRequest } from '@/store/useRequest';
 import { getHasFeatureAccess } from '@/suite/organizations/selectors';
 import { isGiven } from '@/utils/is-given';
 import { displayCredits } from './money';
@@ -21,7 +21,7 @@ interface Props {
   /** The location where something is bought: credits of another one are named after it. */
   organizationId: string;
   /** How loading the options goes. */
-  request: { answer?: PaymentOptions; error?: TypedError; isLoading: boolean };
+  request: RecordRequest & { answer?: PaymentOptions };
   selected: PaymentOption | undefined;
   /** Says that there is no way to pay. */
   textEmpty: string;
@@ -35,18 +35,25 @@ export function SectionPaymentMethods({
   isTooLittle = false,
   onSelect,
   organizationId,
-  request: { answer, error, isLoading },
+  request,
   selected,
   textEmpty,
 }: Props) {
   const intl = useIntl();
   const hasPayments = useAppSelector((state) => getHasFeatureAccess(state, organizationId, 'membership'));
+  const { answer, error, isLoading } = request;
   const header = intl.formatMessage({ defaultMessage: 'Payment' });
   const options = answer?.paymentMethods ?? [];
   const hasPrice = isGiven(answer?.price.credits ?? answer?.price.money);
 
   if (isLoading) return <SectionGroup header={header} isLoading />;
-  if (error) return <SectionGroup footer={getErrorTypeForSuite(error, intl)} header={header} />;
+  if (error) {
+    return (
+      <SectionGroup header={header}>
+        <ListFailure request={request} />
+      </SectionGroup>
+    );
+  }
   if (selected && !hasPrice) return null;
   if (!hasPrice || options.length === 0) return <SectionGroup footer={textEmpty} header={header} />;
 

@@ -260,3 +260,24 @@ test.each([
   await tap('Money', 'radio');
   expect(screen.getByText(new RegExp(`Manage it on the ${page} page`))).toBeTruthy();
 });
+
+test('ways to pay that couldn’t be loaded are asked for again, and the form keeps what was typed', async () => {
+  const { fetchFromService } = await renderScreen(
+    'PageOrganizationRoomCalendar',
+    { organizationId, roomId: 'linden-room' },
+    { as: 'leo', now },
+  );
+  globalThis.fetch = (async (url: string, init?: RequestInit) =>
+    url.includes('payments/v1.1/methods')
+      ? Promise.reject(new TypeError())
+      : fetchFromService(url, init)) as typeof fetch;
+  const date = now.getTime() + 48 * 60 * minuteMsec;
+  const props = { bookingInitialDurationMsec: 60 * minuteMsec, date, organizationId, roomId: 'linden-room' };
+  await act(async () => showModal({ name: 'ModalOrganizationRoomBookingCreate', openers: [], props }));
+  fireEvent.changeText(await screen.findByLabelText('Title'), 'Tea');
+  expect(await screen.findByText('No internet connection.')).toBeTruthy();
+  globalThis.fetch = fetchFromService as typeof fetch;
+  await tap('Retry');
+  expect(await screen.findByRole('button', { name: /^Book for/ })).toBeEnabled();
+  expect(screen.getByDisplayValue('Tea')).toBeTruthy();
+});

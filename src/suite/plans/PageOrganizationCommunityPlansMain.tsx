@@ -47,7 +47,7 @@ function Plans({ onCreate, organization }: { onCreate: () => void; organization:
   const request = useRequest(fetchPlansGet, { organizationId: organization.id });
   if (plans.length > 0) {
     return (
-      <PageBodySafeAreaScrollView onRefresh={request.refresh} refreshing={request.isRefreshing}>
+      <PageBodySafeAreaScrollView error={request.error} onRefresh={request.refresh} refreshing={request.isRefreshing}>
         <ButtonsGridWrapper {...gridMargin}>
           {plans.map((plan) => (
             <ButtonsGridCellWrapper key={plan.id} screenWidth={width}>

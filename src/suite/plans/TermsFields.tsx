@@ -2,6 +2,7 @@ import { useIntl } from 'react-intl';
 import type { useForm } from '@/components/helpers/useForm';
 import { ListItemDiscount } from '@/components/list-items/ListItemDiscount';
 import { ListItemInputText } from '@/components/list-items/ListItemInputText';
+import { ListItemRetry } from '@/components/list-items/ListItemRetry';
 import { SectionGroup } from '@/components/sections/SectionGroup';
 import { SectionGroupInputText } from '@/components/sections/SectionGroupInputText';
 import { SectionGroupSelect } from '@/components/sections/SectionGroupSelect';
@@ -103,13 +104,21 @@ export const withKisiGroup = <Terms extends Pick<Plan, 'kisiGroupRef'>>(terms: T
 export function KisiGroupField({ form, groups }: Pick<Props, 'form'> & { groups: KisiGroups }) {
   const intl = useIntl();
   const { answer = [], isLoading } = groups;
+  const header = intl.formatMessage({ defaultMessage: 'Access' });
+  if (groups.error && !groups.answer) {
+    return (
+      <SectionGroup header={header}>
+        <ListItemRetry request={groups} />
+      </SectionGroup>
+    );
+  }
   if (!groups.answer && !isLoading) return null;
   const { selected, ...field } = form.select('kisiGroupRef');
   const notSelected = { key: 'none', label: intl.formatMessage({ defaultMessage: 'Not Selected' }), value: null };
   return (
     <SectionGroupSelect<number | null>
       {...field}
-      header={intl.formatMessage({ defaultMessage: 'Access' })}
+      header={header}
       iconLeftNameAndroid="lock"
       isLoading={isLoading}
       items={[notSelected, ...answer.map(({ id, name }) => ({ key: String(id), label: name, value: id }))]}

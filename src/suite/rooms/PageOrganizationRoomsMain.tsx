@@ -72,7 +72,7 @@ export default function PageOrganizationRoomsMain({ organizationId }: ScreenProp
   const renderBody = () => {
     if (rooms.length > 0) {
       return (
-        <PageBodySafeAreaScrollView onRefresh={refresh.run} refreshing={refresh.isRunning}>
+        <PageBodySafeAreaScrollView error={request.error} onRefresh={refresh.run} refreshing={refresh.isRunning}>
           <ButtonsGridWrapper {...gridMargin}>
             {rooms.map((room) => (
               <ButtonsGridCellWrapper key={room.id} screenWidth={width}>

@@ -45,6 +45,7 @@ export function StreamBody({ buttonEmpty, feed, hashtag, listKey, organizationId
   }
   return (
     <PageBodyFlatList
+      error={feed.error}
       getRowHeight={(activity: Activity) => getPostHeight(activity, Math.min(width, STREAM_COLUMN_MAX_WIDTH))}
       isRowMeasured
       items={activities}

@@ -90,6 +90,7 @@ function Tickets({ isAdmin, onCreate, openManagers, organizationId }: TicketsPro
   }
   return (
     <PageBodyFlatList
+      error={request.error}
       getRowHeight={() => BUTTON_3_LINES_HEIGHT}
       items={tickets}
       ListEmptyComponent={<SectionNoData image={<Door scene="empty" />} text={text} title={title} />}

@@ -108,7 +108,7 @@ function Description({ children }: { children: string }) {
 function SelectAssignee({ onChange, ticket }: Props & { onChange: (userRef: string | null) => void }) {
   const intl = useIntl();
   const { organizationRef: organizationId, userAssignee, userRefAssignee } = ticket;
-  useRequest(fetchOrganizationMembershipsGet, { organizationId });
+  const request = useRequest(fetchOrganizationMembershipsGet, { organizationId });
   const administrators = useAppSelector((state) => getCommunityUsersByOrganizationId(state, organizationId)).filter(
     ({ id, membership }) => isMembershipAdmin(membership) && id !== userAssignee?.id,
   );
@@ -127,6 +127,7 @@ function SelectAssignee({ onChange, ticket }: Props & { onChange: (userRef: stri
       label={intl.formatMessage({ defaultMessage: 'Assignee' })}
       modeAndroid="dialog"
       onChange={onChange}
+      request={request}
       selected={userRefAssignee ?? null}
     />
   );

@@ -57,7 +57,7 @@ export function BenefitForm({ benefit, categoryId, onSubmit, organizationId }: P
   const intl = useIntl();
   const { networkRef } = useOrganization(organizationId);
   const categories = useAppSelector((state) => benefitSelectors.getCategoriesByOrganizationId(state, organizationId));
-  const { isLoading } = useRequest(fetchBenefitCategoriesGet, { networkRef });
+  const categoriesRequest = useRequest(fetchBenefitCategoriesGet, { networkRef });
   const category = benefit ? benefit.benefitCategoryRef : (categoryId ?? categories[0]?.id);
   const form = useForm<BenefitValues>({
     initial: getBenefitValues(benefit ?? {}, category),
@@ -74,8 +74,8 @@ export function BenefitForm({ benefit, categoryId, onSubmit, organizationId }: P
     <OfferForm
       buttonIds={buttonIds}
       categories={categories}
+      categoriesRequest={categoriesRequest}
       form={form}
-      isLoadingCategories={isLoading}
       kind="benefit"
       offer={benefit}
       onSave={save}

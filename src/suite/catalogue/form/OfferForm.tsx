@@ -3,6 +3,7 @@ import type { TypedMessageDescriptor } from 'react-intl';
 import { ModalBodyKeyboardAwareScrollView } from '@/components/bodies/ModalBodyScrollView';
 import { createButton, saveButton } from '@/components/nav-bars/bar-buttons';
 import { NavBarForModals } from '@/components/nav-bars/NavBarForPages';
+import type { RecordRequest } from '@/store/useRequest';
 import type { Category, Offer } from '../types';
 import { SectionAccess } from './SectionAccess';
 import { SectionCategory } from './SectionCategory';
@@ -25,10 +26,11 @@ export type OfferFormTexts = Record<
 interface Props {
   buttonIds: Record<'create' | 'save', string>;
   categories: readonly Category[];
+  /** What loads them. */
+  categoriesRequest: RecordRequest;
   /** How members get what is offered. */
   children: ReactNode;
   form: OfferFormState & { canSubmit: boolean };
-  isLoadingCategories: boolean;
   kind: 'benefit' | 'service';
   /** Without it a new one is made. */
   offer?: Offer;
@@ -56,7 +58,7 @@ export function OfferForm(props: Props) {
         <SectionOffer form={form} kind={props.kind} offer={offer}>
           {props.subtitle}
         </SectionOffer>
-        <SectionCategory categories={categories} form={form} isLoading={props.isLoadingCategories} texts={texts} />
+        <SectionCategory categories={categories} form={form} request={props.categoriesRequest} texts={texts} />
         {children}
         {ordering.isInApp && <SectionConfirmation form={form} texts={texts} />}
         <SectionAccess form={form} organizationId={organizationId} texts={texts} />

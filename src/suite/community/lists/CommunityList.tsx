@@ -6,9 +6,7 @@ import { PageBodyFlatList } from '@/components/bodies/PageBodyFlatList';
 import { PageBodyLoader } from '@/components/bodies/PageBodyLoader';
 import { PageBodyNoData } from '@/components/bodies/PageBodyNoData';
 import { PageBodySearchNoResults } from '@/components/bodies/PageBodySearchNoResults';
-import { ButtonTextSmall } from '@/components/buttons/ButtonTextSmall';
 import { FAB_ROOM } from '@/components/buttons/FAB';
-import { ListItemEmpty } from '@/components/list-items/ListItemEmpty';
 import { ListFooterLoader } from '@/components/lists/ListFooterLoader';
 import type { ListProps } from '@/components/lists/ListPaged';
 import { getErrorTypeForSuite } from '@/store/error-texts';
@@ -61,6 +59,7 @@ export function CommunityList<Item>({
       {head}
       <PageBodyFlatList
         {...list}
+        error={error}
         items={items}
         keyboardShouldPersistTaps="always"
         ListEmptyComponent={<PageBodyNoData title={textEmpty} />}
@@ -70,19 +69,7 @@ export function CommunityList<Item>({
             {hasFAB && <View style={{ height: FAB_ROOM }} />}
           </>
         }
-        ListHeaderComponent={
-          <>
-            {failure && !isRefreshing && (
-              <ListItemEmpty
-                button={
-                  <ButtonTextSmall label={intl.formatMessage({ defaultMessage: 'Retry' })} onTap={() => refresh?.()} />
-                }
-                text={failure}
-              />
-            )}
-            {!isSearched && ListHeaderComponent}
-          </>
-        }
+        ListHeaderComponent={!isSearched && ListHeaderComponent}
         onRefresh={refresh}
         refreshing={isRefreshing}
       />

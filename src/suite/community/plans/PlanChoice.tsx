@@ -7,13 +7,13 @@ import { getPlanTitle } from '@/suite/plans/texts';
 import type { Plan } from '@/suite/plans/types';
 import type { Assignment } from './useAssignmentForm';
 
-interface Props extends Pick<Assignment, 'form' | 'pick'> {
+interface Props extends Pick<Assignment, 'form' | 'pick' | 'plansRequest'> {
   /** Those that can be chosen. */
   plans: readonly Plan[];
 }
 
 /** Which template the plan is made from, or its name when it is made for this owner alone. */
-export function PlanChoice({ form, pick, plans }: Props) {
+export function PlanChoice({ form, pick, plans, plansRequest }: Props) {
   const intl = useIntl();
   const { planRef, planTitle } = form.values;
   const name = intl.formatMessage({ id: 'plan-name', defaultMessage: 'Name' });
@@ -34,6 +34,7 @@ export function PlanChoice({ form, pick, plans }: Props) {
         label={intl.formatMessage({ defaultMessage: 'Plan' })}
         onChange={pick}
         picture={<PicturePlaceholder id={chosen?.label} isSquare kind="plan" />}
+        request={plansRequest}
         selected={planRef}
       />
       {planRef === null && (

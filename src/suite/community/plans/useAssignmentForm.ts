@@ -12,7 +12,7 @@ import type { AssignmentValues, PlanOwner } from './values';
 export function useAssignmentForm(organization: Organization, initial: AssignmentValues, owner?: PlanOwner) {
   const form = useForm({ initial, record: owner, rules: termsRules });
   const plans = useAppSelector((state) => getPlansByOrganizationId(state, organization.id));
-  useRequest(fetchPlansGet, { organizationId: organization.id });
+  const plansRequest = useRequest(fetchPlansGet, { organizationId: organization.id });
   return {
     form,
     groups: useKisiGroups(organization),
@@ -22,6 +22,7 @@ export function useAssignmentForm(organization: Organization, initial: Assignmen
       form.change({ planRef, ...(template && getTermsValues(template)) });
     },
     plans,
+    plansRequest,
     template: plans.find(({ id }) => id === form.values.planRef),
   };
 }

@@ -80,6 +80,7 @@ export function DesksOfDay({ bookings, date, desks, isRefreshing, organization, 
   return (
     <DesksGrid
       desks={notice ? [] : desksFree}
+      error={hasDesks ? desks.error : undefined}
       ListEmptyComponent={notice}
       ListHeaderComponent={
         <SectionHeader

@@ -2,10 +2,10 @@ import { useIntl } from 'react-intl';
 import { ButtonFull } from '@/components/buttons/ButtonFull';
 import { ButtonFullListItem } from '@/components/buttons/ButtonFullListItem';
 import { ButtonsRowColumn } from '@/components/buttons/ButtonsRowColumn';
+import { ListFailure } from '@/components/lists/ListFailure';
 import { SectionGroup } from '@/components/sections/SectionGroup';
 import { getHref } from '@/navigation/links';
 import { useScreen } from '@/navigation/useScreen';
-import { getErrorTypeForSuite } from '@/store/error-texts';
 import { useAppSelector } from '@/store/store';
 import { useRequest } from '@/store/useRequest';
 import { fetchGuidesGet } from './requests';
@@ -20,15 +20,14 @@ export function SectionGuides({ isAdmin, organizationId }: Props) {
   const intl = useIntl();
   const { openModal, openPage } = useScreen();
   const guides = useAppSelector((state) => getGuidesByOrganizationId(state, organizationId));
-  const { error, isLoading } = useRequest(fetchGuidesGet, { organizationId });
+  const request = useRequest(fetchGuidesGet, { organizationId });
+  const { error, isLoading } = request;
   const open = (guideId: string) => openPage('PageOrganizationInformationGuideMain', { guideId, organizationId });
-  if (!guides.length && !isAdmin) return null;
-  const textNone = error
-    ? getErrorTypeForSuite(error, intl)
-    : intl.formatMessage({ defaultMessage: "This location doesn't have guides." });
+  if (!guides.length && !isAdmin && !error) return null;
+  const textNone = intl.formatMessage({ defaultMessage: "This location doesn't have guides." });
   return (
     <SectionGroup
-      footer={!guides.length && !isLoading && textNone}
+      footer={!guides.length && !isLoading && !error && textNone}
       header={intl.formatMessage({ defaultMessage: 'Guides' })}
       isLoading={!guides.length && isLoading}
     >
@@ -41,6 +40,7 @@ export function SectionGuides({ isAdmin, organizationId }: Props) {
           onTap={() => open(guideId)}
         />
       ))}
+      <ListFailure request={request} />
       {isAdmin && (
         <ButtonsRowColumn>
           <ButtonFullListItem

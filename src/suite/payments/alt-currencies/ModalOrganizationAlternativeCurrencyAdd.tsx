@@ -17,11 +17,14 @@ export default function ModalOrganizationAlternativeCurrencyAdd({ organization }
   const intl = useIntl();
   const dispatch = useAppDispatch();
   const { close } = useScreen();
-  const { answer, isLoading } = useRequest(fetchCurrenciesExchangeRatesGet, { organizationRef: organization.id });
-  if (isLoading) return <PageBodyLoader />;
+  const { answer, isLoading, isRefreshing, refresh } = useRequest(fetchCurrenciesExchangeRatesGet, {
+    organizationRef: organization.id,
+  });
+  if (isLoading || isRefreshing) return <PageBodyLoader />;
   if (!answer) {
     return (
       <PageBodyError
+        onRetry={refresh}
         text={intl.formatMessage({ defaultMessage: "Couldn't get currencies. Check internet connection." })}
       />
     );

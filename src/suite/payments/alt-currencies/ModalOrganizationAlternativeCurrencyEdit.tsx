@@ -21,13 +21,19 @@ export default function ModalOrganizationAlternativeCurrencyEdit({ altCurrency, 
   const intl = useIntl();
   const dispatch = useAppDispatch();
   const { close } = useScreen();
-  const { answer: rates, isLoading } = useRequest(fetchCurrenciesExchangeRatesGet, {
+  const {
+    answer: rates,
+    isLoading,
+    isRefreshing,
+    refresh,
+  } = useRequest(fetchCurrenciesExchangeRatesGet, {
     organizationRef: organization.id,
   });
-  if (isLoading) return <PageBodyLoader />;
+  if (isLoading || isRefreshing) return <PageBodyLoader />;
   if (!rates?.length) {
     return (
       <PageBodyError
+        onRetry={refresh}
         text={intl.formatMessage({ defaultMessage: 'Something went wrong. Check internet connection.' })}
       />
     );

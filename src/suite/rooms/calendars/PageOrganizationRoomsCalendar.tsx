@@ -1,5 +1,7 @@
+import type { ReactNode } from 'react';
 import { useIntl } from 'react-intl';
 import { PageBodySafeAreaViewColumn } from '@/components/bodies/PageBodySafeAreaViewColumn';
+import { ListFailure } from '@/components/lists/ListFailure';
 import { CalendarDateBar } from '@/components/pickers/CalendarDateBar';
 import type { ScreenProps } from '@/navigation/table';
 import { useAppSelector } from '@/store/store';
@@ -32,7 +34,13 @@ export default function PageOrganizationRoomsCalendar({
   const rooms = useAppSelector((state) => getRoomsByOrganizationId(state, organizationId));
   const request = useRequest(fetchRoomsGet, { organizationId });
 
-  if (rooms.length > 0) return <RoomsDay asked={date} isAdmin={isAdmin} organization={organization} rooms={rooms} />;
+  if (rooms.length > 0) {
+    return (
+      <RoomsDay asked={date} isAdmin={isAdmin} organization={organization} rooms={rooms}>
+        <ListFailure request={request} />
+      </RoomsDay>
+    );
+  }
   return (
     <NoRooms
       isAdmin={isAdmin}
@@ -48,12 +56,14 @@ export default function PageOrganizationRoomsCalendar({
 interface RoomsDayProps {
   /** The day that the page's link names. */
   asked?: string;
+  /** Stands above the rooms. */
+  children: ReactNode;
   isAdmin: boolean;
   organization: Organization;
   rooms: readonly Room[];
 }
 
-function RoomsDay({ asked, isAdmin, organization, rooms }: RoomsDayProps) {
+function RoomsDay({ asked, children, isAdmin, organization, rooms }: RoomsDayProps) {
   const intl = useIntl();
   const { date, scrollCount, showDate, showToday, today } = useShownDate(asked, organization.timezoneId);
   const day = getBookingDay(organization, date, { isAdmin, today });
@@ -76,6 +86,7 @@ function RoomsDay({ asked, isAdmin, organization, rooms }: RoomsDayProps) {
           defaultMessage: 'Today',
         })}
       />
+      {children}
       <CalendarTable
         columns={rooms.map((room) => getColumn(day, room, bookings))}
         isKnown={live.isKnown}

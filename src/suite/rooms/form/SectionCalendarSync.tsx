@@ -27,10 +27,8 @@ interface PickerProps {
 
 function CalendarPicker({ form, organizationRef }: PickerProps) {
   const intl = useIntl();
-  const { answer: calendars = [], isLoading } = useRequest(
-    fetchGoogleCalendarsGet,
-    organizationRef ? { organizationRef } : undefined,
-  );
+  const request = useRequest(fetchGoogleCalendarsGet, organizationRef ? { organizationRef } : undefined);
+  const { answer: calendars = [] } = request;
   const picker = form.select('googleCalendarId');
   const { selected } = picker;
   // The room keeps its calendar while nobody can say what that is called.
@@ -53,7 +51,7 @@ function CalendarPicker({ form, organizationRef }: PickerProps) {
       <ListItemSelect
         {...picker}
         iconLeftNameAndroid="event"
-        isDisabled={picker.isDisabled || !organizationRef || isLoading}
+        isDisabled={picker.isDisabled || !organizationRef}
         items={[
           { key: '', label: intl.formatMessage({ defaultMessage: 'Not Selected' }), value: null },
           ...(isKnown ? [] : [{ key: selected, label: selected, value: selected }]),
@@ -63,6 +61,7 @@ function CalendarPicker({ form, organizationRef }: PickerProps) {
           id: 'suite-page-organization-bookings-property-create-google-calendar-label',
           defaultMessage: 'Google Calendar',
         })}
+        request={request}
       />
     </SectionGroup>
   );

@@ -48,7 +48,7 @@ export function ServiceForm({ categoryId, onSubmit, organizationId, service }: P
   const intl = useIntl();
   const organization = useOrganization(organizationId);
   const categories = useAppSelector((state) => serviceSelectors.getCategoriesByOrganizationId(state, organizationId));
-  const { isLoading } = useRequest(fetchServiceCategoriesGet, { networkRef: organization.networkRef });
+  const categoriesRequest = useRequest(fetchServiceCategoriesGet, { networkRef: organization.networkRef });
   const form = useForm<ServiceValues>({
     initial: getServiceValues(
       service ?? getNewService(organization),
@@ -69,8 +69,8 @@ export function ServiceForm({ categoryId, onSubmit, organizationId, service }: P
     <OfferForm
       buttonIds={buttonIds}
       categories={categories}
+      categoriesRequest={categoriesRequest}
       form={form}
-      isLoadingCategories={isLoading}
       kind="service"
       offer={service}
       onSave={save}

@@ -1,5 +1,4 @@
 import { useIntl } from 'react-intl';
-import { ListItemRetry } from '@/components/list-items/ListItemRetry';
 import { ListItemSelect } from '@/components/list-items/ListItemSelect';
 import { SectionGroup } from '@/components/sections/SectionGroup';
 import type { RecordRequest } from '@/store/useRequest';
@@ -36,10 +35,7 @@ export function SectionBooker({ isDisabled, onChange, people, request, selected,
     >
       <ListItemSelect
         iconLeftNameAndroid="people-outline"
-        isBorderBottom={request.error !== undefined}
         isDisabled={isDisabled}
-        // A choice that is opened keeps the people that it was opened with.
-        isLoading={request.isLoading}
         isSearchBar
         items={people.map((user) => ({ key: user.id, label: getLabel(user), value: user.id }))}
         label={intl.formatMessage({
@@ -48,9 +44,9 @@ export function SectionBooker({ isDisabled, onChange, people, request, selected,
         })}
         // The same person's ways to pay aren't asked for again.
         onChange={(userId) => userId !== selected && onChange(userId)}
+        request={request}
         selected={selected}
       />
-      <ListItemRetry request={request} />
     </SectionGroup>
   );
 }
