@@ -5,6 +5,8 @@ import type { Thunk } from './store';
 import { type Operation, send } from './useRequest';
 
 interface Options<Item extends object> {
+  /** Brings into line what was changed here and what others have changed meanwhile. */
+  combine?: (changed: Item, latest: Item) => Item;
   /** Makes the record as it is now ready to be sent; answers nothing where there is nothing left to change. */
   prepare?: (latest: Item) => Item | undefined;
   related?: Related<Item>;
@@ -31,7 +33,7 @@ export const updating =
     name: Name,
     read: Operation<Ids, Found>,
     save: Operation<Ids & Record<Name, NoInfer<Item>>, Saved>,
-    { prepare = (latest) => latest, related, times }: Options<NoInfer<Item>> = {},
+    { combine = (changed) => changed, prepare = (latest) => latest, related, times }: Options<NoInfer<Item>> = {},
   ) =>
   ({ edit, ...args }: Ids & { edit: Edit<Item> }): Thunk<Promise<{ former: Item; saved: Item | Saved[Name] }>> =>
   async (dispatch) => {
@@ -40,7 +42,7 @@ export const updating =
     const former = found && prepare(found as unknown as Item);
     if (!former) throw getErrorWithType(RECORD_REMOVED);
     if (times && isMovedElsewhere(former, edit, times)) throw getErrorWithType(RECORD_MOVED);
-    const changed = fillChoices(layChanges(former, edit, related), edit);
+    const changed = combine(fillChoices(layChanges(former, edit, related), edit), former);
     if (isEqual(changed, former)) return { former, saved: former };
     const answer = await send(dispatch, save, { ...ids, ...({ [name]: changed } as Record<Name, Item>) });
     return { former, saved: answer[name] };

@@ -2,6 +2,7 @@ import { defineMessage } from 'react-intl';
 import { inList } from '@/store/made';
 import { dispatching, plain } from '@/store/request';
 import { updating } from '@/store/updating';
+import { getSeatsNumbered } from './form/values';
 
 export const fetchDesksGet = dispatching('FETCH_DESKS_GET_SUCCESS', {
   path: '/organizations/v1.0/:organizationId/desks',
@@ -27,7 +28,9 @@ const sendDesk = dispatching('FETCH_DESK_UPDATE_SUCCESS', {
   body: ({ desk }) => ({ desk }),
 });
 
-export const fetchDeskUpdate = updating('desk', fetchDeskGet, sendDesk);
+export const fetchDeskUpdate = updating('desk', fetchDeskGet, sendDesk, {
+  combine: (desk, latest) => ({ ...desk, seats: getSeatsNumbered(desk.seats, latest.seats) }),
+});
 
 export const fetchDeskDelete = dispatching('FETCH_DESK_DELETE_SUCCESS', {
   method: 'DELETE',

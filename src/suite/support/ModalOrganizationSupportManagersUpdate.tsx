@@ -3,7 +3,7 @@ import { useAction } from '@/components/helpers/useAction';
 import { saveButton } from '@/components/nav-bars/bar-buttons';
 import { useUnsavedWork } from '@/components/nav-bars/ScreenFrame';
 import { useScreen } from '@/navigation/useScreen';
-import { useAppDispatch, useAppSelector } from '@/store/store';
+import { useAppDispatch, useAppSelector, useAppStore } from '@/store/store';
 import { useRequest } from '@/store/useRequest';
 import { MembersChecklist } from '@/suite/community/MembersChecklist';
 import { fetchOrganizationMembershipsGet } from '@/suite/community/requests';
@@ -14,6 +14,7 @@ import { getManagerCandidates } from './selectors';
 /** Chooses who hears of new tickets. */
 export default function ModalOrganizationSupportManagersUpdate({ organizationId }: { organizationId: string }) {
   const dispatch = useAppDispatch();
+  const store = useAppStore();
   const { close } = useScreen();
   // Only what was tapped here: the rest follows the location's members, who may come later or change meanwhile.
   const [taps, setTaps] = useState<ReadonlyMap<string, boolean>>(new Map());
@@ -23,7 +24,10 @@ export default function ModalOrganizationSupportManagersUpdate({ organizationId 
 
   const isManager = ({ id, membership }: CommunityUser) => taps.get(id) ?? membership.isSupportManager === true;
   const save = useAction(async () => {
-    const memberships = candidates.filter(isManager).map(({ membership }) => membership);
+    // The service takes the list for whole: whoever isn't on it is no manager any longer, so it mustn't be an old one.
+    await dispatch(fetchOrganizationMembershipsGet({ organizationId }));
+    const latest = getManagerCandidates(store.getState(), organizationId);
+    const memberships = latest.filter(isManager).map(({ membership }) => membership);
     await dispatch(fetchOrganizationSupportManagersUpdate({ memberships, organizationId }));
     await close();
   });
@@ -33,7 +37,6 @@ export default function ModalOrganizationSupportManagersUpdate({ organizationId 
       isMarked={isManager}
       onMark={(id, isChecked) => setTaps((former) => new Map(former).set(id, isChecked))}
       request={request}
-      // The service takes the list for whole: whoever isn't on it is no manager any longer.
       saveButton={saveButton(
         'NAVBAR_BUTTON_SUPPORT_MANAGERS_UPDATE_SAVE',
         save.run,

@@ -1,9 +1,11 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { launchImageLibraryAsync } from 'expo-image-picker';
 import { pushPage } from '@/navigation/stacks';
+import type { Membership } from '@/suite/organizations/types';
 import { answerAlert } from '@/test/answerAlert';
 import { renderScreen } from '@/test/renderScreen';
 import { tap } from '@/test/tap';
+import { createSend } from '../../../service/fetch';
 
 const organizationId = 'old-brewery';
 
@@ -53,6 +55,21 @@ test('managers are whom the service knows, also when it answers late, with what 
   await waitFor(() => expect(screen.queryByText('Support managers are notified about new tickets.')).toBeNull());
   const managers = store.getState().membershipsReducers.memberships.filter(({ isSupportManager }) => isSupportManager);
   expect(managers.map(({ userRef }) => userRef)).toEqual(['nora', 'elif']);
+});
+
+test('two who choose managers at the same time drop nobody whom the other has chosen', async () => {
+  const { service } = await renderScreen('PageOrganizationSupportMain', { organizationId }, { as: 'nora' });
+  await tap('Select Support Managers');
+  await tap(/Nora Lind/, 'checkbox');
+  expect(await screen.findByRole('checkbox', { name: /Elif Kaya/ })).toBeChecked();
+  const elsewhere = createSend(service, 'nora');
+  const path = `/organizations/v1.3/${organizationId}/support/managers`;
+  await elsewhere('PUT', path, { memberships: [{ id: 2 }, { id: 5 }] });
+  await tap('Save');
+  await waitFor(() => expect(screen.queryByRole('checkbox')).toBeNull());
+  const { memberships } = await elsewhere('GET', `/organizations/v1.0/${organizationId}/memberships`);
+  const managers = memberships.filter(({ isSupportManager }: Membership) => isSupportManager);
+  expect(managers.map(({ userRef }: Membership) => userRef)).toEqual(['nora', 'leo', 'elif']);
 });
 
 test('without a connection nobody reads that there are no tickets', async () => {

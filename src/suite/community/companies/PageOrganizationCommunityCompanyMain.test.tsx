@@ -2,6 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { answerAlert } from '@/test/answerAlert';
 import { renderScreen } from '@/test/renderScreen';
 import { tap } from '@/test/tap';
+import { createSend } from '../../../../service/fetch';
 
 const ids = { companyId: 'kiln-studio', organizationId: 'old-brewery' };
 
@@ -21,6 +22,16 @@ test('an administrator puts somebody in charge, takes them out and lets them in 
   expect(await screen.findByText('2 members')).toBeTruthy();
   // He managed the company before; that ended when he left.
   expect(screen.getByRole('button', { name: 'Leo Brandt' })).toBeTruthy();
+});
+
+test('whoever was moved to another company meanwhile isn’t taken out of that', async () => {
+  const { service } = await renderScreen('PageOrganizationCommunityCompanyMain', ids, { as: 'nora' });
+  await tap('Edit, Leo Brandt');
+  const nora = createSend(service, 'nora');
+  await nora('POST', '/companies/v1.1/northlight-studio/memberships/2');
+  await tap('Remove', 'menuitem');
+  expect(await screen.findByText('1 member')).toBeTruthy();
+  expect((await nora('GET', '/memberships/v1.2/2')).membership.companyRef).toBe('northlight-studio');
 });
 
 test('an administrator renames a company and deletes it, and its people stay', async () => {

@@ -10,7 +10,7 @@ import { useAppDispatch, useAppSelector } from '@/store/store';
 import type { RecordRequest } from '@/store/useRequest';
 import type { Membership, MembershipId } from '@/suite/organizations/types';
 import { useOrganization } from '@/suite/organizations/useOrganization';
-import { fetchMembershipUpdate } from '../requests';
+import { fetchMembershipGet, fetchMembershipUpdate } from '../requests';
 import { ListButtonCompanyUser } from './ListButtonCompanyUser';
 import { PeopleFooter } from './PeopleFooter';
 import { getUsersInCompany } from './selectors';
@@ -31,8 +31,12 @@ export function SectionCompanyMembers({ company, isAdmin = false, request }: Pro
   const { openPage } = useScreen();
   const users = useAppSelector((state) => getUsersInCompany(state, company.organizationRef, company.id));
   const update = useAction(
-    (membershipId: MembershipId, changes: Partial<Membership>) =>
-      dispatch(fetchMembershipUpdate({ edit: { after: changes, before: {} }, membershipId })),
+    async (membershipId: MembershipId, changes: Partial<Membership>) => {
+      const { membership } = await dispatch(fetchMembershipGet({ membershipId }));
+      // Whoever is in another company by now has left the list, and stays what they are there.
+      if (membership.companyRef !== company.id) return;
+      await dispatch(fetchMembershipUpdate({ edit: { after: changes, before: {} }, membershipId }));
+    },
     { key: String },
   );
 

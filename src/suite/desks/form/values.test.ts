@@ -1,6 +1,14 @@
 import { createOrganization } from '@/test/createOrganization';
 import type { Desk } from '../types';
-import { addSeat, getDeskChanged, getDeskDraft, getDeskRules, getDeskValues, toggleSeat } from './values';
+import {
+  addSeat,
+  getDeskChanged,
+  getDeskDraft,
+  getDeskRules,
+  getDeskValues,
+  getSeatsNumbered,
+  toggleSeat,
+} from './values';
 
 const organization = createOrganization({ creditsEnabled: true });
 const longAgo = '2024-05-10T08:00:00.000Z';
@@ -32,6 +40,13 @@ test('seats keep their numbers for good, and the date on which they were removed
   expect(save(restored)[1]?.deleteDate).toBeNull();
   expect(save(toggleSeat(restored, 'second', desk.seats))[1]?.deleteDate).toBe(longAgo);
   expect(save(toggleSeat(values.seats, 'first', desk.seats))[0]?.deleteDate).toBeTruthy();
+});
+
+test('a seat that is added while somebody else adds one has the number after theirs', () => {
+  const theirs = { id: 'theirs', number: 4 };
+  const latest = [...desk.seats, theirs];
+  const seats = getSeatsNumbered([...latest, { id: 'own', number: 4 }, { id: 'another', number: 5 }], latest);
+  expect(seats.map(({ number }) => number)).toEqual([3, 2, 1, 4, 5, 6]);
 });
 
 test('a new desk has its seats numbered in a row', () => {

@@ -53,6 +53,16 @@ export function toggleSeat(seats: readonly DeskSeat[], seatId: string, stored?: 
   return seats.map((seat) => (seat.id === seatId ? { ...seat, deleteDate: seat.deleteDate ? null : removed } : seat));
 }
 
+/** New seats follow those that the desk has by now: somebody else may have added one with the same number. */
+export function getSeatsNumbered(seats: readonly DeskSeat[], stored: readonly DeskSeat[]): DeskSeat[] {
+  let last = Math.max(0, ...stored.map(({ number }) => number));
+  return seats.map((seat) => {
+    if (stored.some(({ id }) => id === seat.id)) return seat;
+    last += 1;
+    return { ...seat, number: last };
+  });
+}
+
 /** Seats that nobody has seen yet leave no trace. */
 const isKept = ({ deleteDate, id }: DeskSeat, stored: readonly DeskSeat[]) =>
   !deleteDate || stored.some((seat) => seat.id === id);
