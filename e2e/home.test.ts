@@ -90,6 +90,18 @@ test('whoever comes back finds the cards where they had swiped to', async () => 
   expect(await card.boundingBox()).toEqual(place);
 });
 
+test("who can't swipe gets to the next cards by their dots", async () => {
+  app = await openApp({ as: 'leo' });
+  const card = app.page.getByRole('button', { name: /^Soup Evening/ });
+  const getStart = async () => (await card.boundingBox())?.x ?? 0;
+  expect(await getStart()).toBeGreaterThan(390);
+  await tapOn(app.page.locator('[aria-hidden="true"] > [tabindex="-1"]').nth(Math.floor((await getStart()) / 390)));
+  await app.page.waitForFunction(
+    (element) => (element?.getBoundingClientRect().x ?? 390) < 390,
+    await card.elementHandle(),
+  );
+});
+
 test('a sign-in and a return to the app each ask for the locations once', async () => {
   app = await openApp();
   const { getCode, page } = app;

@@ -5,6 +5,7 @@ import { getWeekStart } from '@/utils/dates';
 import { getFontStyle } from '@/utils/fonts';
 import { useTheme, withOpacity } from '@/utils/theme';
 import { convertFromDaysToMsec } from '@/utils/units';
+import { movedByKeys } from './arrow-keys';
 import type { DateFieldsProps } from './DateFields';
 import { DialogTouchable } from './DialogTouchable';
 import { getMonthDays, isSameDay, shiftMonth } from './month';
@@ -23,6 +24,10 @@ export function DateFields({ bounds, hasTime, onChange, value }: DateFieldsProps
   const days = getMonthDays(month, getWeekStart(intl.locale));
   const format = (date: Date, options: Intl.DateTimeFormatOptions) =>
     new Intl.DateTimeFormat(intl.locale, { ...options, timeZone: 'UTC' }).format(date);
+
+  const isOff = (day: Date) => Boolean((minimumDate && day < minimumDate) || (maximumDate && day > maximumDate));
+  // The Tab key stops once in a month, and the arrow keys go through it.
+  const tabStop = days.find((day) => isSameDay(day, value)) ?? days.find((day) => !isOff(day));
 
   const pick = (day: Date) => {
     const timeMsec = value.getTime() % convertFromDaysToMsec(1);
@@ -52,7 +57,7 @@ export function DateFields({ bounds, hasTime, onChange, value }: DateFieldsProps
           </DialogTouchable>
         ))}
       </View>
-      <View style={styles.grid}>
+      <View style={styles.grid} {...movedByDays}>
         {days.slice(0, 7).map((day) => (
           <View aria-hidden key={day.getUTCDay()} style={styles.cell}>
             <Text style={[styles.weekday, { color: colors.onSurfaceVariant }]}>
@@ -62,21 +67,21 @@ export function DateFields({ bounds, hasTime, onChange, value }: DateFieldsProps
         ))}
         {days.map((day) => {
           const isChosen = isSameDay(day, value);
-          const isOff = (minimumDate && day < minimumDate) || (maximumDate && day > maximumDate);
           const color = isChosen ? colors.onPrimary : colors.onSurface;
           return (
             <DialogTouchable
               aria-label={format(day, { dateStyle: 'full' })}
-              aria-selected={isChosen}
-              isDisabled={isOff}
+              {...{ 'aria-pressed': isChosen }}
+              isDisabled={isOff(day)}
               key={day.getTime()}
               onPress={() => pick(day)}
+              tabIndex={day === tabStop ? 0 : -1}
               style={[styles.cell, isChosen && { backgroundColor: colors.primary, outlineColor: colors.onPrimary }]}
             >
               <Text
                 style={[
                   styles.day,
-                  { color: isOff || day.getUTCMonth() !== month.getUTCMonth() ? withOpacity(color, 0.38) : color },
+                  { color: isOff(day) || day.getUTCMonth() !== month.getUTCMonth() ? withOpacity(color, 0.38) : color },
                 ]}
               >
                 {day.getUTCDate()}
@@ -102,6 +107,8 @@ export function DateFields({ bounds, hasTime, onChange, value }: DateFieldsProps
     </View>
   );
 }
+
+const movedByDays = movedByKeys({ ArrowDown: 7, ArrowLeft: -1, ArrowRight: 1, ArrowUp: -7 });
 
 const timeStyle = {
   alignSelf: 'center',

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Modal, Platform, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Modal, Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
 import { useTheme, withOpacity } from '@/utils/theme';
 
@@ -40,11 +40,11 @@ export function DialogCard({ anchor, content, onDismiss }: Props) {
       onAccessibilityEscape={onDismiss}
       style={anchor ? StyleSheet.absoluteFill : [StyleSheet.absoluteFill, styles.window]}
     >
-      <Pressable
-        accessible={false}
-        onPress={onDismiss}
-        style={[StyleSheet.absoluteFill, styles.backdrop, !anchor && { backgroundColor: withOpacity('#000000', 0.4) }]}
-        tabIndex={-1}
+      {/* Nothing to press, which in browsers would have the keyboard before the card does. */}
+      <View
+        onResponderRelease={onDismiss}
+        onStartShouldSetResponder={() => true}
+        style={[StyleSheet.absoluteFill, !anchor && { backgroundColor: withOpacity('#000000', 0.4) }]}
       />
       <View
         style={[
@@ -62,7 +62,6 @@ export function DialogCard({ anchor, content, onDismiss }: Props) {
 }
 
 const styles = StyleSheet.create({
-  backdrop: { outlineWidth: 0 },
   card: {
     borderRadius: 28,
     boxShadow: '0 4px 8px 3px rgba(0, 0, 0, 0.15)',

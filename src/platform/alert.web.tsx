@@ -1,3 +1,4 @@
+import { useId } from 'react';
 import { useIntl } from 'react-intl';
 import { StyleSheet, Text, View } from 'react-native';
 import { getFontStyle } from '@/utils/fonts';
@@ -22,14 +23,17 @@ interface AlertCardProps {
 function AlertCard({ buttons, close, text, title }: AlertCardProps) {
   const intl = useIntl();
   const { colors } = useTheme();
+  const textId = useId();
   const answers: readonly AlertButton[] = buttons ?? [{ label: intl.formatMessage({ defaultMessage: 'OK' }) }];
   return (
-    <View aria-label={title} role="alertdialog">
+    <View aria-label={title} role="alertdialog" {...{ 'aria-describedby': textId }}>
       <View style={styles.texts}>
         <Text role="heading" style={[styles.title, { color: colors.onSurface }]}>
           {title}
         </Text>
-        <Text style={[styles.text, { color: colors.onSurfaceVariant }]}>{text}</Text>
+        <Text id={textId} style={[styles.text, { color: colors.onSurfaceVariant }]}>
+          {text}
+        </Text>
       </View>
       <DialogButtons
         buttons={answers.map(({ label, onTap }) => ({

@@ -1,10 +1,12 @@
 import { ScrollView, StyleSheet, Text } from 'react-native';
 import { getFontStyle } from '@/utils/fonts';
 import { useTheme } from '@/utils/theme';
+import { movedByKeys } from './arrow-keys';
 import { DialogButtons } from './DialogButtons';
 import type { Frame } from './DialogCard';
 import { DialogTouchable } from './DialogTouchable';
 import { openDialog } from './dialog';
+import { pressedBySpace } from './press-keys';
 
 export interface ChoiceOptions {
   /** The places of the lines that delete something. */
@@ -48,9 +50,10 @@ function ChoiceCard({ destructive = [], disabled = [], labelCancel, labels, onCh
           {title}
         </Text>
       )}
-      <ScrollView role="menu" style={styles.list}>
+      <ScrollView aria-label={title} role="menu" style={styles.list} {...movedUpAndDown}>
         {labels.map((label, index) => (
           <DialogTouchable
+            {...pressedBySpace}
             isDisabled={disabled.includes(index)}
             key={label}
             onPress={() => onChoice(index)}
@@ -67,6 +70,8 @@ function ChoiceCard({ destructive = [], disabled = [], labelCancel, labels, onCh
     </>
   );
 }
+
+const movedUpAndDown = movedByKeys({ ArrowDown: 1, ArrowUp: -1 });
 
 const styles = StyleSheet.create({
   disabled: { opacity: 0.38 },

@@ -10,3 +10,4 @@ export const getModel = () => modelName ?? '';
 export const getPlatform = () => Platform.OS;
 export const getPlatformVersion = () => osVersion ?? undefined;
 export const getVersion = () => nativeApplicationVersion ?? whiteLabel.version;
+export const hasMouse = () => false;

@@ -7,3 +7,5 @@ export const getPlatform = () => 'web';
 /** The model's text tells it. */
 export const getPlatformVersion = () => undefined;
 export const getVersion = () => whiteLabel.version;
+/** Whether the person points with something that can't swipe. */
+export const hasMouse = () => matchMedia('(hover: hover) and (pointer: fine)').matches;

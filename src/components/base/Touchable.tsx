@@ -9,10 +9,10 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { pressedBySpace } from '@/platform/press-keys';
 import { useTheme, withOpacity } from '@/utils/theme';
 import { getFocusRing, stateLayer } from '@/utils/touch-states';
 import { RADIUS } from '../layout/sizes';
-import { pressedBySpace } from './press-keys';
 import { useRadioKeys } from './radio-keys';
 
 export type TapHandler = (event: GestureResponderEvent) => void;

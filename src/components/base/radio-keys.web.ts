@@ -1,5 +1,5 @@
 import { type KeyboardEvent, useLayoutEffect, useRef } from 'react';
-import { pressedBySpace } from './press-keys';
+import { pressedBySpace } from '@/platform/press-keys';
 
 const steps: Record<string, number | undefined> = { ArrowDown: 1, ArrowLeft: -1, ArrowRight: 1, ArrowUp: -1 };
 

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { type GestureResponderEvent, Platform, type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
 import { openOutside } from '@/platform/links';
+import { pressedByEnter } from '@/platform/press-keys';
 import { useTheme, withOpacity } from '@/utils/theme';
-import { pressedByEnter } from '../base/press-keys';
 
 interface Props {
   children?: ReactNode;
