@@ -6,6 +6,9 @@ import type { PageRow } from '@/navigation/types';
 import { getHasAccess } from '@/suite/organizations/selectors';
 import { renderScreen } from '@/test/renderScreen';
 
+// Its question comes some time after the page.
+jest.mock('@/suite/surveys/useSurvey', () => ({ useSurveyOnOpening: () => undefined }));
+
 const rows: PageRow[] = Object.values(screens);
 const organizationId = 'old-brewery';
 

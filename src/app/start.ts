@@ -14,18 +14,20 @@ import { getLocaleBestSupported, type LocaleKey } from '@/utils/locales';
 import whiteLabel from '../../config/white-label.json';
 import { sentryReporterMiddleware, startReporting } from './reporting';
 
+const ignore = () => undefined;
+
 async function loadLocale(locale: LocaleKey) {
-  const ignore = () => undefined;
-  // English texts and the device's own formats beat showing nothing.
-  const [messages] = await Promise.all([loadMessages(locale).catch(ignore), intlPolyfill(locale).catch(ignore)]);
+  const [messages] = await Promise.all([loadMessages(locale), intlPolyfill(locale).catch(ignore)]);
   return messages;
 }
 
-/** Follows the device's languages while the app runs. */
+/** Follows the device's languages while the app runs. It stays as it is when the new texts can't be fetched. */
 export async function updateLocale(store: Store, languages: readonly string[]) {
   const locale = getLocaleBestSupported(languages);
   if (locale === store.getState().intlReducers.locale) return;
-  store.dispatch({ type: 'INTL_LOCALE_UPDATE', meta: { locale, messages: await loadLocale(locale) } });
+  try {
+    store.dispatch({ type: 'INTL_LOCALE_UPDATE', meta: { locale, messages: await loadLocale(locale) } });
+  } catch {}
 }
 
 export interface StartedApp {
@@ -43,7 +45,8 @@ async function start(): Promise<StartedApp> {
 
   const locale = getLocaleBestSupported(getPreferredLanguages());
   const store = createStore({
-    intl: getIntlState(locale, await loadLocale(locale)),
+    // English texts and the device's own formats beat showing nothing.
+    intl: getIntlState(locale, await loadLocale(locale).catch(ignore)),
     reporter: sentryReporterMiddleware,
   });
   const persistence = createPersistence(store, storage);

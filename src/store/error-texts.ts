@@ -105,7 +105,8 @@ const texts: { [type: string]: TypedMessageDescriptor | undefined } = {
     defaultMessage: 'Type a valid code from a text message.',
   }),
   [types.EXCEPTION_CREATED_ALREADY]: defineMessage({
-    defaultMessage: 'Your last try went through, although the connection was lost. Check it before you send another.',
+    defaultMessage:
+      'Your last attempt went through, even though the connection was lost. Check it before you send again.',
   }),
   [types.EXCEPTION_CREATION_UNKNOWN]: defineMessage({
     defaultMessage: "We can't tell whether your last try went through. Check before you send it again.",

@@ -8,6 +8,7 @@ test.each([
   [['es-419'], 'es'],
   [['zh-Hans-CN', 'fr-CA'], 'fr'],
   [['zh-CN'], 'en'],
+  [['kok-IN'], 'en'],
   [[], 'en'],
 ])('a device that prefers %j shows the app in %s', (deviceTags, locale) => {
   expect(getLocaleBestSupported(deviceTags)).toBe(locale);

@@ -10,7 +10,7 @@ export const getLocalesWithNativeName = () =>
 
 export const getLocaleDefault = (): LocaleKey => 'en';
 
-export const getISO6391 = (tag: string) => tag.slice(0, 2);
+export const getISO6391 = (tag: string) => tag.replace(/[-_].*/, '');
 
 /** The first of the device's languages that the app knows: an earlier language wins over a later exact match. */
 export function getLocaleBestSupported(deviceTags: readonly string[]): LocaleKey {

@@ -5,6 +5,8 @@ const companies = [
   { title: 'Lane Lines' },
   { title: 'Örtlich' },
   { title: 'Дар’я' },
+  { title: 'Weiß & Søren' },
+  { title: '하나 카페' },
 ];
 const index = getSearchIndex(companies, ({ address, title }) => [address, title].filter(Boolean).join(' '));
 
@@ -16,7 +18,12 @@ test.each([
   ['harbour', []],
   ["дар'я", ['Дар’я']],
   ['даря', ['Дар’я']],
-  [' ', ['Acme', 'Lane Lines', 'Örtlich', 'Дар’я']],
+  ['lodz', ['Acme']],
+  ['weiss soren', ['Weiß & Søren']],
+  // On the way to the second syllable.
+  ['한', ['하나 카페']],
+  ['하나 ㅋ', ['하나 카페']],
+  [' ', companies.map(({ title }) => title)],
 ])('a search for "%s" finds %p', (text, titles) => {
   expect(getSearchResults(index, text).map(({ title }) => title)).toEqual(titles);
 });

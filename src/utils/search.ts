@@ -3,12 +3,33 @@ export interface SearchIndex<Item> {
   texts: readonly string[];
 }
 
+/** Letters of their own, which people type without the mark that tells them apart. */
+const plainLetters: Record<string, string | undefined> = {
+  ß: 'ss',
+  æ: 'ae',
+  œ: 'oe',
+  ø: 'o',
+  ł: 'l',
+  đ: 'd',
+  ð: 'd',
+  þ: 'th',
+  ı: 'i',
+};
+
+/** A Korean syllable's last consonants, from U+11A8 on: while somebody types, the next syllable's first one is there. */
+const lastConsonants =
+  'ㄱ ㄲ ㄱㅅ ㄴ ㄴㅈ ㄴㅎ ㄷ ㄹ ㄹㄱ ㄹㅁ ㄹㅂ ㄹㅅ ㄹㅌ ㄹㅍ ㄹㅎ ㅁ ㅂ ㅂㅅ ㅅ ㅆ ㅇ ㅈ ㅊ ㅋ ㅌ ㅍ ㅎ'
+    .normalize('NFKD')
+    .split(' ');
+
 /** Letters without case, accents and apostrophes, of which each keyboard has its own: "cafe" finds "Café". */
 function fold(text: string): string {
   return text
-    .normalize('NFD')
+    .toLowerCase()
+    .normalize('NFKD')
     .replace(/[\p{M}'’ʼ]/gu, '')
-    .toLowerCase();
+    .replace(/[ßæœøłđðþı]/g, (letter) => plainLetters[letter] ?? letter)
+    .replace(/[\u11a8-\u11c2]/g, (letter) => lastConsonants[letter.charCodeAt(0) - 0x11a8] ?? letter);
 }
 
 export function getSearchIndex<Item>(items: readonly Item[], getText: (item: Item) => string): SearchIndex<Item> {

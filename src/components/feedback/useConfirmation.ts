@@ -2,18 +2,22 @@ import { useIntl } from 'react-intl';
 import { alertConfirmation } from './alerts';
 
 interface Question {
+  /** Where something is called off, "Cancel" would be taken for the answer. */
+  isCancellation?: boolean;
   text: string;
   title: string;
 }
 
-/** Asks with "Cancel" and "OK" before what can't be undone: `confirm({ title, text }, () => remove.run(id))`. */
+/** Asks with "Cancel", or "Back", and "OK" before what can't be undone: `confirm({ title, text }, () => remove.run(id))`. */
 export function useConfirmation() {
   const intl = useIntl();
-  return (question: Question, onConfirmed: () => void) =>
+  return ({ isCancellation, ...question }: Question, onConfirmed: () => void) =>
     alertConfirmation({
       ...question,
       // Apart from other "Cancel" buttons: languages that call a ticket off with the same word say "Back" here.
-      buttonNoLabel: intl.formatMessage({ id: 'leave-unconfirmed', defaultMessage: 'Cancel' }),
+      buttonNoLabel: isCancellation
+        ? intl.formatMessage({ id: 'leave-uncanceled', defaultMessage: 'Back' })
+        : intl.formatMessage({ id: 'leave-unconfirmed', defaultMessage: 'Cancel' }),
       buttonYesLabel: intl.formatMessage({ defaultMessage: 'OK' }),
       onButtonYesPress: onConfirmed,
     });

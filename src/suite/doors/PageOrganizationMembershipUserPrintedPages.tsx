@@ -40,7 +40,7 @@ export default function PageOrganizationMembershipUserPrintedPages({ organizatio
     return (
       <PageBodyNoData
         text={intl.formatMessage({
-          defaultMessage: 'You have no account with the printers yet. Ask an administrator for one.',
+          defaultMessage: "You don't have a printing account yet. Ask an administrator to create one.",
         })}
         title={intl.formatMessage({ defaultMessage: 'No Printing Account' })}
       />

@@ -12,7 +12,7 @@ import type { Organization } from '@/suite/organizations/types';
 import { fetchEventCancel } from './requests';
 import type { Event } from './types';
 
-const cancel = defineMessage({ id: 'call-off', defaultMessage: 'Cancel' });
+const cancel = defineMessage({ defaultMessage: 'Cancel Event' });
 
 interface Props {
   event: Event;
@@ -42,11 +42,12 @@ export function EventBar({ event, onDelete, organization }: Props) {
   const askToCancel = () =>
     confirm(
       {
+        isCancellation: true,
         text: intl.formatMessage({
           defaultMessage:
             'Are you sure you want to cancel the event? This action is irreversible. Refunds are given manually.',
         }),
-        title: intl.formatMessage({ defaultMessage: 'Cancel Event' }),
+        title: intl.formatMessage(cancel),
       },
       cancellation.run,
     );

@@ -32,13 +32,13 @@ test('an event that couldn’t be called off is still on, and the administrator 
   globalThis.fetch = async () => {
     throw new TypeError('Network request failed');
   };
-  await tapInMenu('Cancel');
+  await tapInMenu('Cancel Event');
   await answerAlert('OK');
   expect((await answerAlert('OK')).text).toBe('No internet connection.');
   expect(screen.queryByText('Event is canceled.')).toBeNull();
 
   globalThis.fetch = fetchFromService as typeof fetch;
-  await tapInMenu('Cancel');
+  await tapInMenu('Cancel Event');
   await answerAlert('OK');
   expect(await screen.findByText('Event is canceled.')).toBeTruthy();
 });

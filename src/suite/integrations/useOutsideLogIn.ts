@@ -53,7 +53,7 @@ export function useOutsideLogIn<Account extends IntegrationAccount>(options: Opt
     if (takeLogInBegun(purpose)) returned.current = given;
     else if (given) {
       alertError({
-        text: intl.formatMessage({ defaultMessage: 'This log-in was begun elsewhere. Begin it again here.' }),
+        text: intl.formatMessage({ defaultMessage: 'You started logging in somewhere else. Please start again here.' }),
         title: intl.formatMessage({ id: 'alert-error-title', defaultMessage: 'Error' }),
       });
     }

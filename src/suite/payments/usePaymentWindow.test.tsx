@@ -71,7 +71,7 @@ test.each([
 );
 
 test.each([
-  ['that was left open for the bank', { isPaid: false, isUnknown: true }, "No Answer Yet: We can't tell yet"],
+  ['that was left open for the bank', { isPaid: false, isUnknown: true }, "No Answer Yet: We don't know yet"],
   ['that was closed', { isPaid: false }, 'undefined: Something went wrong.'],
 ])('money that comes after a payment window %s is told while the failure shows', async (_, outcome, failure) => {
   const { result } = renderPayment(outcome);

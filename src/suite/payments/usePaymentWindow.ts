@@ -50,7 +50,7 @@ interface Outcome extends Failure {
 
 const noAnswerYet = defineMessage({ defaultMessage: 'No Answer Yet' });
 const notKnownYet = defineMessage({
-  defaultMessage: "We can't tell yet whether the payment went through. This page says so as soon as we know.",
+  defaultMessage: "We don't know yet whether the payment went through. You'll see it here as soon as we do.",
 });
 const reservationEnded = defineMessage({ defaultMessage: 'Reservation Ended' });
 

@@ -30,7 +30,7 @@ import { getVisitById } from './selectors';
 import type { Visit } from './types';
 import { SectionHost, VisitorHead } from './VisitorHead';
 
-const cancelText = defineMessage({ id: 'call-off', defaultMessage: 'Cancel' });
+const cancelText = defineMessage({ defaultMessage: 'Cancel Visit' });
 
 type Props = ScreenProps<'PageOrganizationVisitorsVisitMain'>;
 
@@ -99,10 +99,11 @@ function VisitBody({ onCancel, organization, userRef, visit }: BodyProps) {
   const askToCancel = () =>
     confirm(
       {
+        isCancellation: true,
         text: intl.formatMessage({
           defaultMessage: 'Are you sure you want to cancel this visit? This action is irreversible.',
         }),
-        title: intl.formatMessage({ defaultMessage: 'Cancel Visit' }),
+        title: intl.formatMessage(cancelText),
       },
       onCancel,
     );

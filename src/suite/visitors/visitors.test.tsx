@@ -21,7 +21,7 @@ test('a host registers a guest, who gets a code by mail, and calls the visit off
   expect(await screen.findByText('Ines Okafor')).toBeTruthy();
   expect(mails).toEqual([{ code: expect.stringMatching(/^\d{6}$/), email: 'ines.okafor@example.com' }]);
 
-  await tap('Cancel');
+  await tap('Cancel Visit');
   await answerAlert('OK');
   expect(await screen.findByText('Priya Nair')).toBeTruthy();
   expect(screen.queryByText('Ines Okafor')).toBeNull();

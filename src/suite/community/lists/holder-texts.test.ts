@@ -39,13 +39,13 @@ test.each<[string, Holder, string | undefined, string | undefined]>([
   ['none', {}, undefined, undefined],
   [
     'one that renews',
-    { ...plan, planIntervalDateEnd: '2027-03-15T00:00:00Z', planRepeat: 'PLAN_REPEAT_TWO' },
+    { ...plan, planIntervalDateEnd: '2027-03-14T23:59:00Z', planRepeat: 'PLAN_REPEAT_TWO' },
     'in 5 days',
     'May 31, 2027',
   ],
   [
     'one that never ends',
-    { ...plan, planIntervalDateEnd: '2027-03-11T00:00:00Z', planRepeat: 'PLAN_REPEAT_FOREVER' },
+    { ...plan, planIntervalDateEnd: '2027-03-10T23:59:00Z', planRepeat: 'PLAN_REPEAT_FOREVER' },
     'tomorrow',
     undefined,
   ],

@@ -4,7 +4,7 @@ import { displayDebt } from '@/suite/payments/debts';
 import { displayCredits, getBalancePositive } from '@/suite/payments/money';
 import { isCompanyCreditBalance, isPlanAssigned } from '@/suite/plans/rules';
 import { getPlanRenewalDateFormatted } from '@/suite/plans/texts';
-import { isDateFuture } from '@/utils/dates';
+import { isDateFuture, parseDateToTimestamp } from '@/utils/dates';
 import { getDateYearMonthNumericDayConfig } from '@/utils/time-formats';
 import { convertFromMinToMsec } from '@/utils/units';
 import type { Holder } from './sorting';
@@ -44,7 +44,9 @@ export function getPlanRenewal({ intl, now, organization }: Place, holder: Holde
   // The clock of a page is up to a minute late, and a plan may have been assigned since.
   const isAhead = Boolean(planDateStart) && isDateFuture(planDateStart ?? 0, now + convertFromMinToMsec(1));
   if (!isAhead && planRepeat === 'PLAN_REPEAT_NEVER') return undefined;
-  const date = isAhead ? planDateStart : (planIntervalDateEnd ?? planDateStart);
+  // A period ends a minute before the next one begins.
+  const next = planIntervalDateEnd && parseDateToTimestamp(planIntervalDateEnd) + convertFromMinToMsec(1);
+  const date = isAhead ? planDateStart : (next ?? planDateStart);
   return date ? getPlanRenewalDateFormatted(intl, date, now, organization.timezoneId) : undefined;
 }
 

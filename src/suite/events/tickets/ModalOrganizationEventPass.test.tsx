@@ -54,7 +54,7 @@ test('whoever thinks about it past the limit is asked anew', async () => {
   fireEvent.press(screen.getByRole('button', { name: 'Cancel Ticket' }));
   clock.mockReturnValue(Date.parse('2099-10-13T09:30:00Z'));
   expect((await answerAlert('OK')).text).toContain('3 will be refunded.');
-  expect((await answerAlert('Cancel')).text).toContain('No credits will be refunded.');
+  expect((await answerAlert('Back')).text).toContain('No credits will be refunded.');
   expect(fetch).not.toHaveBeenCalled();
   clock.mockRestore();
 });

@@ -31,7 +31,7 @@ export default function PageOrganizationMembershipUserEventPasses({ organization
       )}
       tabKey={tab}
       tabs={[
-        getTab('active', intl.formatMessage({ defaultMessage: 'Active' })),
+        getTab('active', intl.formatMessage({ id: 'tickets-active', defaultMessage: 'Active' })),
         getTab('past', intl.formatMessage({ defaultMessage: 'Past' })),
       ]}
     />

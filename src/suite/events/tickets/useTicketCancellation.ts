@@ -50,7 +50,7 @@ export function useTicketCancellation(options: Options) {
     const getRefundText = () => ticket && getEventUserRefundText(intl, event, ticket, creditsEmoji, Date.now());
     const refundText = getRefundText();
     const title = intl.formatMessage({ defaultMessage: 'Cancel Ticket' });
-    confirm({ text: `${question} ${refundText}`, title }, () => {
+    confirm({ isCancellation: true, text: `${question} ${refundText}`, title }, () => {
       // Whoever has thought about it past the limit would lose what they were promised.
       if (getRefundText() !== refundText) return ask();
       isRefundPromised.current = getIsRefundDue();
