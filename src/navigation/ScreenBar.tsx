@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { type ReactNode, useEffect, useMemo, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { Platform } from 'react-native';
@@ -15,6 +16,7 @@ import { leaveDialog } from '@/platform/dialog';
 import { displayMode } from '@/platform/display-mode';
 import { onEscapeKey } from '@/platform/escape-key';
 import { forgetForward, goBackInHistory, goForwardInHistory } from '@/platform/links';
+import { Spoken } from '@/platform/Spoken';
 import { addUnsavedWork } from '@/platform/unsaved-work';
 import { useTheme } from '@/utils/theme';
 import type { Entry } from './entries';
@@ -29,6 +31,9 @@ interface Props {
   entry: Entry;
   navigation: ScreenViewProps['navigation'];
 }
+
+/** Android's reader isn't told that another page stands there. */
+const SpokenTitle = ({ title }: { title: string }) => useIsFocused() && <Spoken>{title}</Spoken>;
 
 /** The screen's top bar. What stands under it can change it. */
 export function ScreenBar({ children, entry: { id, isFromAddress, name, props }, navigation }: Props) {
@@ -119,6 +124,7 @@ export function ScreenBar({ children, entry: { id, isFromAddress, name, props },
       navigation={navigation}
       title={title}
     >
+      {Platform.OS === 'android' && <SpokenTitle title={title} />}
       <ScreenFrameContext value={frame}>
         {!isFullScreen && (
           <TopBar

@@ -1,11 +1,20 @@
-import { type ReactNode, useEffect } from 'react';
+import { type ReactNode, useEffect, useRef } from 'react';
 import { AccessibilityInfo, Platform } from 'react-native';
 
-/** Says a live text when it appears or changes, as other platforms do by themselves. */
-export function Spoken({ children }: { children: ReactNode }) {
-  const text = typeof children === 'string' ? children : '';
+interface Props {
+  children: ReactNode;
+  /** It was there before anything happened: only what it changes to is news. */
+  isValue?: boolean;
+}
+
+/** Says a live text when it appears or changes, as browsers do by themselves. */
+export function Spoken({ children, isValue = false }: Props) {
+  const text = typeof children === 'string' || typeof children === 'number' ? String(children) : '';
+  const known = useRef(isValue ? text : '');
   useEffect(() => {
-    if (text && Platform.OS === 'ios') AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true });
+    if (text === known.current) return;
+    known.current = text;
+    if (text && Platform.OS !== 'web') AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true });
   }, [text]);
   return null;
 }

@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FullWindowOverlay } from 'react-native-screens';
 import { getFontStyle } from '@/utils/fonts';
 import { useTheme } from '@/utils/theme';
+import { Spoken } from './Spoken';
 
 /** A text, or a message for those who have no formatter at hand. */
 export type ToastText = string | MessageDescriptor;
@@ -12,7 +13,6 @@ export type ToastText = string | MessageDescriptor;
 /** On iOS modals lie above the app's own views, so that toasts need a window layer of their own. */
 function Layer({ children }: { children: ReactNode }) {
   if (Platform.OS !== 'ios') return children;
-  // VoiceOver reads the toast out and can go on elsewhere.
   return <FullWindowOverlay unstable_accessibilityContainerViewIsModal={false}>{children}</FullWindowOverlay>;
 }
 
@@ -20,16 +20,19 @@ export function ToastCard({ text }: { text: ToastText }) {
   const intl = useIntl();
   const { colors } = useTheme();
   const { bottom } = useSafeAreaInsets();
+  const label = typeof text === 'string' ? text : intl.formatMessage(text);
   const [opacity] = useState(() => new Animated.Value(0));
   useEffect(() => {
     Animated.timing(opacity, { duration: 200, toValue: 1, useNativeDriver: Platform.OS !== 'web' }).start();
   }, [opacity]);
   return (
     <Layer>
+      <Spoken>{label}</Spoken>
       <View style={[StyleSheet.absoluteFill, styles.window, { paddingBottom: bottom + 88 }]}>
         <Animated.View role="alert" style={[styles.toast, { backgroundColor: colors.inverseSurface, opacity }]}>
-          <Text style={[styles.text, { color: colors.inverseOnSurface }]}>
-            {typeof text === 'string' ? text : intl.formatMessage(text)}
+          {/* VoiceOver would move there, and lose its place when the toast goes. */}
+          <Text accessible={false} style={[styles.text, { color: colors.inverseOnSurface }]}>
+            {label}
           </Text>
         </Animated.View>
       </View>

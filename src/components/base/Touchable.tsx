@@ -36,6 +36,12 @@ interface TouchableProps {
   touchSlop?: number;
 }
 
+function getRole(role: Role, isLink: boolean): Role {
+  if (isLink && role === 'button') return 'link';
+  // React Native has no trait for them on iPhones, where they would read like plain text.
+  return Platform.OS === 'ios' && (role === 'tab' || role === 'menuitem') ? 'button' : role;
+}
+
 /** Everything that can be tapped: its role and state, and what shows that it is pressed or focused. */
 export function Touchable({
   accessibilityLabel,
@@ -87,7 +93,7 @@ export function Touchable({
       id={id}
       onLongPress={onLongPress}
       onPress={onPress}
-      role={isLink && role === 'button' ? 'link' : role}
+      role={getRole(role, isLink)}
       style={({ pressed }) => [
         getFocusRing(colors),
         Platform.OS === 'web' && styles.inGroup,

@@ -41,7 +41,11 @@ export function ListItemStepper({
           <StepButton icon="add" isDisabled={isDisabled} label="+" onTap={() => onPlusTap?.()} />
         </View>
       )}
-      renderValue={() => <StyledText material="textAppearanceHeadlineSmall">{valueText ?? value}</StyledText>}
+      renderValue={() => (
+        <StyledText isLiveValue material="textAppearanceHeadlineSmall">
+          {valueText ?? value}
+        </StyledText>
+      )}
       styleHeight={HEIGHT}
       value={value}
     />

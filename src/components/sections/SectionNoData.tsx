@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
+import { Spoken } from '@/platform/Spoken';
 import { useTheme } from '@/utils/theme';
 import { StyledText } from '../texts/StyledText';
 
@@ -8,6 +9,8 @@ export interface SectionNoDataProps extends Omit<ViewProps, 'children'> {
   /** In the largest letters: something has come to a happy end. */
   headline?: string;
   image?: ReactNode;
+  /** It says how something ended, and is said aloud. An empty list stays silent. */
+  isNews?: boolean;
   largeTitle?: string;
   notice?: string;
   /** Blank lines part paragraphs. */
@@ -22,6 +25,7 @@ export function SectionNoData({
   button,
   headline,
   image,
+  isNews = false,
   largeTitle,
   notice,
   style,
@@ -34,7 +38,10 @@ export function SectionNoData({
   const { colors } = useTheme();
   const titles = [largeTitle, title].filter(Boolean);
   return (
-    <View {...rest} style={[styles.block, style]}>
+    <View role={isNews ? 'alert' : undefined} {...rest} style={[styles.block, style]}>
+      {isNews && (
+        <Spoken>{[headline, ...titles, text].filter((part) => part && typeof part === 'string').join('\n')}</Spoken>
+      )}
       {image && <View style={styles.image}>{image}</View>}
       {headline && (
         <StyledText material="textAppearanceHeadlineLarge" role="heading" style={styles.text} styleTextAlign="center">

@@ -7,6 +7,8 @@ import { useTheme } from '@/utils/theme';
 export interface StyledTextProps extends TextProps {
   children?: ReactNode;
   human?: FontHuman;
+  /** Something that people change and want to hear: said when it changes. */
+  isLiveValue?: boolean;
   material: FontMaterial;
   ref?: Ref<Text>;
   styleColor?: TextStyle['color'];
@@ -14,14 +16,23 @@ export interface StyledTextProps extends TextProps {
 }
 
 /** A text in a role of the type scale. */
-export function StyledText({ human, material, style, styleColor, styleTextAlign, ...rest }: StyledTextProps) {
+export function StyledText({
+  human,
+  isLiveValue = false,
+  material,
+  style,
+  styleColor,
+  styleTextAlign,
+  ...rest
+}: StyledTextProps) {
   const { colors } = useTheme();
-  const isLive = rest['aria-live'] !== undefined;
+  const isLive = isLiveValue || rest['aria-live'] !== undefined;
   return (
     <>
       <Text
         // Under the page's title, which says so itself.
         aria-level={rest.role === 'heading' ? 2 : undefined}
+        aria-live={isLiveValue ? 'polite' : undefined}
         {...rest}
         style={[
           getFontStyle(material, { human, maxFontSizeMultiplier: rest.maxFontSizeMultiplier }),
@@ -32,7 +43,7 @@ export function StyledText({ human, material, style, styleColor, styleTextAlign,
           style,
         ]}
       />
-      {isLive && <Spoken>{rest.children}</Spoken>}
+      {isLive && <Spoken isValue={isLiveValue}>{rest.children}</Spoken>}
     </>
   );
 }

@@ -2,6 +2,8 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { IntlProvider } from 'react-intl';
 import { AccessibilityInfo, Text } from 'react-native';
 import { InputCode } from '../inputs/InputCode';
+import { ListItemStepper } from '../list-items/ListItemStepper';
+import { SectionNoData } from '../sections/SectionNoData';
 import MarkdownBlocks from './MarkdownBlocks';
 import { TextMarkdown } from './TextMarkdown';
 import { TextRich } from './TextRich';
@@ -73,4 +75,19 @@ test('an iPhone says aloud what is wrong, once', () => {
   screen.rerender(<InputCode {...code} isValid={false} value="111111" />);
   screen.rerender(<InputCode {...code} isValid={false} value="11111" />);
   expect(announce.mock.calls.map(([text]) => text)).toEqual(['The code is wrong.']);
+});
+
+test('what somebody changes is said when it changes, and how something ended when it shows', () => {
+  const announce = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions);
+  announce.mockClear();
+  const show = (quantity: number) => (
+    <>
+      <ListItemStepper label="Quantity" value={quantity} />
+      {quantity > 1 && <SectionNoData isNews text="See you there." title="Good job!" />}
+      <SectionNoData title="No Rooms" />
+    </>
+  );
+  render(show(1));
+  screen.rerender(show(2));
+  expect(announce.mock.calls.map(([text]) => text).sort()).toEqual(['2', 'Good job!\nSee you there.']);
 });

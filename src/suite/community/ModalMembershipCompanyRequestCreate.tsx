@@ -41,6 +41,7 @@ export default function ModalMembershipCompanyRequestCreate({ companyId, organiz
           </ButtonsBigWrapper>
         }
         image={<IllustrationStatusSuccessSvg />}
+        isNews
         text={intl.formatMessage({
           defaultMessage: 'Administrators will review your request. Once approved, the member will get a notification.',
         })}

@@ -37,7 +37,7 @@ test('what is typed is searched in every tab, whoever is found opens, and nothin
   search('northlight');
   expect(await screen.findByRole('button', { name: /Clara Rossi/ })).toBeTruthy();
   expect(screen.queryByRole('button', { name: /Jonas Weber/ })).toBeNull();
-  await tap('Companies', 'tab');
+  await tap('Companies');
   expect(await screen.findByRole('button', { name: /Northlight Studio/ })).toBeTruthy();
   search('nowhere');
   expect(await screen.findByText('Nothing found.')).toBeTruthy();

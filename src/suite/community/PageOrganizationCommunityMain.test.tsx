@@ -27,9 +27,9 @@ test('nobody counts a company’s members before they are loaded', async () => {
   expect(screen.queryByText(/^(No|1) Member/)).toBeNull();
 
   globalThis.fetch = fetchFromService as typeof fetch;
-  await tap('Members', 'tab');
+  await tap('Members');
   await tap('Retry');
-  await tap('Companies', 'tab');
+  await tap('Companies');
   expect(await screen.findByText('2 Members')).toBeTruthy();
   await act(async () => Dimensions.set({ screen: device, window }));
 });

@@ -49,6 +49,7 @@ export function ButtonLock({ isUnlocking, lock, onTap }: Props) {
       </View>
       <View>
         <StyledText
+          isLiveValue
           material="textAppearanceBodySmall"
           numberOfLines={1}
           styleColor={isLit ? colors.primary : (inactive ?? colors.onBackground)}

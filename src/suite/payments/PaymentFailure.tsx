@@ -28,6 +28,7 @@ export function PaymentFailure({ onReturn, text, title }: Props) {
         </ButtonsBigWrapper>
       }
       image={<IllustrationStatusFailureSvg />}
+      isNews
       text={text}
       title={title ?? intl.formatMessage({ defaultMessage: 'Payment Failed' })}
     />

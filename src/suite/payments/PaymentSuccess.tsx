@@ -30,6 +30,7 @@ export function PaymentSuccess({ isClosing, onDone, text, title }: Props) {
       }
       headline={title}
       image={<Celebration />}
+      isNews
       text={text}
     />
   );

@@ -33,7 +33,7 @@ test('a request that was approved is a visit, and waits no longer', async () => 
   await tap('Approve');
   expect(await screen.findByRole('button', { name: /Hugo Marchetti/ })).toBeTruthy();
   expect(screen.queryByRole('button', { name: /Lena Sommer/ })).toBeNull();
-  await tap(/Visits/, 'tab');
+  await tap(/Visits/);
   expect(await screen.findByRole('button', { name: /Lena Sommer/ })).toBeTruthy();
 });
 

@@ -13,7 +13,7 @@ test('a member finds the tickets ahead apart from those used, and a cancelled on
   await tap('Cancel Ticket');
   await answerAlert('OK');
   expect(await screen.findByText('No Tickets')).toBeTruthy();
-  await tap('Past', 'tab');
+  await tap('Past');
   expect(await screen.findByText('A Tour of the House')).toBeTruthy();
   await waitFor(() => expect(screen.queryByText('Soup Evening')).toBeNull());
 });

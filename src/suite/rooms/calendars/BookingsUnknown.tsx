@@ -19,8 +19,13 @@ export function BookingsUnknown({ isFailure, isKnown, retry }: Props) {
   if (isKnown) return null;
   return (
     <View style={[styles.place, { bottom: bottom + 24 }]}>
-      <View aria-live="polite" style={[styles.note, { backgroundColor: colors.inverseSurface }]}>
-        <StyledText material="textAppearanceBodyMedium" style={styles.text} styleColor={colors.inverseOnSurface}>
+      <View style={[styles.note, { backgroundColor: colors.inverseSurface }]}>
+        <StyledText
+          aria-live="polite"
+          material="textAppearanceBodyMedium"
+          style={styles.text}
+          styleColor={colors.inverseOnSurface}
+        >
           {isFailure
             ? intl.formatMessage({ defaultMessage: "Couldn't load bookings." })
             : intl.formatMessage({ defaultMessage: 'Loading bookings...' })}

@@ -112,6 +112,7 @@ function RequestSent({ onIdle, visitorName }: { onIdle: () => void; visitorName:
         }
         headline={intl.formatMessage({ defaultMessage: 'Request sent, {visitorName}' }, { visitorName })}
         image={<MaterialIcon color={colors.primary} name="mark-email-unread" size={60} />}
+        isNews
         text={intl.formatMessage({
           defaultMessage: 'We’ll send you an email once the host approves or rejects the request.',
         })}

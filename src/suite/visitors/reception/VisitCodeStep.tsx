@@ -53,6 +53,7 @@ export function VisitCodeStep({ organizationId, renderDone, send, typeDone }: Pr
             </ButtonsBigWrapper>
           }
           image={<IllustrationStatusSuccessSvg />}
+          isNews
           {...renderDone(done.visit, done.wasDone)}
         />
       ) : (

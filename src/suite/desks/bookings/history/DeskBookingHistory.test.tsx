@@ -21,7 +21,7 @@ test('a member finds the days ahead apart from those gone by, back to the first'
   expect(await screen.findByText('Wednesday, October 21, 2026')).toBeTruthy();
   expect(screen.getByText('Garden Desk')).toBeTruthy();
 
-  await tap('Past', 'tab');
+  await tap('Past');
   const latest = 'Tuesday, October 13, 2026';
   await screen.findByText(latest);
   expect(screen.queryByText('Garden Desk')).toBeNull();

@@ -11,7 +11,7 @@ test('a member finds what lies ahead apart from what is over, back to the first 
   expect(await screen.findByText('Today, 8:30 AM – 9:30 AM')).toBeTruthy();
   expect(screen.getByText('Pitch practice')).toBeTruthy();
 
-  await act(async () => fireEvent.press(screen.getByRole('tab', { name: 'Past' })));
+  await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Past' })));
   const latest = await screen.findByText('Oct 13, 2026, 8:30 AM – 9:30 AM');
   expect(screen.queryByText('Pitch practice')).toBeNull();
   await act(async () => fireEvent.scroll(latest, { nativeEvent: { contentOffset: { x: 0, y: 1e6 } } }));
