@@ -17,9 +17,14 @@ export interface Actions extends AppConfigActions, AreaActions, AttemptActions, 
   /** The service ended the session. */
   [FETCH_FAILURE_UNAUTHORIZED]: unknown;
   [PURGE]: unknown;
+  /** The service knows of no such record any more. */
+  RECORD_REMOVE: { id: number | string; list: ListName };
   /** What was saved, slice by slice; nothing at a first start. */
   [RESTORE]: { payload?: SavedState };
 }
+
+/** The names under which slices hold their records, such as `rooms`. */
+type ListName = { [Key in keyof RootState]: keyof RootState[Key] }[keyof RootState];
 
 export type SavedState = { [Key in keyof RootState]?: Partial<RootState[Key]> };
 

@@ -185,8 +185,8 @@ interface DispatchingData<Args, Payload, Meta, Body, Path extends string> extend
   creates?: Creation<Args, Payload>;
   /** Dispatched for every failure that `gone` doesn't name. */
   failure?: Action;
-  /** What is dispatched before the throw when the service answers with an error type. */
-  gone?: Record<string, (args: Args) => Action>;
+  /** What is dispatched before the throw: for an error type, or whenever the service knows of no such record. */
+  gone?: Record<string, (args: Args) => Action> | ((args: Args) => Action);
   /** It may be refused for itself alone: then no session ends, unless the service says so when it is asked. */
   isAside?: boolean;
   /** Before anybody has signed in, a 401 ends no session. */
@@ -261,7 +261,8 @@ export function dispatching<
         payload = await (creates ? dispatch(makeOnce(creates, args, () => sendIn(sending))) : sendIn(sending));
       } catch (thrown) {
         const error = toTypedError(thrown);
-        const action = gone?.[error.type ?? '']?.(args) ?? failure;
+        const onGone = typeof gone === 'function' ? isRecordMissing(error) && gone : gone?.[error.type ?? ''];
+        const action = onGone ? onGone(args) : failure;
         if (action) dispatchAnswer(action);
         throw error;
       }

@@ -1,6 +1,7 @@
 import type { UnknownAction } from 'redux';
 import { getKeys } from '@/utils/keys';
 import type { Actions, ActionType } from '../actions';
+import { removeById } from '../merge';
 import { PURGE, RESTORE, sessionEndTypes } from '../session';
 
 /** What each action makes of a value. An answer without payload or meta arrives with empty ones. */
@@ -38,6 +39,13 @@ function runRow<Value>(rows: Rows<Value> | undefined, value: Value, action: Unkn
   return row ? row(value, { ...action, meta: action.meta ?? {}, payload: action.payload ?? {} }) : value;
 }
 
+function withoutRecord<State extends object>(state: State, { id, list }: Actions['RECORD_REMOVE']): State {
+  const records = (state as Record<string, unknown>)[list];
+  if (!Array.isArray(records)) return state;
+  const left = removeById(records, id);
+  return left === records ? state : { ...state, [list]: left };
+}
+
 /** A slice of any form. `key` is its name in the root state. */
 export function stateSlice<State extends object>(key: string, definition: SliceDefinition<State>) {
   const { fieldRows = {}, initialState, isShared, resetTypes = [], restore = restoreLists, rows } = definition;
@@ -51,6 +59,7 @@ export function stateSlice<State extends object>(key: string, definition: SliceD
     }
     const previous = emptyingTypes.has(action.type) ? initialState : state;
     if (action.isOutdated && !isShared) return previous;
+    if (action.type === 'RECORD_REMOVE') return withoutRecord(previous, action as unknown as Actions['RECORD_REMOVE']);
     let next = runRow(rows, previous, action);
     for (const field of fields) {
       const value = runRow(fieldRows[field], next[field], action);

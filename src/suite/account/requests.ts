@@ -1,5 +1,4 @@
 import { getModel, getPlatform, getPlatformVersion, getVersion } from '@/platform/device';
-import { EXCEPTION_USER_NOT_FOUND } from '@/store/error-types';
 import { dispatching, plain } from '@/store/request';
 import { updating } from '@/store/updating';
 import type { PaymentMethod } from '@/suite/payments/types';
@@ -138,7 +137,7 @@ export const fetchPaymentMethodsGet = plain({
 
 export const fetchUserGet = dispatching('FETCH_USER_GET_SUCCESS', {
   path: '/users/v1.0/:userRef',
-  gone: { [EXCEPTION_USER_NOT_FOUND]: ({ userRef }) => ({ type: 'USER_REMOVE', meta: { userRef } }) },
+  gone: ({ userRef }) => ({ type: 'USER_REMOVE', meta: { userRef } }),
 });
 
 /** Takes the whole record: what it lacks is lost. */

@@ -15,9 +15,13 @@ export const fetchBenefitsByCategoryRefGet = dispatching('FETCH_BENEFITS_IN_CATE
   path: '/benefits/v1.0',
   list: 'benefits',
   query: ({ benefitCategoryRef }) => ({ benefitCategoryRef }),
+  gone: ({ benefitCategoryRef: id }) => ({ type: 'RECORD_REMOVE', id, list: 'benefitCategories' }),
 });
 
-export const fetchBenefitGet = dispatching('FETCH_BENEFIT_GET_SUCCESS', { path: '/benefits/v1.0/:benefitId' });
+export const fetchBenefitGet = dispatching('FETCH_BENEFIT_GET_SUCCESS', {
+  path: '/benefits/v1.0/:benefitId',
+  gone: ({ benefitId: id }) => ({ type: 'RECORD_REMOVE', id, list: 'benefits' }),
+});
 
 export const fetchBenefitCreate = dispatching('FETCH_BENEFIT_CREATE_SUCCESS', {
   method: 'POST',

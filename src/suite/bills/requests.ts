@@ -17,9 +17,8 @@ import { isBillToPay } from './rules';
 import type { Bill, BillItem } from './types';
 
 /** Somebody has deleted the bill meanwhile. */
-const gone = {
-  [EXCEPTION_BILL_NOT_FOUND]: ({ billId }: { billId: string }) => ({ type: 'BILL_REMOVE' as const, meta: { billId } }),
-};
+const removeBill = ({ billId }: { billId: string }) => ({ type: 'BILL_REMOVE', meta: { billId } }) as const;
+const gone = { [EXCEPTION_BILL_NOT_FOUND]: removeBill };
 
 /** What the bill's payer owes has changed with it; nobody waits for the new sum. */
 export const refreshBillOwner =
@@ -70,7 +69,7 @@ export const fetchBillResend =
   (args: { billId: string }): Thunk<Promise<void>> =>
   (dispatch) =>
     sendAgain(args).catch((error) => {
-      if (toTypedError(error).type === EXCEPTION_BILL_NOT_FOUND) dispatch(gone[EXCEPTION_BILL_NOT_FOUND](args));
+      if (toTypedError(error).type === EXCEPTION_BILL_NOT_FOUND) dispatch(removeBill(args));
       throw error;
     });
 
@@ -137,7 +136,7 @@ export const fetchBillTransactionUpdate = dispatching('FETCH_BILL_TRANSACTION_UP
 export const fetchBillItemsGet = dispatching('FETCH_BILL_ITEMS_GET_SUCCESS', {
   path: '/bills/v1.0/:billId/items',
   list: 'billItems',
-  gone,
+  gone: removeBill,
 });
 
 export const fetchBillItemCreate = dispatching('FETCH_BILL_ITEM_CREATE_SUCCESS', {

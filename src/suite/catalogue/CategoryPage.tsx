@@ -8,6 +8,7 @@ import { FAB } from '@/components/buttons/FAB';
 import { deleteInMenu, editInMenu, iconButton, notOnAndroid } from '@/components/nav-bars/bar-buttons';
 import { NavBarForPages } from '@/components/nav-bars/NavBarForPages';
 import { useScreen } from '@/navigation/useScreen';
+import { isRecordMissing } from '@/store/errors';
 import { useRecordDeletion } from '@/suite/organizations/useRecordDeletion';
 import type { Catalogue } from './catalogue';
 import { OfferGrid } from './OfferGrid';
@@ -47,8 +48,12 @@ export function CategoryPage<Item extends Offer>({
   );
   const add = () => addOffer(categoryId);
 
+  const renderMissing = () => (
+    <PageBodyErrorNotFound onReturnToHomeTap={close} text={intl.formatMessage(texts.categoryMissing)} />
+  );
   const renderBody = () => {
     if (deletion.isRunning || (offers.length === 0 && (isLoading || isRefreshing))) return <PageBodyLoader />;
+    if (isRecordMissing(error)) return renderMissing();
     if (offers.length > 0) {
       return (
         <OfferGrid
@@ -63,9 +68,7 @@ export function CategoryPage<Item extends Offer>({
     }
     // Before anything is said of a category that may only not have arrived.
     if (error) return <PageBodyError onRetry={refresh} text={intl.formatMessage(texts.offersFailed)} />;
-    if (!category) {
-      return <PageBodyErrorNotFound onReturnToHomeTap={close} text={intl.formatMessage(texts.categoryMissing)} />;
-    }
+    if (!category) return renderMissing();
     return (
       <PageBodyNoData
         button={

@@ -1,5 +1,5 @@
 import { defineMessage } from 'react-intl';
-import { EXCEPTION_MEMBERSHIP_REQUEST_NOT_FOUND, EXCEPTION_USER_NOT_FOUND } from '@/store/error-types';
+import { EXCEPTION_MEMBERSHIP_REQUEST_NOT_FOUND } from '@/store/error-types';
 import { toMade } from '@/store/made';
 import { dispatching, flag } from '@/store/request';
 import type { Thunk } from '@/store/store';
@@ -17,7 +17,7 @@ import type { MembershipRequest } from './types';
 
 export const fetchMembershipGet = dispatching('FETCH_MEMBERSHIP_GET_SUCCESS', {
   path: '/memberships/v1.2/:membershipId',
-  gone: { [EXCEPTION_USER_NOT_FOUND]: ({ membershipId }) => ({ type: 'MEMBERSHIP_REMOVE', membershipId }) },
+  gone: ({ membershipId }) => ({ type: 'MEMBERSHIP_REMOVE', membershipId }),
 });
 
 interface Invitation {
@@ -108,12 +108,9 @@ export const fetchMembershipPlanDeactivate = dispatching('FETCH_MEMBERSHIP_PLAN_
 });
 
 /** Somebody has settled the request meanwhile. */
-const gone = {
-  [EXCEPTION_MEMBERSHIP_REQUEST_NOT_FOUND]: ({ membershipRequestId }: { membershipRequestId: string }) => ({
-    type: 'MEMBERSHIP_REQUEST_REMOVE' as const,
-    membershipRequestId,
-  }),
-};
+const removeRequest = ({ membershipRequestId }: { membershipRequestId: string }) =>
+  ({ type: 'MEMBERSHIP_REQUEST_REMOVE', membershipRequestId }) as const;
+const gone = { [EXCEPTION_MEMBERSHIP_REQUEST_NOT_FOUND]: removeRequest };
 
 export const fetchMembershipRequestsGet = dispatching('FETCH_MEMBERSHIP_REQUESTS_GET_SUCCESS', {
   path: '/membership_requests/v1.0',
@@ -123,7 +120,7 @@ export const fetchMembershipRequestsGet = dispatching('FETCH_MEMBERSHIP_REQUESTS
 
 export const fetchMembershipRequestGet = dispatching('FETCH_MEMBERSHIP_REQUEST_GET_SUCCESS', {
   path: '/membership_requests/v1.0/:membershipRequestId',
-  gone,
+  gone: removeRequest,
 });
 
 export const fetchMembershipRequestApprove = dispatching('FETCH_MEMBERSHIP_REQUEST_APPROVE_SUCCESS', {

@@ -24,6 +24,7 @@ export const fetchCreditOptionsGet = dispatching('FETCH_CREDIT_OPTIONS_GET_SUCCE
 
 export const fetchCreditOptionGet = dispatching('FETCH_CREDIT_OPTION_GET_SUCCESS', {
   path: '/credit_options/v1.0/:creditOptionId',
+  gone: ({ creditOptionId: id }) => ({ type: 'RECORD_REMOVE', id, list: 'creditOptions' }),
 });
 
 export const fetchCreditOptionCreate = dispatching('FETCH_CREDIT_OPTION_CREATE_SUCCESS', {

@@ -9,7 +9,10 @@ export const fetchDesksGet = dispatching('FETCH_DESKS_GET_SUCCESS', {
   list: 'desks',
 });
 
-export const fetchDeskGet = dispatching('FETCH_DESK_GET_SUCCESS', { path: '/desks/v1.0/:deskId' });
+export const fetchDeskGet = dispatching('FETCH_DESK_GET_SUCCESS', {
+  path: '/desks/v1.0/:deskId',
+  gone: ({ deskId: id }) => ({ type: 'RECORD_REMOVE', id, list: 'desks' }),
+});
 
 export const fetchDeskCreate = dispatching('FETCH_DESK_CREATE_SUCCESS', {
   method: 'POST',

@@ -7,6 +7,7 @@ import { TextDescription } from '@/components/texts/TextDescription';
 import { TextUniversalMedium } from '@/components/texts/TextUniversalMedium';
 import type { ScreenProps } from '@/navigation/table';
 import { useReappeared } from '@/navigation/useScreen';
+import { isRecordMissing } from '@/store/errors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { useRequest } from '@/store/useRequest';
 import { useOpenedEvent } from '@/store/useUsageEvents';
@@ -36,7 +37,7 @@ export default function PageOrganizationEventDetails(props: ScreenProps<'PageOrg
   useReappeared(request.refresh);
   const held = useAppSelector((state) => getEventById(state, eventId));
   // The lists drop what none of them shows, such as an event that a link has opened.
-  const event = held ?? request.answer?.event;
+  const event = held ?? (isRecordMissing(request.error) ? undefined : request.answer?.event);
   const hasAccess = useAppSelector((state) => getHasEventAccess(state, organizationId, event));
   useDismissal(fetchNotificationEventDismiss({ eventId, networkId }));
   useOpenedEvent('AMPLITUDE_EVENT_EVENT_OPENED', { eventId, networkId, organizationId });

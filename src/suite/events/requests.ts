@@ -29,7 +29,10 @@ export const fetchNetworkEventsGet = dispatching('FETCH_NETWORK_EVENTS_GET_SUCCE
 });
 
 /** The event with everybody who comes. */
-export const fetchEventGet = dispatching('FETCH_EVENT_GET_SUCCESS', { path: '/events/v1.0/:eventId' });
+export const fetchEventGet = dispatching('FETCH_EVENT_GET_SUCCESS', {
+  path: '/events/v1.0/:eventId',
+  gone: ({ eventId: id }) => ({ type: 'RECORD_REMOVE', id, list: 'events' }),
+});
 
 /** What is new may stand far down: the list is sorted by when events are. */
 const fetchAllEvents =
@@ -95,10 +98,8 @@ export const fetchEventUsersHostsAdd = dispatching('FETCH_EVENT_USERS_HOSTS_ADD_
 });
 
 /** A ticket that the service no longer knows leaves the store. */
-const gone = {
-  [EXCEPTION_EVENT_USER_IS_MISSING]: ({ eventUserId }: { eventUserId: string }) =>
-    ({ type: 'EVENT_USER_DELETE', eventUserId }) as const,
-};
+const removeTicket = ({ eventUserId }: { eventUserId: string }) =>
+  ({ type: 'EVENT_USER_DELETE', eventUserId }) as const;
 
 export const fetchEventUserCreate = dispatching('FETCH_EVENT_USER_CREATE_SUCCESS', {
   method: 'POST',
@@ -129,14 +130,14 @@ export const fetchEventUserCreate = dispatching('FETCH_EVENT_USER_CREATE_SUCCESS
 
 export const fetchEventUserGet = dispatching('FETCH_EVENT_USER_GET_SUCCESS', {
   path: '/event_users/v1.0/:eventUserId',
-  gone,
+  gone: removeTicket,
 });
 
 export const fetchEventUserUpdate = dispatching('FETCH_EVENT_USER_UPDATE_SUCCESS', {
   method: 'PUT',
   path: '/event_users/v1.0/:eventUserId',
   body: ({ eventUser }: { eventUser: Partial<EventUser>; eventUserId: string }) => ({ eventUser }),
-  gone,
+  gone: { [EXCEPTION_EVENT_USER_IS_MISSING]: removeTicket },
 });
 
 /** Cancels a ticket, and answers what is refunded. */

@@ -13,6 +13,7 @@ export const fetchPlansGet = dispatching('FETCH_PLANS_GET_SUCCESS', {
 
 export const fetchPlanGet = dispatching('FETCH_PLAN_GET_SUCCESS', {
   path: '/plans/v1.0/:planId',
+  gone: ({ planId: id }) => ({ type: 'RECORD_REMOVE', id, list: 'plans' }),
 });
 
 export const fetchPlanCreate = dispatching('FETCH_PLAN_CREATE_SUCCESS', {

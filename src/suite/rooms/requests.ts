@@ -10,6 +10,7 @@ export const fetchRoomsGet = dispatching('FETCH_ROOMS_GET_SUCCESS', {
 
 export const fetchRoomGet = dispatching('FETCH_ROOM_GET_SUCCESS', {
   path: '/rooms/v1.0/:roomId',
+  gone: ({ roomId: id }) => ({ type: 'RECORD_REMOVE', id, list: 'rooms' }),
 });
 
 export const fetchRoomCreate = dispatching('FETCH_ROOM_CREATE_SUCCESS', {

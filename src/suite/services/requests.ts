@@ -16,9 +16,13 @@ export const fetchServicesByCategoryRefGet = dispatching('FETCH_SERVICES_IN_CATE
   path: '/services/v1.0',
   list: 'services',
   query: ({ serviceCategoryRef }) => ({ serviceCategoryRef }),
+  gone: ({ serviceCategoryRef: id }) => ({ type: 'RECORD_REMOVE', id, list: 'serviceCategories' }),
 });
 
-export const fetchServiceGet = dispatching('FETCH_SERVICE_GET_SUCCESS', { path: '/services/v1.0/:serviceId' });
+export const fetchServiceGet = dispatching('FETCH_SERVICE_GET_SUCCESS', {
+  path: '/services/v1.0/:serviceId',
+  gone: ({ serviceId: id }) => ({ type: 'RECORD_REMOVE', id, list: 'services' }),
+});
 
 export const fetchServiceCreate = dispatching('FETCH_SERVICE_CREATE_SUCCESS', {
   method: 'POST',

@@ -30,14 +30,12 @@ export const fetchOrganizationActivitiesGet = dispatching('FETCH_ORGANIZATION_AC
 });
 
 /** A post that the service no longer knows leaves the store. */
-const gone = {
-  [EXCEPTION_STREAM_ACTIVITY_NOT_FOUND]: ({ activityId }: { activityId: string }) =>
-    ({ type: 'ACTIVITY_DELETE', activityId }) as const,
-};
+const removeActivity = ({ activityId }: { activityId: string }) => ({ type: 'ACTIVITY_DELETE', activityId }) as const;
+const gone = { [EXCEPTION_STREAM_ACTIVITY_NOT_FOUND]: removeActivity };
 
 export const fetchActivityGet = dispatching('FETCH_ACTIVITY_GET_SUCCESS', {
   path: '/activities/v1.0/:activityId',
-  gone,
+  gone: removeActivity,
 });
 
 /** For a look at what is new, which leaves the feed on the screen as it is. */

@@ -25,7 +25,10 @@ export const fetchTicketCreate = dispatching('FETCH_TICKET_CREATE_SUCCESS', {
   },
 });
 
-export const fetchTicketGet = dispatching('FETCH_TICKET_GET_SUCCESS', { path: '/tickets/v1.0/:ticketId' });
+export const fetchTicketGet = dispatching('FETCH_TICKET_GET_SUCCESS', {
+  path: '/tickets/v1.0/:ticketId',
+  gone: ({ ticketId: id }) => ({ type: 'RECORD_REMOVE', id, list: 'tickets' }),
+});
 
 /** Without an assignee nobody has the ticket any longer. */
 export const fetchTicketUpdateAssignee = dispatching('FETCH_TICKET_UPDATE_ASSIGNEE_SUCCESS', {

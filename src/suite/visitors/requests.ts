@@ -30,7 +30,10 @@ export const fetchVisitsAllGet = dispatching('FETCH_VISITS_ALL_GET_SUCCESS', {
   meta: pageMeta,
 });
 
-export const fetchVisitGet = dispatching('FETCH_VISIT_GET_SUCCESS', { path: '/visits/v1.0/:visitId' });
+export const fetchVisitGet = dispatching('FETCH_VISIT_GET_SUCCESS', {
+  path: '/visits/v1.0/:visitId',
+  gone: ({ visitId: id }) => ({ type: 'RECORD_REMOVE', id, list: 'visits' }),
+});
 
 export const fetchVisitCreate = dispatching('FETCH_VISIT_CREATE_SUCCESS', {
   method: 'POST',
@@ -78,14 +81,13 @@ export const fetchVisitRequestsAllGet = dispatching('FETCH_VISIT_REQUESTS_ALL_GE
 });
 
 /** A request that somebody has answered meanwhile leaves the store. */
-const gone = {
-  [EXCEPTION_VISIT_REQUEST_NOT_FOUND]: ({ visitRequestId }: { visitRequestId: string }) =>
-    ({ type: 'VISIT_REQUEST_REMOVE', visitRequestId }) as const,
-};
+const removeRequest = ({ visitRequestId }: { visitRequestId: string }) =>
+  ({ type: 'VISIT_REQUEST_REMOVE', visitRequestId }) as const;
+const gone = { [EXCEPTION_VISIT_REQUEST_NOT_FOUND]: removeRequest };
 
 export const fetchVisitRequestGet = dispatching('FETCH_VISIT_REQUEST_GET_SUCCESS', {
   path: '/visit_requests/v1.0/:visitRequestId',
-  gone,
+  gone: removeRequest,
 });
 
 export const fetchVisitRequestApprove = dispatching('FETCH_VISIT_REQUEST_APPROVE_SUCCESS', {

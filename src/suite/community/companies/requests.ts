@@ -14,6 +14,7 @@ export const fetchCompaniesGet = dispatching('FETCH_COMPANIES_GET_SUCCESS', {
 /** The company with its members, and with those whom it has invited. */
 export const fetchCompanyGet = dispatching('FETCH_COMPANY_GET_SUCCESS', {
   path: '/companies/v1.0/:companyId',
+  gone: ({ companyId: id }) => ({ type: 'RECORD_REMOVE', id, list: 'companies' }),
 });
 
 export const fetchCompanyCreate = dispatching('FETCH_COMPANY_CREATE_SUCCESS', {

@@ -1,5 +1,4 @@
 import { defineMessage } from 'react-intl';
-import { EXCEPTION_BOOKING_NOT_FOUND } from '@/store/error-types';
 import { dispatching, plain } from '@/store/request';
 import { updating } from '@/store/updating';
 import { getGateway } from '@/suite/payments/reservation';
@@ -15,13 +14,6 @@ interface Creation {
   priceCredits?: number;
   priceMoney?: number;
 }
-
-const gone = {
-  [EXCEPTION_BOOKING_NOT_FOUND]: ({ deskBookingId }: { deskBookingId: string }) => ({
-    type: 'DESK_BOOKING_DELETE' as const,
-    deskBookingId,
-  }),
-};
 
 export const fetchDeskBookingCreate = dispatching('FETCH_DESK_BOOKING_CREATE_SUCCESS', {
   method: 'POST',
@@ -57,7 +49,7 @@ export const fetchDeskBookingCreate = dispatching('FETCH_DESK_BOOKING_CREATE_SUC
 
 export const fetchDeskBookingGet = dispatching('FETCH_DESK_BOOKING_GET_SUCCESS', {
   path: '/desk_bookings/v1.0/:deskBookingId',
-  gone,
+  gone: ({ deskBookingId }) => ({ type: 'DESK_BOOKING_DELETE', deskBookingId }),
 });
 
 const sendDeskBooking = dispatching('FETCH_DESK_BOOKING_UPDATE_SUCCESS', {

@@ -12,6 +12,7 @@ export const fetchGuidesGet = dispatching('FETCH_GUIDES_GET_SUCCESS', {
 
 export const fetchGuideGet = dispatching('FETCH_GUIDE_GET_SUCCESS', {
   path: '/guides/v1.0/:guideId',
+  gone: ({ guideId: id }) => ({ type: 'RECORD_REMOVE', id, list: 'guides' }),
 });
 
 export const fetchGuideCreate = dispatching('FETCH_GUIDE_CREATE_SUCCESS', {

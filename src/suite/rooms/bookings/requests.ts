@@ -60,9 +60,7 @@ export const fetchBookingCreate = dispatching('FETCH_ROOM_BOOKING_CREATE_SUCCESS
 
 export const fetchBookingGet = dispatching('FETCH_ROOM_BOOKING_GET_SUCCESS', {
   path: '/room_bookings/v1.0/:bookingId',
-  gone: {
-    [EXCEPTION_BOOKING_NOT_FOUND]: ({ bookingId }) => ({ type: 'ROOM_BOOKING_DELETE', roomBookingId: bookingId }),
-  },
+  gone: ({ bookingId }) => ({ type: 'ROOM_BOOKING_DELETE', roomBookingId: bookingId }),
 });
 
 interface Change {
