@@ -1,5 +1,6 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { defineMessage, useIntl } from 'react-intl';
+import { BackHandler } from 'react-native';
 import { triggerHapticFeedback } from '@/platform/haptics';
 import { iconButton } from '../nav-bars/bar-buttons';
 import { NavBarForPages } from '../nav-bars/NavBarForPages';
@@ -10,6 +11,15 @@ const remove = defineMessage({ defaultMessage: 'Delete' });
 /** The comment that a long press has chosen, to be deleted from the top bar. */
 export function useCommentSelection(onDelete: (commentId: string) => void) {
   const [selectedId, setSelectedId] = useState<string>();
+  // Android's own way back ends the selection first: with the page it would take what is being written.
+  useEffect(() => {
+    if (!selectedId) return undefined;
+    const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
+      setSelectedId(undefined);
+      return true;
+    });
+    return () => subscription.remove();
+  }, [selectedId]);
   return {
     cancel: () => setSelectedId(undefined),
     remove: () => {

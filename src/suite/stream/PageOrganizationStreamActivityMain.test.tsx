@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { Platform } from 'react-native';
+import { BackHandler, Platform } from 'react-native';
 import { resetOpenGuard } from '@/navigation/open-guard';
 import { answerAlert } from '@/test/answerAlert';
 import { changeOrganizationElsewhere, getSavedOrganization } from '@/test/organizationElsewhere';
@@ -142,12 +142,17 @@ test('an administrator pins a post and takes it out, and nobody finds it any mor
   await waitFor(() => expect(screen.queryByText('Pinned Post')).toBeNull());
 });
 
-test('on Android a long press selects a comment, which the bar then deletes', async () => {
+test('on Android a long press selects a comment, which the way back lets go and the bar deletes', async () => {
   const platform = jest.replaceProperty(Platform, 'OS', 'android');
+  const listen = jest.spyOn(BackHandler, 'addEventListener');
   await renderScreen('PageOrganizationStreamActivityMain', link, { as: 'nora' });
   const comment = await screen.findByText(/Saved me this morning/);
   await act(async () => fireEvent(comment, 'longPress'));
   expect(screen.queryByRole('button', { name: 'Share' })).toBeNull();
+  const [, goBack] = listen.mock.lastCall ?? [];
+  act(() => expect(goBack?.(undefined as never)).toBe(true));
+  expect(screen.getByRole('button', { name: 'Share' })).toBeTruthy();
+  await act(async () => fireEvent(comment, 'longPress'));
   await tap('Delete');
   await waitFor(() => expect(screen.queryByText(/Saved me this morning/)).toBeNull());
   expect(screen.getByText('3 comments')).toBeTruthy();

@@ -1,5 +1,6 @@
-import { screen, waitFor } from '@testing-library/react-native';
-import { Alert } from 'react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { Alert, Platform } from 'react-native';
+import { pushPage } from '@/navigation/stacks';
 import { answerAlert } from '@/test/answerAlert';
 import { renderScreen } from '@/test/renderScreen';
 import { tap } from '@/test/tap';
@@ -70,4 +71,17 @@ test('only the service’s word counts for a booking that was removed', async ()
   await fetchFromService(`/room_bookings/v1.0/${bookingId}`, { method: 'DELETE' });
   await tap('Retry');
   expect(await screen.findByText('This booking may not exist or may have been removed.')).toBeTruthy();
+});
+
+test('on Android a booking can be deleted while its room is unknown', async () => {
+  const platform = jest.replaceProperty(Platform, 'OS', 'android');
+  const { fetchFromService } = await renderScreen('PageOrganizationsMyMain', {}, { as: 'leo' });
+  globalThis.fetch = (async (url: string, init?: RequestInit) =>
+    url.includes('/rooms/') ? Promise.reject(new TypeError()) : fetchFromService(url, init)) as typeof fetch;
+  await act(async () => pushPage({ name: 'PageOrganizationRoomBookingDetails', props: { bookingId, organizationId } }));
+  await tap('More');
+  await tap('Delete', 'menuitem');
+  await answerAlert('OK');
+  await waitFor(() => expect(screen.queryByText('Pitch practice')).toBeNull());
+  platform.restore();
 });

@@ -94,15 +94,14 @@ function Details({ booking, onChanged, onDelete, organization, payment }: Detail
   return (
     <>
       <NavBarForPages
-        rightButtons={
+        rightButtons={[
           room &&
-          mayEdit && [
+            mayEdit &&
             editButton('NAVBAR_BUTTON_ROOM_BOOKING_EDIT_OPEN', () =>
               openModal('ModalOrganizationRoomBookingEdit', { booking, onSaved: onChanged, organization, room }),
             ),
-            mayDelete && deleteOnAndroid('NAVBAR_BUTTON_ROOM_BOOKING_DELETE', onDelete),
-          ]
-        }
+          mayDelete && deleteOnAndroid('NAVBAR_BUTTON_ROOM_BOOKING_DELETE', onDelete),
+        ]}
       />
       <PageBodySafeAreaScrollView>
         <SectionRecord
