@@ -9,7 +9,7 @@ import { StyledText } from '../texts/StyledText';
 
 export const isEmpty = (node: ReactNode) => node === undefined || node === null || node === '' || node === false;
 
-function LineTexts({ lines }: { lines: readonly RowLine[] }) {
+function LineTexts({ isFixed, lines }: { isFixed: boolean; lines: readonly RowLine[] }) {
   const { colors } = useTheme();
   return lines.map(({ styleColor, text }, index) => {
     if (isEmpty(text)) return null;
@@ -19,8 +19,8 @@ function LineTexts({ lines }: { lines: readonly RowLine[] }) {
       <StyledText
         key={key}
         material={index === 0 ? 'textAppearanceBodyLarge' : 'textAppearanceBodyMedium'}
-        // Its last line says when or how much, which must not be cut; the row's height holds four lines.
-        numberOfLines={index === lines.length - 1 ? 2 : 1}
+        // Its last line says when or how much, which must not be cut; the height of a row that can't grow holds four.
+        numberOfLines={isFixed ? (index === lines.length - 1 ? 2 : 1) : undefined}
         styleColor={styleColor ?? (index === 0 ? colors.onSurface : colors.onSurfaceVariant)}
       >
         {text}
@@ -82,7 +82,7 @@ export function RowTexts({
     return (
       <>
         <View style={[styles.column, isDisabled && styles.disabled]}>
-          <LineTexts lines={lines} />
+          <LineTexts isFixed={isFixed} lines={lines} />
         </View>
         {drawValue()}
       </>

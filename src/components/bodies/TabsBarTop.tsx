@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTheme } from '@/utils/theme';
 import { BodyTitle } from '../base/BodyTitle';
 import { type TapHandler, Touchable } from '../base/Touchable';
@@ -25,6 +26,16 @@ interface Props<Key extends string> {
   tabs: readonly Tab<Key>[];
 }
 
+/** On a phone held sideways the system's buttons or the camera lie at a side. */
+function BesideBars({ children }: { children: ReactNode }) {
+  const { left, right, ...rest } = useSafeAreaInsets();
+  return (
+    <View style={[styles.scene, { paddingLeft: left, paddingRight: right }]}>
+      <SafeAreaInsetsContext value={{ ...rest, left: 0, right: 0 }}>{children}</SafeAreaInsetsContext>
+    </View>
+  );
+}
+
 /** Tabs over the scene of the selected one. A scene that was shown stays as it was left. */
 export function TabsBarTop<Key extends string>({ onTabChange, renderScene, tabKey, tabs }: Props<Key>) {
   useFullWidth();
@@ -35,42 +46,44 @@ export function TabsBarTop<Key extends string>({ onTabChange, renderScene, tabKe
   if (selected && !shownKeys.includes(selected.key)) setShownKeys([...shownKeys, selected.key]);
   return (
     <BelowBar>
-      <BodyTitle>
-        <View style={[styles.bar, { borderColor: colors.surfaceVariant }]}>
-          <ScrollRow contentContainerStyle={styles.tabs} role="tablist">
-            {tabs.map((tab) => {
-              const isSelected = tab === selected;
-              return (
-                <Touchable
-                  href={tab.href}
-                  isSelected={isSelected}
-                  key={tab.key}
-                  onTap={(e) => onTabChange({ e, tab })}
-                  role="tab"
-                  style={[styles.tab, !isWide && styles.tabNarrow]}
-                >
-                  <StyledText
-                    material="textAppearanceTitleSmall"
-                    maxFontSizeMultiplier={1.3}
-                    styleColor={isSelected ? colors.primary : colors.onSurfaceVariant}
+      <BesideBars>
+        <BodyTitle>
+          <View style={[styles.bar, { borderColor: colors.surfaceVariant }]}>
+            <ScrollRow contentContainerStyle={styles.tabs} role="tablist">
+              {tabs.map((tab) => {
+                const isSelected = tab === selected;
+                return (
+                  <Touchable
+                    href={tab.href}
+                    isSelected={isSelected}
+                    key={tab.key}
+                    onTap={(e) => onTabChange({ e, tab })}
+                    role="tab"
+                    style={[styles.tab, !isWide && styles.tabNarrow]}
                   >
-                    {tab.title}
-                  </StyledText>
-                  {Boolean(tab.badge) && <BadgeLabel label={tab.badge ?? 0} />}
-                  {isSelected && <View style={[styles.line, { backgroundColor: colors.primary }]} />}
-                </Touchable>
-              );
-            })}
-          </ScrollRow>
-        </View>
-        {tabs
-          .filter(({ key }) => shownKeys.includes(key))
-          .map((tab) => (
-            <View key={tab.key} style={tab === selected ? styles.scene : styles.hidden}>
-              {renderScene({ route: tab })}
-            </View>
-          ))}
-      </BodyTitle>
+                    <StyledText
+                      material="textAppearanceTitleSmall"
+                      maxFontSizeMultiplier={1.3}
+                      styleColor={isSelected ? colors.primary : colors.onSurfaceVariant}
+                    >
+                      {tab.title}
+                    </StyledText>
+                    {Boolean(tab.badge) && <BadgeLabel label={tab.badge ?? 0} />}
+                    {isSelected && <View style={[styles.line, { backgroundColor: colors.primary }]} />}
+                  </Touchable>
+                );
+              })}
+            </ScrollRow>
+          </View>
+          {tabs
+            .filter(({ key }) => shownKeys.includes(key))
+            .map((tab) => (
+              <View key={tab.key} style={tab === selected ? styles.scene : styles.hidden}>
+                {renderScene({ route: tab })}
+              </View>
+            ))}
+        </BodyTitle>
+      </BesideBars>
     </BelowBar>
   );
 }

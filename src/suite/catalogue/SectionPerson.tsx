@@ -36,7 +36,7 @@ export function SectionComment({ children }: { children: string | null | undefin
   if (!isFilled(children)) return null;
   return (
     <SectionGroup contentIsPadding>
-      <TextUniversalMedium>{children}</TextUniversalMedium>
+      <TextUniversalMedium selectable>{children}</TextUniversalMedium>
     </SectionGroup>
   );
 }

@@ -121,7 +121,7 @@ function VisitBody({ onCancel, organization, userRef, visit }: BodyProps) {
         <SectionVisit isVisitor={isVisitor} organization={organization} visit={visit} />
         {isAdmin && isFilled(comment) && (
           <SectionGroup contentIsPadding>
-            <TextUniversalMedium>{comment}</TextUniversalMedium>
+            <TextUniversalMedium selectable>{comment}</TextUniversalMedium>
           </SectionGroup>
         )}
         {!isHost && <SectionHost userRefHost={userRefHost} />}
