@@ -67,3 +67,22 @@ test('an administrator books for somebody else, at a price of their own', async 
   await tap(page, 'Book for €5.50');
   await page.getByRole('button', { name: /Mei Tanaka/ }).waitFor();
 });
+
+test('whoever taps again in another window, after the answer got lost in the first, books once', async () => {
+  const page = await openForm('leo');
+  const opening = page.waitForEvent('popup');
+  await page.evaluate((url) => void window.open(url), path);
+  const other = await opening;
+  await tap(other, /^Linden Room, Wednesday/);
+  let isSent = false;
+  await page.route(/room_bookings\/v1\.0/, async (route) => {
+    if (!isSent) await route.fetch();
+    isSent = true;
+    return route.abort();
+  });
+  await book(page);
+  await page.getByText('No internet connection.').waitFor();
+  await book(other);
+  await other.getByText('Booking is made successfully.').waitFor();
+  expect(await getOwnBooking(other).count()).toBe(1);
+});
