@@ -207,11 +207,9 @@ type Indispensable<Args, Payload, Meta> = (Payload extends undefined ? { answer:
   ([Args] extends [Meta] ? unknown : { meta: (args: Args) => Meta });
 
 /** Whatever makes something says how the service is asked for it. */
-type Guarded<Type> = Type extends 'FETCH_SETTINGS_EMAIL_CREATE_SUCCESS'
-  ? unknown
-  : Type extends `FETCH_${string}_${'APPLY' | 'ASSIGN' | 'CREATE' | 'INVITE' | 'REACTION_ADD'}_SUCCESS`
-    ? { creates: unknown }
-    : unknown;
+type Guarded<Type> = Type extends `FETCH_${string}_${'APPLY' | 'ASSIGN' | 'CREATE' | 'INVITE' | 'REACTION_ADD'}_SUCCESS`
+  ? { creates: unknown }
+  : unknown;
 
 function withoutSignal(args: unknown): unknown {
   const { signal: _, ...meta } = (args ?? {}) as { signal?: AbortSignal };

@@ -2,8 +2,9 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { settleLost } from '@/store/lost-answers';
 import type { Store } from '@/store/store';
-import { openStore, takeTrain } from '@/test/train';
+import { newEmail, openStore, takeTrain } from '@/test/train';
 import { convertFromDaysToMsec, convertFromMinToMsec, convertFromSecToMsec } from '@/utils/units';
+import { fetchSettingsEmailCreate } from './account/requests';
 import { fetchBenefitApply, fetchBenefitCategoryCreate, fetchBenefitCreate } from './benefits/requests';
 import { fetchBillCreate, fetchBillItemCreate, fetchBillPay } from './bills/requests';
 import { fetchCompanyCreate, fetchCompanyPlanAssign } from './community/companies/requests';
@@ -128,6 +129,8 @@ const creations: Record<string, (store: Store) => Promise<unknown>> = {
       }),
     );
   },
+  email: async ({ dispatch }) =>
+    dispatch(fetchSettingsEmailCreate({ code: await newEmail.code, email: newEmail.address })),
   event: ({ dispatch }) =>
     dispatch(
       fetchEventCreate({
@@ -275,7 +278,7 @@ test.each(Object.entries(creations))('%s is found after a relaunch', async (name
   train.isInTunnel = false;
   const next = openStore({ saved: JSON.stringify(store.getState()) });
   const labels = await next.dispatch(settleLost());
-  expect([labels.length, train.made]).toEqual([/like|visitRequest/i.test(name) ? 0 : 1, 1]);
+  expect([labels.length, train.made]).toEqual([/email|like|visitRequest/i.test(name) ? 0 : 1, 1]);
   expect(await next.dispatch(settleLost())).toEqual([]);
 });
 

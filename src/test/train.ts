@@ -1,11 +1,20 @@
 import { setStoreOfApp } from '@/store/session-end';
 import { createStore, type Store } from '@/store/store';
 import { createService } from '../../service';
-import { createFetch } from '../../service/fetch';
+import { createFetch, createSend } from '../../service/fetch';
+
+/** Somebody's new address, and the code that the service has mailed to it. */
+export const newEmail = { address: 'nora@home.example', code: Promise.resolve('') };
 
 /** The service as it is reached from a train, by somebody who is signed in. */
 export function takeTrain(userRef = 'nora') {
-  const send = createFetch(createService(), { userRef });
+  let tellCode = (_code: string) => {};
+  newEmail.code = new Promise((resolve) => {
+    tellCode = resolve;
+  });
+  const service = createService({ onMail: ({ code }) => tellCode(code) });
+  void createSend(service, userRef)('POST', '/settings/v1.0/email/code', { email: newEmail.address });
+  const send = createFetch(service, { userRef });
   const train = {
     isInTunnel: false,
     /** The next answer to a request that changes something gets lost, and the tunnel begins. */

@@ -3,6 +3,7 @@ import { dispatching, plain } from '@/store/request';
 import { updating } from '@/store/updating';
 import type { PaymentMethod } from '@/suite/payments/types';
 import type { User } from '@/suite/people/types';
+import { isSameEmail } from '@/utils/checks';
 import { getLocaleSupported } from '@/utils/locales';
 import type { UserSettings } from './types';
 
@@ -101,6 +102,18 @@ export const fetchSettingsEmailCreate = dispatching('FETCH_SETTINGS_EMAIL_CREATE
   path: '/settings/v1.0/email/verify',
   body: ({ code, email }: { code: string; email: string }) => ({ code, email }),
   meta: () => undefined,
+  // A code counts once. Whoever didn't learn that it did would sign in with the old address, to a new account.
+  creates: {
+    name: 'email',
+    isUnique: true,
+    subject: ({ email }) => email,
+    find:
+      ({ email: connected }) =>
+      async (dispatch) => {
+        const { email } = await dispatch(fetchSettingsGet());
+        return email && isSameEmail(email, connected) ? [{ payload: { email } }] : [];
+      },
+  },
 });
 
 export const fetchSettingsPrivacyContsent = dispatching('FETCH_SETTINGS_PRIVACY_CONSENT_SUCCESS', {

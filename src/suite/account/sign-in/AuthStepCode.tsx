@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { Platform } from 'react-native';
 import { ActionLinkBlue } from '@/components/buttons/ActionLinkBlue';
@@ -48,29 +48,33 @@ export function AuthStepCode({ email, onCode, onEmailWrong, onResend }: Props) {
           { cta, emailAddress: email },
         )}
       />
-      <ResendButton isDisabled={isBusy} isNeeded={input.value === ''} onResend={onResend} />
+      <ResendButton
+        isDisabled={isBusy}
+        isEmpty={input.value === ''}
+        isRefused={error !== undefined}
+        onResend={onResend}
+      />
     </>
   );
 }
 
 interface ResendProps {
   isDisabled: boolean;
-  /** Looked at once, after the pause in which a code usually arrives. */
-  isNeeded: boolean;
+  isEmpty: boolean;
+  /** A code counts once, also where its answer got lost. */
+  isRefused: boolean;
   onResend: () => Promise<unknown>;
 }
 
-function ResendButton({ isDisabled, isNeeded, onResend }: ResendProps) {
+/** Comes once a code is missing after the pause in which it usually arrives, and stays. */
+function ResendButton({ isDisabled, isEmpty, isRefused, onResend }: ResendProps) {
   const intl = useIntl();
   const [isShown, setIsShown] = useState(false);
   const [isPausing, setIsPausing] = useState(true);
-  const endPause = useEffectEvent(() => {
-    setIsPausing(false);
-    if (isNeeded) setIsShown(true);
-  });
+  if (!isShown && (isRefused || (isEmpty && !isPausing))) setIsShown(true);
   useEffect(() => {
     if (!isPausing) return;
-    const timer = setTimeout(endPause, RESEND_PAUSE_MSEC);
+    const timer = setTimeout(() => setIsPausing(false), RESEND_PAUSE_MSEC);
     return () => clearTimeout(timer);
   }, [isPausing]);
 

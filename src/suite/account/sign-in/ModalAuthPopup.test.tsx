@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { Store } from '@/store/store';
 import { renderScreen } from '@/test/renderScreen';
+import { tap } from '@/test/tap';
 import { fetchSettingsGet } from '../requests';
 import { signInByLink } from './sign-in-link';
 
@@ -43,6 +44,36 @@ test('without a connection nobody is told that their address is wrong', async ()
   connect();
   fireEvent.press(screen.getByRole('button', { name: 'Continue' }));
   expect(await screen.findByLabelText('Confirmation Code')).toBeOnTheScreen();
+});
+
+test('whoever was signed in, though the answer got lost, goes on', async () => {
+  const onSignedIn = jest.fn();
+  const { mails } = await renderScreen('ModalAuthPopup', { callbackOnAuthSuccess: onSignedIn });
+  const input = await sendCode();
+  const { fetch } = globalThis;
+  globalThis.fetch = async (url, init) => {
+    const answer = await fetch(url, init);
+    if (String(url).endsWith('/signin')) throw new TypeError('offline');
+    return answer;
+  };
+  fireEvent.changeText(input, mails[0]?.code);
+  await waitFor(() => expect(onSignedIn).toHaveBeenCalledTimes(1));
+});
+
+test.each([
+  ['nothing is typed any more', ''],
+  ['a code was refused', '000000'],
+])('another code can be asked for once %s', async (_, code) => {
+  jest.useFakeTimers();
+  const { mails } = await renderScreen('ModalAuthPopup', {});
+  const input = await sendCode();
+  fireEvent.changeText(input, '12');
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
+  expect(screen.queryByRole('button', { name: "Haven't received the code?" })).toBeNull();
+  fireEvent.changeText(input, code);
+  await tap("Haven't received the code?");
+  await waitFor(() => expect(mails).toHaveLength(2));
+  jest.useRealTimers();
 });
 
 test('a sign-in whose settings don’t arrive says so and can be finished later', async () => {

@@ -55,7 +55,13 @@ function AuthPopup({ callbackOnAuthSuccess, email: emailOfLink = '', hash }: Pro
   }, [isSignedIn]);
 
   const signIn = async (proof: { code: string } | { hash: string }) => {
-    await dispatch(fetchAuthEmailCodeValidateLogin({ email, locale: intl.locale, networkId, ...proof }));
+    const request = { email, locale: intl.locale, networkId, ...proof };
+    await dispatch(fetchAuthEmailCodeValidateLogin(request)).catch(async (error) => {
+      // The session may be open, though its answer got lost: the code counts only once.
+      await dispatch(fetchSettingsGet()).catch(() => {
+        throw error;
+      });
+    });
     await enter.run();
   };
   const requestCode = (address: string) => dispatch(fetchAuthEmailCodeRequest({ email: address, networkId }));
