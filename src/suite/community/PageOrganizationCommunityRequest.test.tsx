@@ -1,4 +1,6 @@
 import { screen, waitFor } from '@testing-library/react-native';
+import { answerAlert } from '@/test/answerAlert';
+import { loseAnswer } from '@/test/loseAnswer';
 import { renderScreen } from '@/test/renderScreen';
 import { tap } from '@/test/tap';
 
@@ -20,6 +22,21 @@ test('a request that somebody else has answered meanwhile is told from one that 
   await fetchFromService('/membership_requests/v1.0/request-of-daan/reject', { method: 'POST' });
   await tap('Approve');
   expect(await screen.findByText(/The request is missing/)).toBeTruthy();
+});
+
+test.each([
+  ['Approve', /^This member doesn't have a plan/],
+  ['Reject', /^Daan/],
+])('whoever taps %s again after a lost answer goes on as if it had come', async (button, next) => {
+  await renderScreen('PageOrganizationCommunityMain', { organizationId, tab: 'requests' }, { as: 'nora' });
+  await tap(/^Ruben Okafor/);
+  await screen.findByText('Invited by Clara Rossi.');
+  loseAnswer();
+  await tap(button);
+  expect((await answerAlert('OK')).text).toBe('No internet connection.');
+  await tap(button);
+  expect(await screen.findByText(next)).toBeTruthy();
+  expect(screen.queryByText(/The request is missing/)).toBeNull();
 });
 
 test('a member can’t open it', async () => {

@@ -16,7 +16,12 @@ import { getUserFullNameForMembershipActivated } from '@/suite/people/names';
 import { isFilled } from '@/utils/checks';
 import { useTheme } from '@/utils/theme';
 import { CompanyLink, PersonHead, SectionContacts } from './Person';
-import { fetchMembershipRequestApprove, fetchMembershipRequestGet, fetchMembershipRequestReject } from './requests';
+import {
+  fetchMembershipRequestApprove,
+  fetchMembershipRequestGet,
+  fetchMembershipRequestReject,
+  fetchOrganizationMembershipsGet,
+} from './requests';
 import { getMembershipRequestById } from './selectors';
 import type { MembershipRequest } from './types';
 
@@ -32,12 +37,18 @@ export default function PageOrganizationCommunityRequest({
     getMembershipRequestById(state, organizationId, membershipRequestId),
   );
   const request = useRequest(fetchMembershipRequestGet, { membershipRequestId });
+  const findMembership = async () => {
+    const answer = await dispatch(fetchOrganizationMembershipsGet({ organizationId })).catch(() => undefined);
+    return answer?.memberships.find(({ userRef }) => userRef === membershipRequest?.userRef);
+  };
   const answer = useAction(async (isApproved: boolean) => {
     if (!isApproved) {
       await dispatch(fetchMembershipRequestReject({ membershipRequestId }));
       return close();
     }
-    const { membership } = await dispatch(fetchMembershipRequestApprove({ membershipRequestId }));
+    const approved = await dispatch(fetchMembershipRequestApprove({ membershipRequestId }));
+    const membership = approved?.membership ?? (await findMembership());
+    if (!membership) return close();
     const member = { membershipSelectedId: String(membership.id), organizationId: membership.organizationRef };
     return close(() => openPage('PageOrganizationCommunityUserMain', member));
   });

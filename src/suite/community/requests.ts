@@ -1,4 +1,5 @@
 import { defineMessage } from 'react-intl';
+import { ending } from '@/store/ending';
 import { EXCEPTION_MEMBERSHIP_REQUEST_NOT_FOUND } from '@/store/error-types';
 import { toMade } from '@/store/made';
 import { dispatching, flag } from '@/store/request';
@@ -123,18 +124,22 @@ export const fetchMembershipRequestGet = dispatching('FETCH_MEMBERSHIP_REQUEST_G
   gone: removeRequest,
 });
 
-export const fetchMembershipRequestApprove = dispatching('FETCH_MEMBERSHIP_REQUEST_APPROVE_SUCCESS', {
-  method: 'POST',
-  path: '/membership_requests/v1.0/:membershipRequestId/approve',
-  gone,
-});
+export const fetchMembershipRequestApprove = ending(
+  dispatching('FETCH_MEMBERSHIP_REQUEST_APPROVE_SUCCESS', {
+    method: 'POST',
+    path: '/membership_requests/v1.0/:membershipRequestId/approve',
+    gone,
+  }),
+);
 
-export const fetchMembershipRequestReject = dispatching('FETCH_MEMBERSHIP_REQUEST_REJECT_SUCCESS', {
-  method: 'POST',
-  path: '/membership_requests/v1.0/:membershipRequestId/reject',
-  answer: 'ignored',
-  gone,
-});
+export const fetchMembershipRequestReject = ending(
+  dispatching('FETCH_MEMBERSHIP_REQUEST_REJECT_SUCCESS', {
+    method: 'POST',
+    path: '/membership_requests/v1.0/:membershipRequestId/reject',
+    answer: 'ignored',
+    gone,
+  }),
+);
 
 export const fetchMembershipRequestCreate = dispatching('FETCH_MEMBERSHIP_REQUEST_CREATE_SUCCESS', {
   method: 'POST',

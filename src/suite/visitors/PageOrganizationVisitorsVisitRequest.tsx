@@ -13,7 +13,7 @@ import { NoAccess } from '@/suite/account/NoAccess';
 import { RecordAbsent } from '@/suite/account/RecordAbsent';
 import { getIsAdmin } from '@/suite/organizations/selectors';
 import { getUserRef } from '@/suite/people/selectors';
-import { fetchVisitRequestApprove, fetchVisitRequestGet, fetchVisitRequestReject } from './requests';
+import { fetchVisitRequestApprove, fetchVisitRequestGet, fetchVisitRequestReject, fetchVisitsGet } from './requests';
 import { getVisitRequestById } from './selectors';
 import { SectionHost, VisitorHead } from './VisitorHead';
 
@@ -25,12 +25,14 @@ export default function PageOrganizationVisitorsVisitRequest({ organizationId, v
   const dispatch = useAppDispatch();
   const { close } = useScreen();
   const isAdmin = useAppSelector((state) => getIsAdmin(state, organizationId));
-  const userRef = useAppSelector(getUserRef);
+  const userRef = useAppSelector(getUserRef) ?? '';
   const visitRequest = useAppSelector((state) => getVisitRequestById(state, visitRequestId));
   const request = useRequest(fetchVisitRequestGet, { visitRequestId });
   const answer = useAction(async (isApproved: boolean) => {
-    if (isApproved) await dispatch(fetchVisitRequestApprove({ visitRequestId }));
-    else await dispatch(fetchVisitRequestReject({ visitRequestId }));
+    if (!isApproved) await dispatch(fetchVisitRequestReject({ visitRequestId }));
+    else if (!(await dispatch(fetchVisitRequestApprove({ visitRequestId })))) {
+      await dispatch(fetchVisitsGet({ organizationId, userRef })).catch(() => undefined);
+    }
     await close();
   });
 

@@ -1,4 +1,5 @@
 import { defineMessage } from 'react-intl';
+import { ending } from '@/store/ending';
 import { EXCEPTION_VISIT_REQUEST_NOT_FOUND } from '@/store/error-types';
 import { agreesWith, toMade } from '@/store/made';
 import { dispatching } from '@/store/request';
@@ -90,15 +91,19 @@ export const fetchVisitRequestGet = dispatching('FETCH_VISIT_REQUEST_GET_SUCCESS
   gone: removeRequest,
 });
 
-export const fetchVisitRequestApprove = dispatching('FETCH_VISIT_REQUEST_APPROVE_SUCCESS', {
-  method: 'POST',
-  path: '/visit_requests/v1.0/:visitRequestId/approve',
-  gone,
-});
+export const fetchVisitRequestApprove = ending(
+  dispatching('FETCH_VISIT_REQUEST_APPROVE_SUCCESS', {
+    method: 'POST',
+    path: '/visit_requests/v1.0/:visitRequestId/approve',
+    gone,
+  }),
+);
 
-export const fetchVisitRequestReject = dispatching('FETCH_VISIT_REQUEST_REJECT_SUCCESS', {
-  method: 'POST',
-  path: '/visit_requests/v1.0/:visitRequestId/reject',
-  answer: 'ignored',
-  gone,
-});
+export const fetchVisitRequestReject = ending(
+  dispatching('FETCH_VISIT_REQUEST_REJECT_SUCCESS', {
+    method: 'POST',
+    path: '/visit_requests/v1.0/:visitRequestId/reject',
+    answer: 'ignored',
+    gone,
+  }),
+);

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { answerAlert } from '@/test/answerAlert';
+import { loseAnswer } from '@/test/loseAnswer';
 import { renderScreen } from '@/test/renderScreen';
 import { tap } from '@/test/tap';
 
@@ -27,15 +28,24 @@ test('a host registers a guest, who gets a code by mail, and calls the visit off
   expect(screen.queryByText('Ines Okafor')).toBeNull();
 });
 
-test('a request that was approved is a visit, and waits no longer', async () => {
-  await renderScreen('PageOrganizationVisitorsMain', { organizationId, tab: 'requests' }, { as: 'nora' });
-  await tap(/Lena Sommer/);
-  await tap('Approve');
-  expect(await screen.findByRole('button', { name: /Hugo Marchetti/ })).toBeTruthy();
-  expect(screen.queryByRole('button', { name: /Lena Sommer/ })).toBeNull();
-  await tap(/Visits/);
-  expect(await screen.findByRole('button', { name: /Lena Sommer/ })).toBeTruthy();
-});
+test.each([false, true])(
+  'a request that was approved is a visit, and waits no longer: answer lost %s',
+  async (isLost) => {
+    await renderScreen('PageOrganizationVisitorsMain', { organizationId, tab: 'requests' }, { as: 'nora' });
+    await tap(/Lena Sommer/);
+    if (isLost) {
+      await screen.findByRole('button', { name: 'Approve' });
+      loseAnswer();
+      await tap('Approve');
+      await answerAlert('OK');
+    }
+    await tap('Approve');
+    expect(await screen.findByRole('button', { name: /Hugo Marchetti/ })).toBeTruthy();
+    expect(screen.queryByRole('button', { name: /Lena Sommer/ })).toBeNull();
+    await tap(/Visits/);
+    expect(await screen.findByRole('button', { name: /Lena Sommer/ })).toBeTruthy();
+  },
+);
 
 test('a visit is for now while nobody has chosen a date, and another try is still the first one', async () => {
   const { fetchFromService } = await renderScreen('PageOrganizationVisitorsMain', { organizationId }, { as: 'leo' });
