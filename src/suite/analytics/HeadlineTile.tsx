@@ -39,7 +39,7 @@ export function HeadlineTile({ date, figures, href, isLoading, label, onTap }: P
         ) : (
           figures.map(({ figure, value, word }) => (
             <View key={figure} style={styles.figure}>
-              <StyledText material="textAppearanceHeadlineLarge">{value}</StyledText>
+              {value !== undefined && <StyledText material="textAppearanceHeadlineLarge">{value}</StyledText>}
               <StyledText
                 material="textAppearanceTitleMedium"
                 style={styles.label}

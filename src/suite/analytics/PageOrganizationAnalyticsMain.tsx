@@ -15,7 +15,6 @@ import { capitalize } from '@/utils/date-labels';
 import { formatDay } from './format-day';
 import { HeadlineTile } from './HeadlineTile';
 import { getFigures, getTiles } from './headline-tiles';
-import { NoFigures } from './NoFigures';
 import { fetchAnalyticsGet } from './requests';
 
 const createReport = defineMessage({ defaultMessage: 'Create Report' });
@@ -48,8 +47,7 @@ function Tiles({ organization }: { organization: Organization }) {
   const { width } = useWindowDimensions();
   const { openPage } = useScreen();
   const { currencyCode, id: organizationId, timezoneId } = organization;
-  const { answer, isLoading, isRefreshing, refresh } = useRequest(fetchAnalyticsGet, { organizationId });
-  if (!answer && !isLoading && !isRefreshing) return <NoFigures onRetry={refresh} />;
+  const { answer, error, isLoading, isRefreshing, refresh } = useRequest(fetchAnalyticsGet, { organizationId });
 
   const getDate = (figures: object | null | undefined) => {
     const { period } = (figures ?? {}) as { period?: string | null };
@@ -57,7 +55,7 @@ function Tiles({ organization }: { organization: Organization }) {
   };
   const now = intl.formatMessage({ defaultMessage: 'Now' });
   return (
-    <PageBodySafeAreaScrollView>
+    <PageBodySafeAreaScrollView error={error} onRefresh={refresh} refreshing={isRefreshing}>
       <ButtonsGridWrapper {...gridMargin}>
         {getTiles(organization).map((tile) => {
           const { block, isOfNow, label, page } = tile;
@@ -69,7 +67,7 @@ function Tiles({ organization }: { organization: Organization }) {
                   date={isOfNow ? now : getDate(figures)}
                   figures={getFigures(tile, { answer: figures, currencyCode, intl })}
                   href={getHref(page, { organizationId })}
-                  isLoading={!answer}
+                  isLoading={!answer && (isLoading || isRefreshing)}
                   label={intl.formatMessage(label)}
                   onTap={() => openPage(page, { organizationId })}
                 />

@@ -64,10 +64,12 @@ test('whoever gets no figures reads why, and can ask again', async () => {
     throw new TypeError('Failed to fetch');
   });
   await tap('Analytics');
-  expect(await screen.findByText("Couldn't show analytics. Check internet connection.")).toBeTruthy();
+  expect(await screen.findByText('No internet connection.')).toBeTruthy();
+  // Each area still leads to its charts.
+  expect(screen.getByRole('button', { name: /^Finance/ })).toBeTruthy();
   restore();
   await tap('Retry');
-  expect(await screen.findByText('members')).toBeTruthy();
+  expect(await screen.findByText('companies')).toBeTruthy();
 });
 
 const axisX = [{ value: '2026-10-01', x: 1 }];
