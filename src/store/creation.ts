@@ -80,6 +80,9 @@ const isUnheard = (error: unknown) =>
 /** The clocks of the service may differ by so much. */
 const toleranceMsec = convertFromSecToMsec(5);
 
+/** Less where a try was refused: what is in its way may be somebody else's, who was just a little faster. */
+const toleranceOfRefusedMsec = convertFromSecToMsec(1);
+
 type Search<Payload> = Thunk<Promise<Made<Payload> | undefined>>;
 
 /** When something of each kind was made last, by the device's clock. */
@@ -89,13 +92,17 @@ const noteMade = ({ name }: { name: string }) => latestDates.set(name, Date.now(
 
 /** What the attempt has made, as far as the service knows by now. */
 export const findMade =
-  <Args, Payload>(creation: Creation<Args, Payload>, attempt: Attempt): Search<Payload> =>
+  <Args, Payload>(
+    creation: Creation<Args, Payload>,
+    attempt: Attempt,
+    earlierByMsec = toleranceMsec,
+  ): Search<Payload> =>
   async (dispatch) => {
     const { args, formerIds = [], sentDate } = attempt;
     const alike = await dispatch(creation.find(args as Args));
     const made = alike.find(({ createDate, id }) => {
       const time = parseDateToTimestamp(createDate);
-      if (time !== undefined) return time > sentDate - toleranceMsec && !formerIds.includes(id);
+      if (time !== undefined) return time > sentDate - earlierByMsec && !formerIds.includes(id);
       if (creation.isUnique) return true;
       throw getErrorWithType(EXCEPTION_CREATION_UNKNOWN);
     });
@@ -201,8 +208,8 @@ export const makeOnce =
     if (earlier) return earlier.payload;
     const attempt = await dispatch(begin(creation, args));
 
-    const findAnswer = async () => {
-      const made = await dispatch(findMade(creation, attempt)).catch(() => undefined);
+    const findAnswer = async (earlierByMsec?: number) => {
+      const made = await dispatch(findMade(creation, attempt, earlierByMsec)).catch(() => undefined);
       return made && isAnswer(creation, attempt, made, args) ? made : undefined;
     };
     const finish = (payload: Payload) => {
@@ -218,9 +225,10 @@ export const makeOnce =
       return finish(known ? known.payload : payload);
     } catch (error) {
       // Browsers send a request again by themselves when the line breaks: then the service refuses what it has just made.
-      const made = await findAnswer();
+      const isLost = isAnswerLost(error);
+      const made = await findAnswer(isLost ? undefined : toleranceOfRefusedMsec);
       if (made) return finish(made.payload);
-      dispatch(isAnswerLost(error) ? changeAttempt(attempt, { isRunning: false }) : endAttempt(attempt));
+      dispatch(isLost ? changeAttempt(attempt, { isRunning: false }) : endAttempt(attempt));
       throw error;
     }
   };

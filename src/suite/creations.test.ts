@@ -12,7 +12,7 @@ import { fetchMembershipInvite, fetchMembershipPlanAssign, fetchMembershipReques
 import { fetchCreditOptionCreate, fetchTransactionCreditsCreate } from './credits/requests';
 import { fetchDeskBookingCreate } from './desks/bookings/requests';
 import { fetchDeskCreate, fetchDesksGet } from './desks/requests';
-import { fetchEventCreate, fetchEventUserCreate } from './events/requests';
+import { fetchEventCreate, fetchEventUserCheckIn, fetchEventUserCreate } from './events/requests';
 import { fetchGuideCreate } from './information/guides/requests';
 import { fetchOrganizationCreate } from './organizations/requests';
 import { fetchAltCurrencyCreate } from './payments/alt-currencies/requests';
@@ -93,6 +93,7 @@ const creations: Record<string, (store: Store) => Promise<unknown>> = {
         paymentType: 'PAYMENT_TYPE_STRIPE_CARD',
       }),
     ),
+  checkIn: ({ dispatch }) => dispatch(fetchEventUserCheckIn({ eventUserId: 'mei-at-pricing-talk' })),
   comment: ({ dispatch }) =>
     dispatch(
       fetchActivityReactionAdd({
@@ -278,7 +279,7 @@ test.each(Object.entries(creations))('%s is found after a relaunch', async (name
   train.isInTunnel = false;
   const next = openStore({ saved: JSON.stringify(store.getState()) });
   const labels = await next.dispatch(settleLost());
-  expect([labels.length, train.made]).toEqual([/email|like|visitRequest/i.test(name) ? 0 : 1, 1]);
+  expect([labels.length, train.made]).toEqual([/checkIn|email|like|visitRequest/i.test(name) ? 0 : 1, 1]);
   expect(await next.dispatch(settleLost())).toEqual([]);
 });
 

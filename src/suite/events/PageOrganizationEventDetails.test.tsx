@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { answerAlert } from '@/test/answerAlert';
+import { loseAnswer } from '@/test/loseAnswer';
 import { renderScreen } from '@/test/renderScreen';
 import { tap } from '@/test/tap';
 import { createSend } from '../../../service/fetch';
@@ -24,6 +25,26 @@ test('an administrator checks a guest in, gives up the ticket, and makes a host 
   await tapInMenu('Move to attendees');
   expect(await screen.findByText('Attendees (7)')).toBeTruthy();
   expect(screen.getByText("This event doesn't have hosts.")).toBeTruthy();
+});
+
+test('a guest whose check-in lost its answer is in, and no cheat', async () => {
+  await renderScreen('PageOrganizationEventDetails', link, { as: 'nora' });
+  await tap('Amir Haddad');
+  await screen.findByRole('button', { name: 'Check In' });
+  loseAnswer();
+  await tap('Check In');
+  expect(await screen.findByRole('button', { name: 'Checked In' })).toBeDisabled();
+});
+
+test('a ticket that somebody has used before says so', async () => {
+  const { service } = await renderScreen('PageOrganizationEventDetails', link, { as: 'nora' });
+  await tap('Amir Haddad');
+  await screen.findByRole('button', { name: 'Check In' });
+  await createSend(service, 'nora')('POST', '/event_users/v1.0/amir-at-soup-evening/checkin');
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 2000);
+  await tap('Check In');
+  expect((await answerAlert('OK')).text).toBe('The user has already checked in.');
+  clock.mockRestore();
 });
 
 test('an event that couldn’t be called off is still on, and the administrator hears of it', async () => {

@@ -149,6 +149,17 @@ export const fetchEventUserDelete = dispatching('FETCH_EVENT_USER_DELETE_SUCCESS
 export const fetchEventUserCheckIn = dispatching('FETCH_EVENT_USER_CHECKIN_SUCCESS', {
   method: 'POST',
   path: '/event_users/v1.0/:eventUserId/checkin',
+  // A ticket counts once. Its holder must not look like a cheat because an answer got lost.
+  creates: {
+    name: 'checkIn',
+    isUnique: true,
+    find:
+      ({ eventUserId }) =>
+      async (dispatch) => {
+        const { eventUser } = await dispatch(fetchEventUserGet({ eventUserId }));
+        return eventUser.checkInDate ? [{ createDate: eventUser.checkInDate, payload: { eventUser } }] : [];
+      },
+  },
 });
 
 /** What a ticket's code says. */
