@@ -1,3 +1,4 @@
+import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { type App, openApp, tap, tapOn } from './app';
 
@@ -39,4 +40,27 @@ test('a post with a photo is read by somebody else, who answers a comment on it'
 
   await page.reload();
   await page.getByText(/^Nora Lind Leo Brandt You do$/).waitFor();
+});
+
+test('a photo that can’t be read leaves the others in the post, and an emoji’s code the cursor in its place', async () => {
+  app = await openApp({ as: 'leo', path: stream });
+  const { page } = app;
+  await tap(page, 'Create Post');
+  const text = page.getByLabel("What's on your mind?");
+  await text.fill('At four!');
+  await text.press('ArrowLeft');
+  await page.keyboard.type(' :tea: for all');
+  expect(await text.inputValue()).toBe('At four 🍵 for all!');
+
+  const chooser = page.waitForEvent('filechooser');
+  await tap(page, 'Choose Photo');
+  const damaged = { buffer: Buffer.from('no picture'), mimeType: 'image/jpeg', name: 'damaged.jpg' };
+  const file = join(process.cwd(), 'service', 'pictures', 'harbour.jpg');
+  await (await chooser).setFiles([
+    damaged,
+    { buffer: readFileSync(file), mimeType: 'image/jpeg', name: 'harbour.jpg' },
+  ]);
+  await page.getByText("Couldn't read damaged.jpg.").waitFor();
+  await tap(page, 'OK');
+  expect(await page.getByRole('button', { name: 'Remove' }).count()).toBe(1);
 });

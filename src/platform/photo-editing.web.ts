@@ -37,9 +37,14 @@ function getVideoSize(url: string): Promise<{ height: number; width: number }> {
 
 /** Fails for a file that the browser can't show. */
 export async function readFile(file: File): Promise<PickedImage> {
+  if (file.type.startsWith('video/')) {
+    // It may be longer than any text can be.
+    const url = URL.createObjectURL(file);
+    return { ...(await getVideoSize(url)), file, mime: file.type, pathNative: url };
+  }
   const url = await readAsDataUrl(file);
-  const { height, width } = file.type.startsWith('video/') ? await getVideoSize(url) : await loadPicture(url);
-  return { base64: url, height, mime: file.type, pathNative: url, width };
+  const { height, width } = await loadPicture(url);
+  return { base64: url, file, height, mime: file.type, pathNative: url, width };
 }
 
 /** Cuts `area` out of the picture and makes it fit the greatest size; without both the file stays as it is. */

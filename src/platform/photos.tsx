@@ -4,8 +4,10 @@ import ImageCropPicker, { type Image } from 'react-native-image-crop-picker';
 import { choosePhotos as chooseWithSystem, IMAGE_QUALITY, takePhoto as takeWithSystem } from './system-picker';
 
 export interface PickedImage {
-  /** The file as a data URL. */
+  /** The picture as a data URL. */
   base64?: string;
+  /** In a browser, as it was picked. */
+  file?: Blob;
   height: number;
   mime: string;
   pathNative: string;
@@ -33,8 +35,8 @@ export interface PhotoLabels {
   titleCrop: string;
 }
 
-/** Nothing when the person left; else the files, or why there are none. */
-export type PhotoAnswer = 'denied' | 'invalid' | readonly PickedImage[];
+/** Nothing when the person left; else the files, or why there are none. One that can't be read is there by its name. */
+export type PhotoAnswer = 'denied' | 'invalid' | readonly (PickedImage | string)[];
 
 /** The only picker that crops to a given shape. It is never asked for more: some videos end it, and so the app. */
 const getCropperOptions = (options: PhotoOptions, labels: PhotoLabels) =>

@@ -5,6 +5,7 @@ import { openDialog } from './dialog';
 import { type Later, later, useLater } from './later';
 import { type Area, editPicture, readFile } from './photo-editing.web';
 import type { PhotoAnswer, PhotoLabels, PhotoOptions, PickedImage } from './photos';
+import { prepareEach } from './picked-files';
 import { ScriptAbsent } from './ScriptAbsent';
 
 const cropper = later(() => import('./PhotoCropper.web'));
@@ -78,18 +79,12 @@ async function prepare(file: File, options: PhotoOptions, labels: PhotoLabels): 
   return options.cropping && !area ? undefined : editPicture(picked, options, area);
 }
 
-async function prepareAll(files: readonly File[], options: PhotoOptions, labels: PhotoLabels): Promise<PhotoAnswer> {
-  const images: PickedImage[] = [];
-  try {
-    for (const file of files) {
-      const image = await prepare(file, options, labels);
-      if (image) images.push(image);
-    }
-  } catch {
-    return 'invalid';
-  }
-  return images;
-}
+const prepareAll = (files: readonly File[], options: PhotoOptions, labels: PhotoLabels) =>
+  prepareEach(
+    files,
+    ({ name }) => name,
+    (file) => prepare(file, options, labels),
+  );
 
 export async function choosePhotos(options: PhotoOptions, labels: PhotoLabels): Promise<PhotoAnswer> {
   return prepareAll(await chooseFiles(options), options, labels);

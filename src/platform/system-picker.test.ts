@@ -3,10 +3,14 @@ import { choosePhotos } from './system-picker';
 
 jest.mock('expo-image-manipulator', () => {
   const release = () => undefined;
-  const manipulate = () => ({
+  const manipulate = (uri: string) => ({
     resize: ({ width }: { width: number }) => {
       const saveAsync = async ({ format }: { format: string }) => ({ height: width / 2, uri: format, width });
-      return { release, renderAsync: async () => ({ release, saveAsync }) };
+      const renderAsync = async () => {
+        if (uri === 'damaged') throw new Error('It can’t be decoded.');
+        return { release, saveAsync };
+      };
+      return { release, renderAsync };
     },
   });
   return { ImageManipulator: { manipulate }, SaveFormat: { JPEG: 'jpeg', PNG: 'png' } };
@@ -28,6 +32,14 @@ test.each([
   jest.mocked(launchImageLibraryAsync).mockResolvedValue({ assets: [asset], canceled: false });
   const [image] = await choosePhotos({ imageMaxHeight: 1800, imageMaxWidth: 1800, ...options });
   expect(image).toMatchObject({ height: shownWidth / 2, mime, width: shownWidth });
+});
+
+test('a photo that can’t be read leaves the others, and is named', async () => {
+  const toAsset = (uri: string) => ({ fileName: `${uri}.jpg`, height: 500, mimeType: 'image/jpeg', uri, width: 1000 });
+  const assets = ['first', 'damaged', 'last'].map(toAsset);
+  jest.mocked(launchImageLibraryAsync).mockResolvedValue({ assets, canceled: false });
+  const photo = expect.objectContaining({ mime: 'image/jpeg' });
+  expect(await choosePhotos({ multiple: true })).toEqual([photo, 'damaged.jpg', photo]);
 });
 
 test.each([

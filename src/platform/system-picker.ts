@@ -9,6 +9,7 @@ import {
   VideoExportPreset,
 } from 'expo-image-picker';
 import type { PhotoAnswer, PhotoOptions, PickedImage } from './photos';
+import { prepareEach } from './picked-files';
 
 /** Of every picked picture, from 0 to 1. */
 export const IMAGE_QUALITY = 0.8;
@@ -50,20 +51,15 @@ function getFailure({ code = '' }: { code?: string }): PhotoAnswer {
   return /^ERR_(FAILED|UNSUPPORTED)/.test(code) ? 'invalid' : [];
 }
 
+const getName = ({ fileName, uri }: ImagePickerAsset) => fileName ?? uri.replace(/.*\//, '');
+
 async function prepare(picked: Promise<ImagePickerResult>, options: PhotoOptions): Promise<PhotoAnswer> {
-  const images: PickedImage[] = [];
-  let assets: readonly ImagePickerAsset[];
   try {
-    assets = (await picked).assets ?? [];
+    const { assets } = await picked;
+    return prepareEach(assets ?? [], getName, (asset) => shrink(asset, options));
   } catch (error) {
     return getFailure(error as { code?: string });
   }
-  try {
-    for (const asset of assets) images.push(await shrink(asset, options));
-  } catch {
-    return 'invalid';
-  }
-  return images;
 }
 
 export async function takePhoto(options: PhotoOptions): Promise<PhotoAnswer> {

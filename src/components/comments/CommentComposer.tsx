@@ -3,13 +3,13 @@ import { useIntl } from 'react-intl';
 import { Keyboard, Platform, StyleSheet, Text, TextInput, View } from 'react-native';
 import type { PhotoOptions } from '@/platform/photos';
 import { isFilled } from '@/utils/checks';
-import { replaceShortCodes } from '@/utils/emoji';
 import { getFontStyle, useFontScale } from '@/utils/fonts';
 import { parseText, type TextToken } from '@/utils/text-tokens';
 import { useTheme } from '@/utils/theme';
 import { ringless } from '../base/Field';
 import { ActionIconAndroid } from '../buttons/ActionIconAndroid';
 import { openMenuAnchored } from '../feedback/openMenuAnchored';
+import { takeTyped } from '../inputs/short-codes';
 import { ACTION_ICON_COLORFUL_SIZE_ANDROID, EDGE } from '../layout/sizes';
 import { UserPhoto } from '../media/UserPhoto';
 import { type PhotoResult, usePhotoPicker } from '../media/usePhotoPicker';
@@ -99,7 +99,7 @@ function CommentInput({ isTokenValid = () => false, onChange, onFocus, placehold
         disableFullscreenUI
         multiline
         onBlur={() => setIsFocused(false)}
-        onChangeText={(typed) => onChange(replaceShortCodes(typed))}
+        onChangeText={(typed) => onChange(takeTyped(typed))}
         onFocus={() => {
           setIsFocused(true);
           onFocus?.();

@@ -3,6 +3,7 @@ import { useIntl } from 'react-intl';
 import { Platform } from 'react-native';
 import { choosePhotos, type PhotoAnswer, type PhotoOptions, type PickedImage, takePhoto } from '@/platform/photos';
 import { EXCEPTION_CAMERA_INVALID_IMAGE, EXCEPTION_PERMISSION_CAMERA_OR_LIBRARY_DENIED } from '@/store/error-types';
+import { alertError } from '../feedback/alerts';
 
 export type { PickedImage };
 
@@ -13,12 +14,6 @@ const errorTypes = {
   invalid: EXCEPTION_CAMERA_INVALID_IMAGE,
 } as const;
 
-async function report(answer: Promise<PhotoAnswer>, onImage: (result: PhotoResult) => void) {
-  const files = await answer;
-  if (typeof files === 'string') onImage({ errorType: errorTypes[files] });
-  else files.forEach(onImage);
-}
-
 /** The camera and the library. Each picked file is reported by itself; a person who leaves reports nothing. */
 export function usePhotoPicker() {
   const intl = useIntl();
@@ -27,6 +22,23 @@ export function usePhotoPicker() {
     labelDone: intl.formatMessage({ defaultMessage: 'Done' }),
     labelTake: intl.formatMessage({ defaultMessage: 'Take Photo' }),
     titleCrop: intl.formatMessage({ defaultMessage: 'Move and Scale' }),
+  };
+  const report = async (answer: Promise<PhotoAnswer>, onImage: (result: PhotoResult) => void) => {
+    const files = await answer;
+    if (typeof files === 'string') return onImage({ errorType: errorTypes[files] });
+    const unreadable: string[] = [];
+    for (const file of files) {
+      if (typeof file === 'string') unreadable.push(file);
+      else onImage(file);
+    }
+    if (unreadable.length === 0) return;
+    alertError({
+      text: intl.formatMessage(
+        { defaultMessage: "Couldn't read {files}." },
+        { files: intl.formatList(unreadable, { type: 'conjunction' }) },
+      ),
+      title: intl.formatMessage({ id: 'alert-error-title', defaultMessage: 'Error' }),
+    });
   };
   const [isPicking, setIsPicking] = useState(false);
   const follow = (picked: Promise<PhotoAnswer>, onImage: (result: PhotoResult) => void) => {

@@ -1,10 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
 import { useAction } from '@/components/helpers/useAction';
+import { takeTyped } from '@/components/inputs/short-codes';
 import { useUnsavedWork } from '@/components/nav-bars/ScreenFrame';
 import type { StoredFile } from '@/store/upload';
 import type { Edit } from '@/utils/changes';
 import { isFilled } from '@/utils/checks';
-import { replaceShortCodes } from '@/utils/emoji';
 import type { ActivityDraft, LinkPreview } from '../types';
 import { useLinkPreviews } from './useLinkPreviews';
 import { useMedia } from './useMedia';
@@ -48,7 +48,7 @@ export function usePostEditor(initial: Content, send: (content: Content, edit: E
   return {
     canSubmit: !sending.isRunning && !media.isPicking && (media.items.length > 0 || isFilled(text)),
     change: (typed: string) => {
-      const next = replaceShortCodes(typed);
+      const next = takeTyped(typed);
       latestText.current = next;
       setText(next);
       links.onTextChange(next);

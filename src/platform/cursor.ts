@@ -1,0 +1,2 @@
+/** Phones leave the cursor where it is. */
+export const keepCursor = () => undefined;
