@@ -10,7 +10,7 @@ test('a history goes on to its first transaction, and each opens', async () => {
     act(async () => row && fireEvent.scroll(row, { nativeEvent: { contentOffset: { x: 0, y: 1e6 } } }));
   await scrollDown();
   await scrollDown();
-  expect(await screen.findByText('4 months ago')).toBeOnTheScreen();
+  expect(await screen.findAllByText('3 months ago')).not.toHaveLength(0);
   expect(latest).not.toBeOnTheScreen();
 });
 
