@@ -61,7 +61,7 @@ test('whoever starts anew after an answer got lost learns that the ticket is the
 
   await page.unrouteAll();
   await page.reload();
-  await page.getByText(/^Your last try went through/).waitFor();
+  await page.getByText(/^Your last attempt went through/).waitFor();
   await tap(page, 'OK');
   expect(await page.getByRole('link', { name: /The kettle is grey inside/ }).count()).toBe(1);
 });
