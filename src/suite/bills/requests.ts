@@ -13,7 +13,7 @@ import { fetchBillsGet } from '@/suite/payments/debts';
 import { paymentTypeIsCard, paymentTypeIsOffered } from '@/suite/payments/payment-types';
 import { getGateway, getReservation } from '@/suite/payments/reservation';
 import type { PaymentOption, PaymentOptions } from '@/suite/payments/types';
-import { isBillToPay } from './rules';
+import { isBillPaymentRunning, isBillToPay } from './rules';
 import type { Bill, BillItem } from './types';
 
 /** Somebody has deleted the bill meanwhile. */
@@ -108,8 +108,8 @@ export const fetchBillPay = dispatching('FETCH_BILL_PAY_SUCCESS', {
       async (dispatch) => {
         const { bill } = await dispatch(fetchBillItemsGet({ billId }));
         if (isBillToPay(bill)) return [];
-        const { paymentRequestId, transactionMoneyStatus } = bill;
-        const paymentRequest = paymentRequestId ? { id: paymentRequestId } : undefined;
+        const { paymentRequestId: id, transactionMoneyStatus } = bill;
+        const paymentRequest = id && isBillPaymentRunning(bill) ? { id } : undefined;
         const reservation = getReservation(bill, transactionMoneyStatus, fetchBillCancelPayment({ billId }));
         return [{ payload: { bill, paymentRequest }, reservation }];
       },

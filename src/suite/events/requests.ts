@@ -6,6 +6,7 @@ import { dispatching, plain } from '@/store/request';
 import type { Thunk } from '@/store/store';
 import { updating } from '@/store/updating';
 import { getGateway, getReservation } from '@/suite/payments/reservation';
+import { isPaymentOpen } from './rules';
 import type { Event, EventUser } from './types';
 
 /** Which part of a list is asked for. */
@@ -117,10 +118,10 @@ export const fetchEventUserCreate = dispatching('FETCH_EVENT_USER_CREATE_SUCCESS
         const { eventUsers = [] } = await dispatch(fetchEventGet({ eventId: eventRef }));
         const { userRef } = getState().settingsReducers;
         return eventUsers.filter(agreesWith({ userRef }, 'userRef')).map((eventUser) => {
-          const { createDate, id: eventUserId, paymentRequestId, transactionMoneyStatus } = eventUser;
+          const { createDate, id: eventUserId, paymentRequestId: id, transactionMoneyStatus } = eventUser;
           return {
             createDate,
-            payload: { eventUser, paymentRequest: paymentRequestId ? { id: paymentRequestId } : null },
+            payload: { eventUser, paymentRequest: id && isPaymentOpen(eventUser) ? { id } : null },
             reservation: getReservation(eventUser, transactionMoneyStatus, fetchEventUserDelete({ eventUserId })),
           };
         });

@@ -79,13 +79,22 @@ test.each(['desk', 'room'] as const)('%s: what is held gives way to another purc
   expect((await buy(inWindow, 2)).paymentRequest).toBeTruthy();
 });
 
-test.each(names)('%s: what a bank is about to pay counts as bought', async (name) => {
-  const { look } = await loseAnswer(name);
+/** What a bank is about to pay has no page any more on which it could be paid. */
+function payByBank() {
   const send = globalThis.fetch;
   globalThis.fetch = async (...request) => {
-    const text = await (await send(...request)).text();
-    // There is no page any more on which it could be paid.
-    return new Response(text.replace(/"(paymentUrl|url)":"[^"]*window"/g, '"$1":null'));
+    const answer = await send(...request);
+    return new Response((await answer.text()).replace(/"(paymentUrl|url)":"[^"]*window"/g, '"$1":null'), answer);
   };
+}
+
+test.each(names)('%s: what a bank is about to pay counts as bought', async (name) => {
+  const { buy, train } = await loseAnswer(name);
+  payByBank();
+  expect((await buy(inWindow)).paymentRequest).toBeFalsy();
+  expect(train.made).toBe(1);
+
+  const { look } = await loseAnswer(name);
+  payByBank();
   expect(await look()).toHaveLength(1);
 });

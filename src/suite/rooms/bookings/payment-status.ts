@@ -18,8 +18,8 @@ export const isBookingPaidByCardAndStatusPending = ({ paymentType, transaction }
 
 /** The payment that was asked for when it was booked, and can still be made. */
 export function getPaymentRequest({ transaction }: Booking) {
-  const id = transaction?.money?.payment?.requestId;
-  return id ? { id } : undefined;
+  const { requestId: id, url } = transaction?.money?.payment ?? {};
+  return id && url ? { id } : undefined;
 }
 
 /** Set while it is held only until somebody pays for it in the payment window. */
