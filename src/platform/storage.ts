@@ -1,5 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
+/** Fails with a `TimeoutError` where it doesn't answer for a while: what it holds may be whole. */
 export interface KeyValueStorage {
   getItem(key: string): Promise<string | null>;
   removeItem(key: string): Promise<void>;

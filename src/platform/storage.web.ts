@@ -4,6 +4,8 @@ import type { KeyValueStorage } from './storage';
 const LONGEST_TEXT = 200_000;
 /** Stands there in place of a text that is kept in a database. */
 const KEPT_IN_DATABASE = 'kept in database';
+/** Some browsers leave their databases without any answer until they are started again. */
+const LONGEST_SILENCE_MSEC = 3000;
 
 function answer<Result>(request: IDBRequest<Result>): Promise<Result> {
   return new Promise((resolve, reject) => {
@@ -12,7 +14,9 @@ function answer<Result>(request: IDBRequest<Result>): Promise<Result> {
   });
 }
 
-async function withTexts<Result>(use: (texts: IDBObjectStore) => IDBRequest<Result>): Promise<Result> {
+type Use<Result> = (texts: IDBObjectStore) => IDBRequest<Result>;
+
+async function ask<Result>(use: Use<Result>): Promise<Result> {
   const opening = indexedDB.open('storage', 1);
   opening.onupgradeneeded = () => opening.result.createObjectStore('texts');
   const database = await answer(opening);
@@ -21,27 +25,61 @@ async function withTexts<Result>(use: (texts: IDBObjectStore) => IDBRequest<Resu
   return result;
 }
 
+let isSilent = false;
+
+/** Fails with a `TimeoutError` when there is no answer; until one comes after all, nobody waits for the next. */
+function withTexts<Result>(use: Use<Result>): Promise<Result> {
+  const silence = new DOMException('The database doesn’t answer.', 'TimeoutError');
+  if (isSilent) return Promise.reject(silence);
+  return new Promise((resolve, reject) => {
+    const timer = setTimeout(() => {
+      isSilent = true;
+      reject(silence);
+    }, LONGEST_SILENCE_MSEC);
+    const hear = () => {
+      isSilent = false;
+      clearTimeout(timer);
+    };
+    ask(use).then(resolve, reject).finally(hear);
+  });
+}
+
+/** Stands in the local storage for as long as the database may hold a text that is of no use any more. */
+const getRemainder = (key: string) => `${key} remains in database`;
+
+/** Tries it again at the next start where the database doesn't answer. */
+async function removeRemainder(key: string) {
+  if (localStorage.getItem(getRemainder(key)) === null) return;
+  const forget = () => localStorage.removeItem(getRemainder(key));
+  await withTexts((texts) => texts.delete(key)).then(forget, () => undefined);
+}
+
 /** What was long before mustn't outlive what takes its place. */
-async function removeLongText(key: string) {
-  if (localStorage.getItem(key) === KEPT_IN_DATABASE) await withTexts((texts) => texts.delete(key));
+async function replaceLongText(key: string, replace: () => void) {
+  if (localStorage.getItem(key) === KEPT_IN_DATABASE) localStorage.setItem(getRemainder(key), '');
+  replace();
+  await removeRemainder(key);
 }
 
 export const storage: KeyValueStorage = {
   async getItem(key) {
     const text = localStorage.getItem(key);
-    return text === KEPT_IN_DATABASE ? ((await withTexts((texts) => texts.get(key))) ?? null) : text;
+    if (text === KEPT_IN_DATABASE) return (await withTexts((texts) => texts.get(key))) ?? null;
+    void removeRemainder(key);
+    return text;
   },
   async removeItem(key) {
-    await removeLongText(key);
-    localStorage.removeItem(key);
+    await replaceLongText(key, () => localStorage.removeItem(key));
   },
   async setItem(key, value) {
     if (value.length > LONGEST_TEXT) {
+      // It may arrive in the database after nobody has waited for it any longer.
+      localStorage.setItem(getRemainder(key), '');
       await withTexts((texts) => texts.put(value, key));
       localStorage.setItem(key, KEPT_IN_DATABASE);
+      localStorage.removeItem(getRemainder(key));
     } else {
-      await removeLongText(key);
-      localStorage.setItem(key, value);
+      await replaceLongText(key, () => localStorage.setItem(key, value));
     }
   },
 };

@@ -150,3 +150,24 @@ test('what the storage holds but cannot give back is dropped', async () => {
   persistence.stop();
   expect(entries).toEqual({});
 });
+
+test('what a silent storage may hold stays for the next start, and goes with its person', async () => {
+  const saved = JSON.stringify({ slice: { desks: [desk] }, version: 34 });
+  const settings = JSON.stringify({ slice: { userRef: 'mara' }, version: 34 });
+  const { entries, storage } = createStorage({ 'primary.desksReducers': saved, 'primary.settingsReducers': settings });
+  const silence = () => Promise.reject(Object.assign(new Error(), { name: 'TimeoutError' }));
+  const { persistence, store } = await start({
+    ...storage,
+    getItem: (key) => (key.includes('desks') ? silence() : storage.getItem(key)),
+    setItem: (key, value) => (key.includes('desks') ? silence() : storage.setItem(key, value)),
+  });
+  store.dispatch({ ...fetchDesks, payload: { desks: [] } });
+  store.dispatch(fetchDesks);
+  await untilWritten();
+  expect(entries['primary.desksReducers']).toBe(saved);
+
+  store.dispatch({ type: 'FETCH_ACCOUNT_LOGOUT_SUCCESS', meta: undefined, payload: undefined });
+  await untilWritten();
+  persistence.stop();
+  expect(Object.values(entries).join()).not.toMatch(/mara|Window/);
+});

@@ -42,6 +42,8 @@ const waitForIdle = () =>
 /** In place of what the storage holds but can't give back. */
 const UNREADABLE = '?';
 
+const isSilence = (error: unknown) => (error as Error | undefined)?.name === 'TimeoutError';
+
 export const getStorageKey = (key: SavedKey) => `primary.${key}`;
 
 function encode<Key extends SavedKey>(key: Key, slice: RootState[Key]): string {
@@ -65,6 +67,10 @@ function decode(key: SavedKey, text: string): unknown {
 /** Keeps the store's slices on the device, each under a key of its own, so that only what changed is written. */
 export function createPersistence(store: Store, storage: KeyValueStorage) {
   const keys = getKeys(store.getState()).filter((key) => key !== 'intlReducers');
+  /** Whose store it is that is saved. */
+  let owner: string | undefined;
+  /** Of these the storage may hold something else than the store: it gave no answer. */
+  const unknown = new Set<SavedKey>();
   let written: Partial<RootState> = {};
   let isWriting = false;
   let unsubscribe: (() => void) | undefined;
@@ -73,7 +79,11 @@ export function createPersistence(store: Store, storage: KeyValueStorage) {
   const erase = (key: SavedKey) => storage.removeItem(getStorageKey(key)).catch(() => undefined);
 
   async function read(key: SavedKey): Promise<[SavedKey, unknown][]> {
-    const text = await storage.getItem(getStorageKey(key)).catch(() => UNREADABLE);
+    const text = await storage.getItem(getStorageKey(key)).catch((error) => {
+      if (!isSilence(error)) return UNREADABLE;
+      unknown.add(key);
+      return null;
+    });
     const slice = text && decode(key, text);
     if (slice) return [[key, slice]];
     // Another version might be able to read it, long after the person whom it is about has signed out.
@@ -86,10 +96,21 @@ export function createPersistence(store: Store, storage: KeyValueStorage) {
     written = { ...written, [key]: slice };
     try {
       await storage.setItem(getStorageKey(key), encode(key, slice));
-    } catch {
-      // Better nothing at the next start than what somebody else may have left.
-      await erase(key);
+      unknown.delete(key);
+    } catch (error) {
+      // What was saved before is the same person's, and better than nothing at the next start.
+      if (isSilence(error)) unknown.add(key);
+      else await erase(key);
     }
+  }
+
+  /** Better nothing at the next start than what somebody else had. */
+  function forgetFormerOwner() {
+    const { userRef } = store.getState().settingsReducers;
+    if (userRef === owner) return;
+    owner = userRef;
+    for (const key of unknown) void erase(key);
+    unknown.clear();
   }
 
   async function writeChanges() {
@@ -111,7 +132,11 @@ export function createPersistence(store: Store, storage: KeyValueStorage) {
       const payload: SavedState | undefined = slices.length ? Object.fromEntries(slices) : undefined;
       store.dispatch({ type: RESTORE, payload });
       written = store.getState();
-      unsubscribe = store.subscribe(writeChanges);
+      owner = written.settingsReducers?.userRef;
+      unsubscribe = store.subscribe(() => {
+        forgetFormerOwner();
+        void writeChanges();
+      });
     },
     async purge() {
       // First, so that nothing of it is written again.
