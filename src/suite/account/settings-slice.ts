@@ -9,6 +9,8 @@ export const settingsReducers = stateSlice<UserSettings>('settingsReducers', {
   rows: {
     FETCH_SETTINGS_GET_SUCCESS: (settings, { payload: { user: _, ...fetched } }) =>
       keepEqual(settings, { ...settings, ...fetched }),
+    SETTINGS_ASKED: (settings, { isUnanswered }) =>
+      settings.userRef ? settings : keepEqual(settings, { ...settings, isUnanswered }),
     FETCH_SETTINGS_CALENDAR_CODE_UPDATE_SUCCESS: (settings, { payload }) => ({
       ...settings,
       calendarCode: payload.calendarCode,

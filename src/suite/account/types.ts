@@ -10,6 +10,8 @@ export interface UserSettings {
   email?: string;
   hasProductSettingsEditPermission?: boolean;
   hasProductUpdateCreatePermission?: boolean;
+  /** Nobody was known to be signed in, and the service hasn't said whether somebody is. */
+  isUnanswered?: boolean;
   locale?: LocaleKey;
   privacyConsentDate?: string | null;
   termsConsentDate?: string | null;
@@ -30,5 +32,6 @@ export interface AccountActions {
   FETCH_USER_DELETE_SUCCESS: Fetched<{ userRef: string }>;
   FETCH_USER_GET_SUCCESS: Fetched<{ userRef: string }, { memberships?: Membership[]; user: User }>;
   FETCH_USER_UPDATE_SUCCESS: Fetched<{ userRef: string }, { user: User }>;
+  SETTINGS_ASKED: { isUnanswered: boolean };
   USER_REMOVE: { meta: { userRef: string } };
 }

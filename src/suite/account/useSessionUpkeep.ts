@@ -1,24 +1,33 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useIntl } from 'react-intl';
 import { onSavedElsewhere } from '@/platform/storage';
+import { FETCH_FAILURE_UNAUTHORIZED, toTypedError } from '@/store/errors';
 import { getStorageKey } from '@/store/persistence';
-import { useAppDispatch } from '@/store/store';
+import { type Thunk, useAppDispatch } from '@/store/store';
 import { fetchSessionUpdate, fetchSettingsGet } from './requests';
 import { openWelcomeIfNeeded } from './welcome/welcome';
 
 /**
- * At each start of the app: finds out who is signed in, asks them for what they still owe, and tells the service which
- * version they use. Offline, what was saved stays as it is. A sign-in or sign-out in another window counts here too.
+ * Finds out who is signed in, asks them for what they still owe, and tells the service which version they use. Offline,
+ * what was saved stays as it is.
  */
-export function useSessionUpkeep() {
-  const { locale } = useIntl();
-  const dispatch = useAppDispatch();
-  const keepUp = useEffectEvent(async () => {
-    const settings = await dispatch(fetchSettingsGet()).catch(() => undefined);
+export const keepSessionUp =
+  (locale: string): Thunk<Promise<void>> =>
+  async (dispatch) => {
+    const settings = await dispatch(fetchSettingsGet()).catch((error) => {
+      const isUnanswered = toTypedError(error).type !== FETCH_FAILURE_UNAUTHORIZED;
+      dispatch({ type: 'SETTINGS_ASKED', isUnanswered });
+    });
     if (!settings) return;
     openWelcomeIfNeeded(settings);
     fetchSessionUpdate({ locale }).catch(() => undefined);
-  });
+  };
+
+/** At each start of the app. A sign-in or sign-out in another window counts here too. */
+export function useSessionUpkeep() {
+  const { locale } = useIntl();
+  const dispatch = useAppDispatch();
+  const keepUp = useEffectEvent(() => dispatch(keepSessionUp(locale)));
   useEffect(() => void keepUp(), []);
   useEffect(
     () =>

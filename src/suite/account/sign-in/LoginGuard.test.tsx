@@ -3,6 +3,8 @@ import { FETCH_FAILURE_UNAUTHORIZED } from '@/store/errors';
 import { fetchOrganizationsGet } from '@/suite/organizations/requests';
 import { fetchRoomsGet } from '@/suite/rooms/requests';
 import { renderScreen } from '@/test/renderScreen';
+import { tap } from '@/test/tap';
+import { keepSessionUp } from '../useSessionUpkeep';
 
 const organizationId = 'old-brewery';
 const inAWeek = Date.now() + 7 * 24 * 60 * 60_000;
@@ -42,4 +44,25 @@ test('nobody finds what another person had typed', async () => {
   await signIn('nora');
   expect(screen.queryByDisplayValue('Boat builders')).toBeNull();
   expect(screen.queryByText('Log In Required')).toBeNull();
+});
+
+test('whoever is signed in, though nobody has heard it, finds the screen with a tap', async () => {
+  const { fetchFromService, store } = await renderScreen('PageAccountCalendarSync', {}, { as: 'leo' });
+  await act(async () => store.dispatch({ type: FETCH_FAILURE_UNAUTHORIZED }));
+  globalThis.fetch = () => Promise.reject(new TypeError('Failed to fetch'));
+  await act(() => store.dispatch(keepSessionUp('en')));
+  expect(screen.queryByText('Log In Required')).toBeNull();
+
+  globalThis.fetch = fetchFromService as typeof fetch;
+  await tap('Retry');
+  expect(await screen.findByText(/\.ics$/)).toBeOnTheScreen();
+});
+
+test('whoever isn’t signed in is offered to as soon as that is known', async () => {
+  const { fetchFromService, store } = await renderScreen('PageAccountCalendarSync', {});
+  globalThis.fetch = () => Promise.reject(new TypeError('Failed to fetch'));
+  await act(() => store.dispatch(keepSessionUp('en')));
+  globalThis.fetch = fetchFromService as typeof fetch;
+  await tap('Retry');
+  expect(await screen.findByText('Log In Required')).toBeOnTheScreen();
 });
