@@ -35,3 +35,13 @@ test('a page that is opened before the code it shares with others has arrived wa
   // The browser may have asked for it twice, and nothing loads any more.
   await page.unrouteAll({ behavior: 'ignoreErrors' });
 });
+
+test('a browser whose database doesn’t answer shows the app all the same', async () => {
+  const { page } = app;
+  await page.addInitScript(() => {
+    localStorage.setItem('primary.usersReducers', 'kept in database');
+    indexedDB.open = () => ({}) as IDBOpenDBRequest;
+  });
+  await page.reload();
+  await page.getByRole('button', { name: 'Log In' }).first().waitFor();
+});

@@ -259,8 +259,9 @@ export function startPhone({
     leave: (msec: number) => {
       emit('appStateDidChange', { app_state: 'background' });
       aheadMsec += msec;
+      const fireDue = timers.getDue(msec);
       emit('appStateDidChange', { app_state: 'active' });
-      timers.fireWithin(msec);
+      fireDue();
       return rest();
     },
     /** Follows a link that another app has opened. */

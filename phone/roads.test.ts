@@ -1,3 +1,4 @@
+import { createSend } from '../service/fetch';
 import { platforms, takePhone } from './person';
 
 const DAY_MSEC = 24 * 60 * 60_000;
@@ -113,6 +114,28 @@ describe.each(platforms)('on %s', (platform) => {
     await me.sees('Pitch practice', 'Payment');
     await me.back();
     await me.sees('Old Brewery');
+  });
+
+  test('whoever looks into another app while a page loads finds it loaded, and home is fresh the next day', async () => {
+    const me = await takePhone({ as: 'leo', platform });
+    const { service } = me.line;
+    const { handle } = service;
+    const cuts: (() => void)[] = [];
+    service.handle = () => new Promise((_, fail) => cuts.push(() => fail(new TypeError('The connection is cut.'))));
+    const opened = me.open('/suite/organizations/old-brewery/rooms');
+    while (cuts.length === 0) await new Promise((go) => setTimeout(go, 10));
+    const returned = me.leave(60_000);
+    service.handle = handle;
+    for (const cut of cuts) cut();
+    await Promise.all([opened, returned]);
+    await me.sees('Linden Room');
+    await me.back();
+
+    const send = createSend(service, 'nora');
+    const { organization } = await send('GET', '/organizations/v1.0/old-brewery');
+    await send('POST', '/organizations/v1.3/old-brewery', { organization: { ...organization, title: 'New Brewery' } });
+    await me.leave(DAY_MSEC);
+    await me.sees('New Brewery');
   });
 
   test('a link, a push message, the next day, a turn and another language leave a form as it is', async () => {

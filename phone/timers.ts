@@ -30,13 +30,16 @@ export function createTimers(run: (work: Work) => unknown) {
 
   return {
     clear,
-    /** Those that come due within so long, at once. */
-    fireWithin: (msec: number) => {
-      for (const { due, fire, timeout } of [...running.values()]) {
-        if ((due - performance.now()) * HURRY > msec) continue;
-        clearTimeout(timeout);
-        fire();
-      }
+    /** Fires those that come due within so long, unless they are taken back before. */
+    getDue: (msec: number) => {
+      const due = [...running].filter(([, timer]) => (timer.due - performance.now()) * HURRY <= msec);
+      return () => {
+        for (const [id, { fire, timeout }] of due) {
+          if (running.get(id)?.timeout !== timeout) continue;
+          clearTimeout(timeout);
+          fire();
+        }
+      };
     },
     set,
     /** As `setTimeout` takes it. */

@@ -13,8 +13,14 @@
     const last = names.pop();
     delete names.reduce((object, name) => object[name], globalThis)[last];
   }
-  const typed = Object.getPrototypeOf(Int8Array).prototype;
-  for (const name of ['toReversed', 'toSorted', 'with']) delete typed[name];
+  const typed = Object.getPrototypeOf(Int8Array);
+  for (const name of ['toReversed', 'toSorted', 'with']) delete typed.prototype[name];
+
+  // Its typed arrays are made of lists and texts; of a `Set`, and whatever else has no length, they take nothing.
+  const { from } = typed;
+  typed.from = function (items, ...rest) {
+    return from.call(this, 'length' in Object(items) ? items : [], ...rest);
+  };
 
   // Its `matchAll` forgets the names of groups: it copies an expression without them.
   const { [Symbol.matchAll]: matchAll } = RegExp.prototype;
