@@ -117,7 +117,7 @@ export default (): ExpoConfig => ({
       UIViewControllerBasedStatusBarAppearance: true,
     },
   },
-  web: { bundler: 'metro', output: 'single' },
+  web: { bundler: 'metro', favicon: './src/assets/icon.png', output: 'single' },
   plugins: [
     ...vendorPlugins,
     ['./config/android', config],

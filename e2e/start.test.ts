@@ -23,6 +23,15 @@ test('a server that answers something else than settings is asked again', async 
   await page.getByRole('button', { name: 'Log In' }).first().waitFor();
 });
 
+test('the network’s privacy policy is read at its own address, from which nothing leads into the app', async () => {
+  const { page } = app;
+  const home = page.url();
+  await page.goto(new URL('/privacy/', home).href);
+  await page.getByText('We keep what we need').waitFor();
+  expect(await page.getByRole('link').or(page.getByRole('button')).count()).toBe(0);
+  await page.goto(home);
+});
+
 test('a page that is opened before the code it shares with others has arrived waits for it', async () => {
   const { page } = app;
   await page.route('**/__common-*', async (route) => {

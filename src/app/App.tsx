@@ -3,10 +3,12 @@ import { createIntl, RawIntlProvider } from 'react-intl';
 import { Platform } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
+import { PageBodyScriptAbsent } from '@/components/bodies/PageBodyScriptAbsent';
 import { Navigator } from '@/navigation/Navigator';
 import { DialogHost } from '@/platform/dialog';
 import { KeyboardHost } from '@/platform/KeyboardHost';
-import { expectInitialUrl } from '@/platform/links';
+import { later, useLater } from '@/platform/later';
+import { expectInitialUrl, getInitialPath } from '@/platform/links';
 import { getPreferredLanguages, onPreferredLanguagesChange } from '@/platform/locales';
 import { ToastHost } from '@/platform/toast';
 import { setStoreOfApp } from '@/store/session-end';
@@ -47,8 +49,21 @@ export function StoreProvider({ children, store }: { children: ReactNode; store:
   );
 }
 
+const pageLegalText = later(() => import('./PageLegalText'));
+
+/** Which of the network's texts the browser's address asks for. */
+const getLegalName = () => /^\/(privacy|terms)\/?(\?|$)/.exec(getInitialPath())?.[1] as 'privacy' | 'terms' | undefined;
+
+function LegalText({ name }: { name: 'privacy' | 'terms' }) {
+  const { missing, module } = useLater(pageLegalText);
+  if (missing) return <PageBodyScriptAbsent missing={missing} />;
+  return module ? <module.default name={name} /> : <PageLoading />;
+}
+
 function Root({ loadAppConfig }: StartedApp) {
   const kind = useAppSelector(getRootKind);
+  const legalName = getLegalName();
+  if (kind === 'home' && legalName) return <LegalText name={legalName} />;
   if (kind === 'home') {
     return (
       <>

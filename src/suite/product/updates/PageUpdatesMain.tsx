@@ -1,17 +1,24 @@
+import { useRef } from 'react';
 import { useIntl } from 'react-intl';
-import { StyleSheet, View } from 'react-native';
+import { useWindowDimensions } from 'react-native';
+import { PageBodyFlatList } from '@/components/bodies/PageBodyFlatList';
 import { PageBodyNoRecords } from '@/components/bodies/PageBodyNoRecords';
-import { PageBodySafeAreaScrollView } from '@/components/bodies/PageBodySafeAreaScrollView';
 import { ListFooter } from '@/components/lists/ListFooter';
 import { usePages } from '@/store/usePages';
 import { useOpenedEvent } from '@/store/useUsageEvents';
 import { fetchNotificationProductUpdatesDismiss, useDismissal } from '@/suite/notifications/dismissals';
 import { fetchProductUpdatesGet } from '../requests';
-import { UpdateCard } from './UpdateCard';
+import type { ProductUpdate } from './types';
+import { getUpdateHeight, UpdateCard } from './UpdateCard';
+
+/** The widest card with its edges. */
+const COLUMN_MAX_WIDTH = 576;
 
 /** What is new in the service. */
 export default function PageUpdatesMain() {
   const intl = useIntl();
+  const { width } = useWindowDimensions();
+  const answered = useRef(new Set<number>());
   useOpenedEvent('AMPLITUDE_EVENT_PRODUCT_UPDATES_OPENED');
   const pages = usePages(fetchProductUpdatesGet, {}, ({ productUpdates }) => productUpdates);
   const { error, hasNext, isLoadingNext, isRefreshing, items, loadNext, refresh } = pages;
@@ -21,18 +28,22 @@ export default function PageUpdatesMain() {
   useDismissal(fetchNotificationProductUpdatesDismiss());
   if (items.length > 0) {
     return (
-      <PageBodySafeAreaScrollView onEndReached={loadNext}>
-        <View style={styles.cards}>
-          {items.map((update) => (
-            <UpdateCard key={update.id} update={update} />
-          ))}
-        </View>
-        <ListFooter
-          isLoading={isLoadingNext || isRefreshing}
-          onRetry={hasNext ? loadNext : refresh}
-          textFailed={error && textFailed}
-        />
-      </PageBodySafeAreaScrollView>
+      <PageBodyFlatList
+        getRowHeight={(update: ProductUpdate) => getUpdateHeight(update, Math.min(width, COLUMN_MAX_WIDTH))}
+        isRowMeasured
+        items={items}
+        ListFooterComponent={
+          <ListFooter
+            isLoading={isLoadingNext || isRefreshing}
+            onRetry={hasNext ? loadNext : refresh}
+            textFailed={error && textFailed}
+          />
+        }
+        onEndReached={loadNext}
+        onEndReachedThreshold={1}
+        renderRow={({ item }) => <UpdateCard answered={answered} update={item} />}
+        styleMaxWidth={COLUMN_MAX_WIDTH}
+      />
     );
   }
   return (
@@ -46,7 +57,3 @@ export default function PageUpdatesMain() {
     />
   );
 }
-
-const styles = StyleSheet.create({
-  cards: { alignSelf: 'center', gap: 8, maxWidth: 576, paddingBottom: 8, paddingHorizontal: 8, width: '100%' },
-});

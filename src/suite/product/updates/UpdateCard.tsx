@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type RefObject, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { ButtonFilledTonalAndroid } from '@/components/buttons/MaterialButtons';
@@ -17,14 +17,31 @@ import type { ProductUpdate } from './types';
 
 const PICTURE_RATIO = 1648 / 940;
 
+/** Edges, title, date and buttons, with the room between them. */
+const FRAME = 160;
+const LINE = 20;
+const LETTERS_IN_LINE = 50;
+
+/** About how high a card is at this width, until it is drawn. */
+export function getUpdateHeight({ description, imageUrl }: ProductUpdate, width: number): number {
+  const lines = description.split('\n').reduce((sum, line) => sum + Math.ceil(line.length / LETTERS_IN_LINE), 0);
+  return FRAME + lines * LINE + (imageUrl ? width / PICTURE_RATIO : 0);
+}
+
+interface Props {
+  /** To which news the reader has said something: a card that scrolls out of sight is drawn anew. */
+  answered: RefObject<Set<number>>;
+  update: ProductUpdate;
+}
+
 /** One piece of news, and what its reader thinks of it. */
-export function UpdateCard({ update }: { update: ProductUpdate }) {
+export function UpdateCard({ answered, update }: Props) {
   const intl = useIntl();
   const { colors } = useTheme();
   const now = useNow();
   const { createDate, description, id: productUpdateId, imageUrl, locale, title } = update;
   return (
-    <CardFilledAndroid>
+    <CardFilledAndroid style={styles.card}>
       <View style={styles.head}>
         <StyledText material="textAppearanceTitleLarge" role="heading">
           {title}
@@ -48,19 +65,20 @@ export function UpdateCard({ update }: { update: ProductUpdate }) {
       >
         {description}
       </TextDescription>
-      <Reactions productUpdateId={productUpdateId} />
+      <Reactions answered={answered} productUpdateId={productUpdateId} />
     </CardFilledAndroid>
   );
 }
 
 const reactions = ['👍', '❤️', '🔥'];
 
-function Reactions({ productUpdateId }: { productUpdateId: number }) {
+function Reactions({ answered, productUpdateId }: Pick<Props, 'answered'> & { productUpdateId: number }) {
   const intl = useIntl();
   const track = useTrackEvent();
-  const [hasReacted, setHasReacted] = useState(false);
+  const [hasReacted, setHasReacted] = useState(() => answered.current.has(productUpdateId));
   const react = (reaction: string) => {
     track('AMPLITUDE_EVENT_PRODUCT_UPDATE_REACTION_TAP', { productUpdateId: String(productUpdateId), reaction });
+    answered.current.add(productUpdateId);
     setHasReacted(true);
   };
   if (hasReacted) {
@@ -91,6 +109,7 @@ function Reactions({ productUpdateId }: { productUpdateId: number }) {
 }
 
 const styles = StyleSheet.create({
+  card: { marginHorizontal: 8, marginVertical: 4 },
   head: { gap: 4, paddingBottom: 12, paddingHorizontal: 16, paddingTop: 12 },
   picture: { borderRadius: 0, marginBottom: 8 },
   reaction: { flex: 1 },
