@@ -2,6 +2,7 @@ import { Fragment, type ReactNode, useContext, useState } from 'react';
 import { PageBodyLoader } from '@/components/bodies/PageBodyLoader';
 import { PageBodyScriptAbsent } from '@/components/bodies/PageBodyScriptAbsent';
 import { NavBarForPages } from '@/components/nav-bars/NavBarForPages';
+import { useScreenFrame } from '@/components/nav-bars/ScreenFrame';
 import { later, useLater } from '@/platform/later';
 import { getModule } from './load';
 import { SurroundingsContext } from './surroundings';
@@ -11,6 +12,13 @@ interface Props {
   children: ReactNode;
   /** What can be opened from here. */
   screens?: readonly ScreenName[];
+}
+
+/** Whether a page is a display, and what makes it one: it stays so, also after its person has signed in again. */
+export function useDisplay(): [isDisplay: boolean, showDisplay: () => void] {
+  const { isFullScreen } = useScreenFrame();
+  const [isAsked, setIsAsked] = useState(false);
+  return [isAsked || isFullScreen, () => setIsAsked(true)];
 }
 
 /**

@@ -44,7 +44,10 @@ export function ScreenBar({ children, entry: { id, isFromAddress, name, props },
   const [isTyped, announceWork] = useAnnounced();
   const [isSent, announceSent] = useAnnounced();
   const hasWork = isTyped && !isSent;
-  const { brandColor, isFullScreen = false, searchBar } = bar;
+  const { brandColor, searchBar } = bar;
+  // Strangers use a display: whatever ends it mustn't lead them into its owner's account.
+  const [isFullScreen, setIsFullScreen] = useState(false);
+  if (bar.isFullScreen && !isFullScreen) setIsFullScreen(true);
   const row = getRow(name);
   const isModal = name.startsWith('Modal');
   const isLocked = row.isLocked === true || isFullScreen;
@@ -88,13 +91,14 @@ export function ScreenBar({ children, entry: { id, isFromAddress, name, props },
       announceSent,
       announceWork,
       close: (then) => closeScreen(id, then),
+      isFullScreen,
       openPicker: (picker, pickerProps) => {
         const openAtOnce = picker.startsWith('Page') ? pushPageAtOnce : showModalAtOnce;
         void openAtOnce({ name: picker, openers: [id], props: { ...pickerProps } });
       },
       setBar,
     }),
-    [announceSent, announceWork, id],
+    [announceSent, announceWork, id, isFullScreen],
   );
 
   const isModalIOS = isModal && Platform.OS === 'ios';

@@ -1,4 +1,5 @@
 import { useIntl } from 'react-intl';
+import { displayMode } from '@/platform/display-mode';
 import { ButtonBigPrimary } from '../buttons/ButtonBigPrimary';
 import { ButtonsBigWrapper } from '../buttons/ButtonsBigWrapper';
 import { Door } from '../illustrations/Door';
@@ -37,6 +38,7 @@ interface NotFoundProps {
 
 /** The record that a page's address names isn't there. */
 export function PageBodyErrorNotFound({ onReturnToHomeTap, text }: NotFoundProps) {
+  const isDisplay = displayMode.useValue();
   const intl = useIntl();
   const label = intl.formatMessage({
     id: 'components-page-body-error-not-found-action',
@@ -45,9 +47,11 @@ export function PageBodyErrorNotFound({ onReturnToHomeTap, text }: NotFoundProps
   return (
     <PageBodyError
       button={
-        <ButtonsBigWrapper>
-          <ButtonBigPrimary label={label} onTap={() => onReturnToHomeTap()} />
-        </ButtonsBigWrapper>
+        !isDisplay && (
+          <ButtonsBigWrapper>
+            <ButtonBigPrimary label={label} onTap={() => onReturnToHomeTap()} />
+          </ButtonsBigWrapper>
+        )
       }
       text={text}
     />

@@ -212,6 +212,7 @@ test('a form holds its screen while it has what somebody typed', () => {
     };
   };
   const frame: ScreenFrame = {
+    isFullScreen: false,
     announceSent: jest.fn(),
     announceWork,
     close: jest.fn(),

@@ -49,6 +49,8 @@ export interface ScreenFrame {
   announceWork: Announce;
   /** Takes this screen out, then runs `then`. */
   close: (then?: () => void) => void;
+  /** Once a screen has taken the whole window it keeps it, whatever comes to stand on it. */
+  isFullScreen: boolean;
   /** Opens one of the kit's own screens, even right after another opening. */
   openPicker: (
     name: 'ModalMultiselectNative' | 'ModalSelectItemsAndroid' | 'PageSelectItemsIOS',

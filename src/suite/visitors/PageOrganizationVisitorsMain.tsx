@@ -1,9 +1,9 @@
-import { useState } from 'react';
 import { defineMessage, useIntl } from 'react-intl';
 import { FAB } from '@/components/buttons/FAB';
 import { isScreenTabletSize } from '@/components/helpers/isScreenTabletSize';
 import { menuButton, notOnAndroid, textButton } from '@/components/nav-bars/bar-buttons';
 import { NavBarForPages } from '@/components/nav-bars/NavBarForPages';
+import { useDisplay } from '@/navigation/Display';
 import { getHref } from '@/navigation/links';
 import type { ScreenProps } from '@/navigation/table';
 import { useReappeared, useScreen } from '@/navigation/useScreen';
@@ -33,10 +33,10 @@ type Props = ScreenProps<'PageOrganizationVisitorsMain'>;
 export default function PageOrganizationVisitorsMain({ organizationId, tab }: Props) {
   const organization = useOrganization(organizationId);
   // Lives no longer than the page: a restart of the app is the way out.
-  const [isDisplay, setIsDisplay] = useState(false);
+  const [isDisplay, showDisplay] = useDisplay();
   useOpenedEvent('AMPLITUDE_VISITORS_MAIN_OPENED', { networkId: organization.networkRef, organizationId });
   if (isDisplay) return <ModeVisitorDisplayNative organization={organization} />;
-  return <OwnVisitors organization={organization} showDisplay={() => setIsDisplay(true)} tab={tab} />;
+  return <OwnVisitors organization={organization} showDisplay={showDisplay} tab={tab} />;
 }
 
 interface OwnProps {

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { defineMessages, useIntl } from 'react-intl';
 import { Platform, useWindowDimensions } from 'react-native';
 import { PageBodyLoader } from '@/components/bodies/PageBodyLoader';
@@ -10,6 +9,7 @@ import { getMediaMobileMaxWidth } from '@/components/layout/sizes';
 import { iconButton, menuButton, shareButton } from '@/components/nav-bars/bar-buttons';
 import { NavBarForPages } from '@/components/nav-bars/NavBarForPages';
 import { CalendarDateBar } from '@/components/pickers/CalendarDateBar';
+import { useDisplay } from '@/navigation/Display';
 import type { ScreenProps } from '@/navigation/table';
 import { useScreen } from '@/navigation/useScreen';
 import { later, useLater } from '@/platform/later';
@@ -58,7 +58,7 @@ export default function PageOrganizationRoomCalendar({
   const hasAccess = useAppSelector((state) => getHasRoomAccess(state, organizationId, roomId));
   const request = useRequest(fetchRoomGet, { roomId });
   const shareLink = useShareLink();
-  const [isDisplay, setIsDisplay] = useState(false);
+  const [isDisplay, showDisplay] = useDisplay();
 
   const openDetails = () =>
     openPage('PageOrganizationRoomDetails', { onDeleted: () => close(), organizationId, roomId });
@@ -87,7 +87,7 @@ export default function PageOrganizationRoomCalendar({
           ...(isAdmin && canBeDisplay()
             ? [
                 menuButton('NAVBAR_BUTTON_ROOM_DETAILS_OPEN', texts.details, openDetails),
-                menuButton('NAVBAR_BUTTON_ROOM_DISPLAY_OPEN', texts.roomDisplay, () => setIsDisplay(true)),
+                menuButton('NAVBAR_BUTTON_ROOM_DISPLAY_OPEN', texts.roomDisplay, showDisplay),
               ]
             : [iconButton('NAVBAR_BUTTON_ROOM_DETAILS_OPEN', 'info-outline', texts.details, openDetails)]),
           shareButton('NAVBAR_BUTTON_ROOM_SHARE', share, !shareLink.isRunning),

@@ -54,7 +54,7 @@ export default function ModalOrganizationVisitRequestCreateNative({ organization
 
   if (nameSent !== undefined) return <RequestSent onIdle={close} visitorName={nameSent} />;
   return (
-    <IdleWatch onIdle={close} typed={form.values}>
+    <IdleWatch isBusy={form.isBusy} onIdle={close} typed={form.values}>
       <ModalBodyColumn>
         <ModalBodyKeyboardAwareScrollView extraScrollHeightIOS={120}>
           <VisitorFields

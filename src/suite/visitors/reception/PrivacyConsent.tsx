@@ -5,11 +5,13 @@ import { StyledText } from '@/components/texts/StyledText';
 import { useAppSelector } from '@/store/store';
 import { getAppPrivacyUrl } from '@/suite/account/legal-links';
 import { useTheme } from '@/utils/theme';
+import { useReading } from './IdleWatch';
 
 /** Stands above the button with which a guest leaves name and address. */
 export function PrivacyConsent() {
   const intl = useIntl();
   const { colors } = useTheme();
+  const read = useReading();
   const privacyUrl = useAppSelector(getAppPrivacyUrl);
   return (
     <StyledText material="textAppearanceBodySmall" styleColor={colors.onSurfaceVariant} styleTextAlign="center">
@@ -21,7 +23,14 @@ export function PrivacyConsent() {
         {
           privacyPolicyInstrumental: (
             // Within the app: guests mustn't get to whatever else the tablet holds.
-            <ActionLinkBlue href={privacyUrl} hrefOpenMobile={openURLEmbedded} key="privacy">
+            <ActionLinkBlue
+              href={privacyUrl}
+              hrefOpenMobile={(url) => {
+                read();
+                openURLEmbedded(url);
+              }}
+              key="privacy"
+            >
               {intl.formatMessage({ id: 'privacy-policy-instrumental', defaultMessage: 'Privacy Policy' })}
             </ActionLinkBlue>
           ),

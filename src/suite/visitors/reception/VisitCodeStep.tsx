@@ -9,7 +9,8 @@ import { IllustrationStatusSuccessSvg } from '@/components/illustrations/Illustr
 import { InputCode } from '@/components/inputs/InputCode';
 import { useScreen } from '@/navigation/useScreen';
 import { getErrorTypeForSuite } from '@/store/error-texts';
-import { isAnswerLost, toTypedError } from '@/store/errors';
+import { EXCEPTION_USER_HAS_NO_PERMISSION } from '@/store/error-types';
+import { FETCH_FAILURE_UNAUTHORIZED, isAnswerLost, toTypedError } from '@/store/errors';
 import { useCodeForm } from '@/suite/account/sign-in/useCodeForm';
 import type { Visit } from '../types';
 import { IdleWatch } from './IdleWatch';
@@ -22,12 +23,15 @@ interface Props {
   typeDone: string;
 }
 
+/** The tablet's own person may have left the team, or been signed out. */
+const notAboutTheCode = new Set<unknown>([EXCEPTION_USER_HAS_NO_PERMISSION, FETCH_FAILURE_UNAUTHORIZED]);
+
 /** A guest types the code of a visit, which is sent with its last digit; then the tablet greets them. */
 export function VisitCodeStep({ organizationId, renderDone, send, typeDone }: Props) {
   const intl = useIntl();
   const { close } = useScreen();
   const [done, setDone] = useState<{ visit: Visit; wasDone: boolean }>();
-  const { error, input } = useCodeForm((code) =>
+  const { error, input, isBusy } = useCodeForm((code) =>
     send({ code, organizationId }).then(
       (visit) => setDone({ visit, wasDone: false }),
       (thrown) => {
@@ -40,11 +44,12 @@ export function VisitCodeStep({ organizationId, renderDone, send, typeDone }: Pr
 
   const label = intl.formatMessage({ defaultMessage: 'Code' });
   // A guest with the right code mustn't read that it is wrong.
-  const textError = isAnswerLost(error)
+  const isTold = isAnswerLost(error) || notAboutTheCode.has(error?.type);
+  const textError = isTold
     ? getErrorTypeForSuite(error ?? {}, intl)
     : intl.formatMessage({ defaultMessage: 'Type a valid {label}.' }, { label });
   return (
-    <IdleWatch onIdle={close} typed={input.value}>
+    <IdleWatch isBusy={isBusy} onIdle={close} typed={input.value}>
       {done ? (
         <PageBodyNoData
           button={

@@ -1,6 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { displayMode } from '@/platform/display-mode';
+import { fetchOrganizationGet } from '@/suite/organizations/requests';
 import { createOrganization } from '@/test/createOrganization';
 import { renderScreen } from '@/test/renderScreen';
+import { tap } from '@/test/tap';
 
 const organization = createOrganization({ id: 'old-brewery' });
 
@@ -35,6 +38,51 @@ test('a guest reads what is wrong: the code, or the connection; the right code g
   await typeCode(code.slice(0, 5));
   await typeCode(code);
   expect(await screen.findByText(`You're good to go, ${visitorName}`)).toBeTruthy();
+});
+
+test.each([
+  ['EXCEPTION_USER_HAS_NO_PERMISSION', 403, 'No permission to complete the action.'],
+  ['EXCEPTION_VISIT_NOT_FOUND', 404, 'Type a valid Code.'],
+])('a code refused by %s (%i) reads "%s"', async (type, status, text) => {
+  await renderScreen('ModalOrganizationVisitCheckInNative', { organization }, { as: 'nora' });
+  globalThis.fetch = async () => Response.json({ error: { type } }, { status });
+  await typeCode('123456');
+  expect(await screen.findByText(text)).toBeTruthy();
+});
+
+test('a guest has five minutes for the privacy policy', async () => {
+  await renderScreen('ModalOrganizationVisitRequestCreateNative', { organization }, { as: 'nora' });
+  jest.useFakeTimers();
+  try {
+    await act(async () => fireEvent.changeText(screen.getByLabelText('First Name'), 'Ines'));
+    await act(async () => fireEvent.press(screen.getByRole('link', { name: 'Privacy Policy' })));
+    await act(async () => jest.advanceTimersByTime(299_000));
+    expect(screen.getByLabelText('First Name')).toBeTruthy();
+    await act(async () => jest.advanceTimersByTime(2_000));
+    expect(screen.queryByLabelText('First Name')).toBeNull();
+  } finally {
+    jest.useRealTimers();
+  }
+});
+
+test('whatever ends the display, it shows no way into the account of the person who set it up', async () => {
+  const organizationId = 'old-brewery';
+  const { fetchFromService, store } = await renderScreen(
+    'PageOrganizationVisitorsMain',
+    { organizationId },
+    { as: 'nora' },
+  );
+  await tap('More');
+  await tap('Visitor Display', 'menuitem');
+  await screen.findByRole('button', { name: 'Check In' });
+  globalThis.fetch = async (input, init) => {
+    const answer = await fetchFromService(String(input), init);
+    return new Response((await answer.text()).replaceAll('"visitorsEnabled":true', '"visitorsEnabled":false'), answer);
+  };
+  await act(() => store.dispatch(fetchOrganizationGet({ organizationId, userRef: 'nora' })));
+  expect(await screen.findByText("You don't have permission to access this page.")).toBeTruthy();
+  expect(screen.queryAllByRole('button')).toEqual([]);
+  expect(displayMode.get()).toBe(true);
 });
 
 test('a form that a guest walked away from is gone after a minute', async () => {

@@ -1,6 +1,11 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { useKeepAwake } from '@/platform/keep-awake';
+import { FETCH_FAILURE_UNAUTHORIZED } from '@/store/errors';
+import { fetchSettingsGet } from '@/suite/account/requests';
 import { answerAlert } from '@/test/answerAlert';
 import { renderScreen } from '@/test/renderScreen';
+
+jest.mock('@/platform/keep-awake', () => ({ useKeepAwake: jest.fn() }));
 
 const roomId = 'brew-hall';
 const at = (time: string) => new Date(`2026-10-13T${time}+02:00`);
@@ -11,7 +16,7 @@ afterEach(() => jest.useRealTimers());
 async function renderDisplay(time: string) {
   jest.useFakeTimers({ advanceTimers: true, now: at(time) });
   const props = { organizationId: 'old-brewery', roomId };
-  const { fetchFromService } = await renderScreen('PageOrganizationRoomCalendar', props, {
+  const { fetchFromService, store } = await renderScreen('PageOrganizationRoomCalendar', props, {
     as: 'nora',
     now: at(time),
   });
@@ -33,6 +38,7 @@ async function renderDisplay(time: string) {
   fireEvent.press(await screen.findByRole('button', { name: 'More' }));
   fireEvent.press(await screen.findByText('Room Display'));
   await screen.findByText('Next Bookings');
+  return { store };
 }
 
 /** Lets `answer` stand in for the service where a path ends so; counts the requests. */
@@ -104,9 +110,35 @@ test('after a night without the service it doesn’t show yesterday’s bookings
   intercept('/display_mode', () => {
     throw new TypeError('offline');
   });
-  await act(async () => jest.advanceTimersByTime(14 * 3_600_000));
+  await act(async () => jest.advanceTimersByTimeAsync(14 * 3_600_000));
   expect(screen.queryByText('Next Bookings')).toBeNull();
-  expect(screen.getByLabelText('Loading')).toBeOnTheScreen();
+  expect(screen.getByText("Couldn't load bookings.")).toBeOnTheScreen();
+  expect(useKeepAwake).toHaveBeenCalled();
+});
+
+test('a sign without a line says after some minutes that it doesn’t know, and knows again with the first answer', async () => {
+  await renderDisplay('10:00');
+  let isOffline = true;
+  intercept('/display_mode', () => {
+    if (isOffline) throw new TypeError('offline');
+    return undefined;
+  });
+  await act(async () => jest.advanceTimersByTimeAsync(4 * 60_000));
+  expect(screen.getByText('Next Bookings')).toBeOnTheScreen();
+  await act(async () => jest.advanceTimersByTimeAsync(3 * 60_000));
+  expect(screen.getByText("Couldn't load bookings.")).toBeOnTheScreen();
+  isOffline = false;
+  await act(async () => jest.advanceTimersByTime(30_000));
+  expect(await screen.findByText('Next Bookings')).toBeOnTheScreen();
+});
+
+test('once its session has ended the sign leads nowhere but to the sign-in, and is a sign again after it', async () => {
+  const { store } = await renderDisplay('10:00');
+  await act(async () => store.dispatch({ type: FETCH_FAILURE_UNAUTHORIZED }));
+  expect(await screen.findByText('Log In Required')).toBeOnTheScreen();
+  expect(screen.getAllByRole('button').map(({ props }) => props['aria-label'] ?? 'Log In')).toEqual(['Log In']);
+  await act(async () => store.dispatch(fetchSettingsGet()));
+  expect(await screen.findByText('Next Bookings')).toBeOnTheScreen();
 });
 
 test('ends when the person who set it up is no administrator any more', async () => {

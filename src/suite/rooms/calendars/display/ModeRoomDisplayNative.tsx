@@ -3,11 +3,13 @@ import { useIntl } from 'react-intl';
 import { PageBodyError } from '@/components/bodies/PageBodyError';
 import { PageBodyLoader } from '@/components/bodies/PageBodyLoader';
 import { Display } from '@/navigation/Display';
+import { useKeepAwake } from '@/platform/keep-awake';
 import { EXCEPTION_ROOM_NOT_FOUND } from '@/store/error-types';
 import { useAppDispatch, useAppSelector } from '@/store/store';
+import { PageBodyLoginRequired } from '@/suite/account/sign-in/PageBodyLoginRequired';
 import { fetchOrganizationGet } from '@/suite/organizations/requests';
 import type { Organization } from '@/suite/organizations/types';
-import { getUserRef } from '@/suite/people/selectors';
+import { getIsSignedIn, getUserRef } from '@/suite/people/selectors';
 import { convertFromDaysToMsec } from '@/utils/units';
 import { fetchRoomGet } from '../../requests';
 import type { Room } from '../../types';
@@ -39,16 +41,33 @@ function useDailyRefresh(organizationId: string, roomId: string) {
 /** Turns a tablet at the room's door into its sign. There is no way back: whoever passes by can tap it. */
 export default function ModeRoomDisplayNative({ organization, room }: Props) {
   useDailyRefresh(organization.id, room.id);
-  const { bookings, refusal, setCheckedIn } = useBookingsOfToday(organization, room.id);
+  const isSignedIn = useAppSelector(getIsSignedIn);
+  const { bookings, isUnknown, refusal, setCheckedIn } = useBookingsOfToday(organization, room.id);
   return (
     <Display>
-      {refusal && <RoomDisplayInvalid isRoomGone={refusal === EXCEPTION_ROOM_NOT_FOUND} />}
-      {!refusal && !bookings && <PageBodyLoader />}
-      {!refusal && bookings && (
-        <RoomDisplayDefault bookings={bookings} onCheckedIn={setCheckedIn} organization={organization} room={room} />
+      {isSignedIn ? (
+        <>
+          {refusal ? <RoomDisplayInvalid isRoomGone={refusal === EXCEPTION_ROOM_NOT_FOUND} /> : <Awake />}
+          {!refusal && !bookings && !isUnknown && <PageBodyLoader />}
+          {!refusal && (bookings || isUnknown) && (
+            <RoomDisplayDefault
+              bookings={isUnknown ? undefined : bookings}
+              onCheckedIn={setCheckedIn}
+              organization={organization}
+              room={room}
+            />
+          )}
+        </>
+      ) : (
+        <PageBodyLoginRequired />
       )}
     </Display>
   );
+}
+
+function Awake() {
+  useKeepAwake();
+  return null;
 }
 
 function RoomDisplayInvalid({ isRoomGone }: { isRoomGone: boolean }) {

@@ -4,7 +4,6 @@ import { alertSuccess } from '@/components/feedback/alerts';
 import { useAction } from '@/components/helpers/useAction';
 import { ImageByUrl } from '@/components/media/ImageByUrl';
 import { StyledText } from '@/components/texts/StyledText';
-import { useKeepAwake } from '@/platform/keep-awake';
 import type { Organization } from '@/suite/organizations/types';
 import { isDateFuture, isTimeInBetween, parseDateToTimestamp } from '@/utils/dates';
 import { withOpacity } from '@/utils/theme';
@@ -54,8 +53,8 @@ function useCheckIn(onCheckedIn: (bookingId: string) => void) {
 }
 
 interface Props {
-  /** Today's, from the earliest. */
-  bookings: readonly RoomBooking[];
+  /** Today's, from the earliest; nothing when nobody has answered for minutes. */
+  bookings: readonly RoomBooking[] | undefined;
   onCheckedIn: (bookingId: string) => void;
   organization: Organization;
   room: Room;
@@ -63,12 +62,16 @@ interface Props {
 
 /** Whether the room is free and for how long, who is in it, and what comes next. */
 export function RoomDisplayDefault({ bookings, onCheckedIn, organization, room }: Props) {
-  useKeepAwake();
   const intl = useIntl();
   const now = useNow();
   const checkIn = useCheckIn(onCheckedIn);
-  const { label, status } = getRoomAvailability({ intl, now, organization, room, roomBookings: bookings });
-  const { current, next } = getCurrentAndNext(bookings, now);
+  const { label, status } = bookings
+    ? getRoomAvailability({ intl, now, organization, room, roomBookings: bookings })
+    : {
+        label: intl.formatMessage({ defaultMessage: "Couldn't load bookings." }),
+        status: 'AVAILABILITY_STATUS_UNAVAILABLE' as const,
+      };
+  const { current, next } = getCurrentAndNext(bookings ?? [], now);
   const { dark, light, text = COLOR_TEXT } = statusColors[status];
   const surface = withOpacity(dark, 0.75);
   const isCheckInAsked = (booking: RoomBooking | undefined) =>
@@ -120,18 +123,22 @@ export function RoomDisplayDefault({ bookings, onCheckedIn, organization, room }
         <StyledText {...headline} styleColor={COLOR_TEXT}>
           {intl.formatTime(now, getTimeConfig(organization.timezoneId))}
         </StyledText>
-        <StyledText
-          human="title2EmphasizedBold"
-          material="textAppearanceTitleSmall"
-          role="heading"
-          styleColor={COLOR_TEXT}
-        >
-          {intl.formatMessage({
-            id: 'suite-modal-organization-bookings-property-display-next-bookings-label',
-            defaultMessage: 'Next Bookings',
-          })}
-        </StyledText>
-        <RoomScheduleBody bookings={bookings} now={now} organization={organization} />
+        {bookings && (
+          <>
+            <StyledText
+              human="title2EmphasizedBold"
+              material="textAppearanceTitleSmall"
+              role="heading"
+              styleColor={COLOR_TEXT}
+            >
+              {intl.formatMessage({
+                id: 'suite-modal-organization-bookings-property-display-next-bookings-label',
+                defaultMessage: 'Next Bookings',
+              })}
+            </StyledText>
+            <RoomScheduleBody bookings={bookings} now={now} organization={organization} />
+          </>
+        )}
       </View>
     </View>
   );
