@@ -2,7 +2,7 @@ import type { AreaActions } from '@/areas';
 import type { AppConfigActions } from './app-config';
 import type { AttemptActions } from './attempts';
 import type { FETCH_FAILURE_UNAUTHORIZED } from './errors';
-import type { PURGE, RESTORE } from './session';
+import type { FORGET_ENDED, PURGE, RESTORE } from './session';
 import type { RootState } from './slices';
 import type { IntlActions } from './slices/intl';
 
@@ -16,6 +16,7 @@ export interface Fetched<Meta = undefined, Payload = undefined> {
 export interface Actions extends AppConfigActions, AreaActions, AttemptActions, IntlActions {
   /** The service ended the session. */
   [FETCH_FAILURE_UNAUTHORIZED]: unknown;
+  [FORGET_ENDED]: { now: number; userRef: string | undefined };
   [PURGE]: unknown;
   /** The service knows of no such record any more. */
   RECORD_REMOVE: { id: number | string; list: ListName };

@@ -65,6 +65,64 @@ test('only what changed is written, and it is there at the next start', async ()
   expect(next.appConfigReducers).toEqual({ appConfig: { id: 'N' } });
 });
 
+test('others’ bookings stay until they have ended, one’s own for good, whatever was gathered before', async () => {
+  jest.setSystemTime(new Date('2026-10-20T12:00Z'));
+  const bookRoom = (id: string, day: number, fields?: object) => ({
+    attendees: [],
+    dateEnd: `2026-10-${day}T11:00:00.000Z`,
+    dateStart: `2026-10-${day}T10:00:00.000Z`,
+    id,
+    organizationRef: 'A',
+    roomRef: 'R',
+    userOwner: { id: 'leo' },
+    ...fields,
+  });
+  const bookDesk = (id: string, day: number, userRefOwner = 'leo') => ({
+    date: `2026-10-${day}`,
+    deskRef: 'd',
+    id,
+    organizationRef: 'A',
+    seats: [],
+    userRefOwner,
+  });
+  const roomBookings = [
+    bookRoom('ended', 20),
+    bookRoom('ahead', 21),
+    bookRoom('booked', 10, { userOwner: { id: 'mara' } }),
+    bookRoom('invited', 10, { attendees: [{ id: '1', user: { id: 'mara' } }] }),
+  ];
+  const deskBookings = [bookDesk('ended', 18), bookDesk('today', 20), bookDesk('own', 10, 'mara')];
+  const encode = (slice: object) => JSON.stringify({ slice, version: 34 });
+  const { entries, storage } = createStorage({
+    'primary.deskBookingsReducers': encode({ deskBookings }),
+    'primary.roomBookingsReducers': encode({ roomBookings }),
+    'primary.settingsReducers': encode({ userRef: 'mara' }),
+  });
+  const getIds = (items: { id: string }[]) => items.map(({ id }) => id);
+  const getSavedIds = () => [
+    getIds(JSON.parse(entries['primary.roomBookingsReducers'] ?? '').slice.roomBookings),
+    getIds(JSON.parse(entries['primary.deskBookingsReducers'] ?? '').slice.deskBookings),
+  ];
+  const kept = [
+    ['ahead', 'booked', 'invited'],
+    ['today', 'own'],
+  ];
+
+  const { persistence, store } = await start(storage);
+  const getHeldIds = () => getIds(store.getState().roomBookingsReducers.roomBookings);
+  expect([getHeldIds(), getIds(store.getState().deskBookingsReducers.deskBookings)]).toEqual(kept);
+  await untilWritten();
+  expect(getSavedIds()).toEqual(kept);
+
+  // Whoever looks at a past day sees what was booked.
+  const payload = { roomBookings: [bookRoom('shown', 12)] };
+  store.dispatch({ type: 'FETCH_ROOM_BOOKINGS_GET_SUCCESS', meta: { organizationRef: 'A' }, payload });
+  await untilWritten();
+  persistence.stop();
+  expect(getHeldIds()).toContain('shown');
+  expect(getSavedIds()).toEqual(kept);
+});
+
 test('of a door that stood open nothing is known at the next start', async () => {
   const { storage } = createStorage();
   const { persistence, store } = await start(storage);

@@ -1,7 +1,8 @@
 import type { KeyValueStorage } from '@/platform/storage';
 import { getKeys } from '@/utils/keys';
 import type { SavedState } from './actions';
-import { PURGE, RESTORE } from './session';
+import { FORGET_ENDED, PURGE, RESTORE } from './session';
+import { rootReducer } from './slices';
 import type { RootState, Store } from './store';
 
 type SavedKey = Exclude<keyof RootState, 'intlReducers'>;
@@ -46,7 +47,12 @@ const isSilence = (error: unknown) => (error as Error | undefined)?.name === 'Ti
 
 export const getStorageKey = (key: SavedKey) => `primary.${key}`;
 
-function encode<Key extends SavedKey>(key: Key, slice: RootState[Key]): string {
+/** Each day brings its bookings: if they all stayed, every start would take longer than the one before. */
+const forgetEnded = ({ settingsReducers }: RootState) =>
+  ({ type: FORGET_ENDED, now: Date.now(), userRef: settingsReducers.userRef }) as const;
+
+function encode<Key extends SavedKey>(key: Key, state: RootState): string {
+  const slice = rootReducer(state, forgetEnded(state))[key];
   return JSON.stringify({ version, slice: toSaved[key]?.(slice) ?? slice });
 }
 
@@ -92,10 +98,10 @@ export function createPersistence(store: Store, storage: KeyValueStorage) {
   }
 
   async function write(key: SavedKey) {
-    const slice = store.getState()[key];
-    written = { ...written, [key]: slice };
+    const state = store.getState();
+    written = { ...written, [key]: state[key] };
     try {
-      await storage.setItem(getStorageKey(key), encode(key, slice));
+      await storage.setItem(getStorageKey(key), encode(key, state));
       unknown.delete(key);
     } catch (error) {
       // What was saved before is the same person's, and better than nothing at the next start.
@@ -137,6 +143,7 @@ export function createPersistence(store: Store, storage: KeyValueStorage) {
         forgetFormerOwner();
         void writeChanges();
       });
+      store.dispatch(forgetEnded(store.getState()));
     },
     async purge() {
       // First, so that nothing of it is written again.

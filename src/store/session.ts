@@ -8,6 +8,8 @@ export interface Session {
 
 export const RESTORE = 'STORE_RESTORE';
 export const PURGE = 'STORE_PURGE';
+/** Others' bookings go once they have ended. */
+export const FORGET_ENDED = 'STORE_FORGET_ENDED';
 export const SIGN_IN = 'FETCH_AUTH_EMAIL_CODE_VALIDATE_AUTH_SUCCESS';
 
 /** After these nothing of the former person is left in the store. */

@@ -1,5 +1,8 @@
 import { addOrReplace, mergeById, removeById, removeWhere, scopedMerge } from '@/store/merge';
+import { FORGET_ENDED } from '@/store/session';
 import { entitySlice } from '@/store/slices/entity-slice';
+import { getDateQuerystringFromDate } from '@/utils/dates';
+import { convertFromDaysToMsec } from '@/utils/units';
 import type { DeskBooking, DeskBookingsScope } from './types';
 
 interface Page {
@@ -44,5 +47,10 @@ export const deskBookingsReducers = entitySlice<{ deskBookings: DeskBooking[] }>
   FETCH_DESK_BOOKING_DELETE_SUCCESS: (bookings, { meta }) => removeById(bookings, meta.deskBookingId),
   DESK_BOOKING_DELETE: (bookings, { deskBookingId }) => removeById(bookings, deskBookingId),
   FETCH_DESK_DELETE_SUCCESS: (bookings, { meta }) => removeWhere(bookings, { deskRef: meta.deskId }),
+  [FORGET_ENDED]: (bookings, { now, userRef }) => {
+    // West of the device it may still be yesterday.
+    const yesterday = getDateQuerystringFromDate(now - convertFromDaysToMsec(1), 'UTC');
+    return removeWhere(bookings, ({ date, userRefOwner }) => date < yesterday && userRefOwner !== userRef);
+  },
   FETCH_WIDGET_ITEMS_GET_SUCCESS: (bookings, { payload }) => mergeById(bookings, payload.deskBookings),
 });

@@ -1,6 +1,8 @@
 import { addOrReplace, mergeById, patchInPlace, removeById, removeWhere, scopedMerge } from '@/store/merge';
+import { FORGET_ENDED } from '@/store/session';
 import { entitySlice } from '@/store/slices/entity-slice';
-import { getDateComparison } from '@/utils/dates';
+import { getDateComparison, isDatePast } from '@/utils/dates';
+import { isOfUser } from './own';
 import type { RoomBooking, RoomBookingsScope } from './types';
 
 const setBooking = (bookings: RoomBooking[], { payload }: { payload: { roomBooking: RoomBooking } }) =>
@@ -48,5 +50,7 @@ export const roomBookingsReducers = entitySlice<{ roomBookings: RoomBooking[] }>
       attendees: attendees && removeById(attendees, meta.attendeeId),
     })),
   FETCH_ROOM_DELETE_SUCCESS: (bookings, { meta }) => removeWhere(bookings, { roomRef: meta.roomId }),
+  [FORGET_ENDED]: (bookings, { now, userRef }) =>
+    removeWhere(bookings, (booking) => isDatePast(booking.dateEnd, now) && !isOfUser(booking, userRef)),
   FETCH_WIDGET_ITEMS_GET_SUCCESS: (bookings, { payload }) => mergeById(bookings, payload.roomBookings),
 });

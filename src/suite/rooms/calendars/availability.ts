@@ -12,6 +12,7 @@ import {
 } from '../booking-times';
 import { isRoomBookingDateDisabled } from '../bookings/days';
 import { getSortedBookingsAsc } from '../bookings/order';
+import { isOfUser } from '../bookings/own';
 import type { RoomBooking } from '../bookings/types';
 import type { Room } from '../types';
 import { getFreeTime, type TimeSpan } from './free-time';
@@ -41,10 +42,6 @@ function getRoomBookingsForTodayFilter(
 /** The times in which the room can be booked. What is left at closing time counts however short it is. */
 const getGaps = (bookings: readonly RoomBooking[], day: TimeSpan, minimumMsec: number) =>
   getFreeTime(bookings, day).filter(({ from, until }) => until === day.until || until - from >= minimumMsec);
-
-/** Whether somebody booked it or is invited. */
-export const isOfUser = ({ attendees, userOwner }: RoomBooking, userRef: string | undefined) =>
-  userRef !== undefined && (userOwner?.id === userRef || attendees?.some(({ user }) => user.id === userRef) === true);
 
 interface RoomNow {
   /** What a room is called that the signed-in person's own booking holds. */
