@@ -13,7 +13,7 @@ export function Links() {
     if (displayMode.get()) return;
     const [route = ''] = getAppRoute(url ?? '')?.split('#') ?? [];
     const [path = '', query] = route.split('?');
-    if (/^\/suite\/login(\/|$)/.test(path)) signInByLink(store, Object.fromEntries(new URLSearchParams(query)));
+    if (/^\/suite\/login(\/|$)/.test(path)) void signInByLink(store, Object.fromEntries(new URLSearchParams(query)));
     else openRoute(route);
   });
   useEffect(() => {

@@ -134,7 +134,8 @@ function receive<Args, Content>(
 
 /** What a deletion didn't find is gone: the answer to an earlier one got lost, or somebody else was faster. */
 const isDone = <Args>({ method, path }: RequestData<Args>, error: unknown) =>
-  method === 'DELETE' && /:[\w.]+$/.test(path) && isRecordMissing(error);
+  method === 'DELETE' &&
+  (/:[\w.]+$/.test(path) ? isRecordMissing(error) : /_NOT_CONNECTED$/.test(toTypedError(error).type ?? ''));
 
 /** Nothing when there was nothing left to do. */
 async function receiveText<Args>(

@@ -8,8 +8,9 @@ import { ListItemShare } from '@/components/list-items/ListItemShare';
 import { SectionButton } from '@/components/sections/SectionButton';
 import { SectionGroup } from '@/components/sections/SectionGroup';
 import { useAppDispatch, useAppSelector } from '@/store/store';
+import { useRequest } from '@/store/useRequest';
 import { getCompanyApiUrl } from '@/utils/environment';
-import { fetchSettingsCalendarCodeUpdate } from './requests';
+import { fetchSettingsCalendarCodeUpdate, fetchSettingsGet } from './requests';
 
 const guides = {
   apple: 'https://support.apple.com/102301',
@@ -23,6 +24,8 @@ export default function PageAccountCalendarSync() {
   const dispatch = useAppDispatch();
   const confirm = useConfirmation();
   const calendarCode = useAppSelector(({ settingsReducers }) => settingsReducers.calendarCode);
+  // The link may have been renewed elsewhere.
+  useRequest(() => fetchSettingsGet(), {});
   const renewal = useAction(() => dispatch(fetchSettingsCalendarCodeUpdate()));
 
   const url = `${getCompanyApiUrl()}/settings/v1.0/calendar/${calendarCode}.ics`;

@@ -67,7 +67,7 @@ function Details<Account extends IntegrationAccount>({
     ) : (
       <AskToConnect />
     );
-  if (!account && (request.isLoading || request.isRefreshing)) return <ListItemLoader />;
+  if (!account && integration.isLoading) return <ListItemLoader />;
   return (
     <>
       <SectionAccountHeader onEditTap={canChange && account && onEdit ? () => edit(account) : undefined} />

@@ -49,6 +49,13 @@ test('what somebody else changes in a gateway meanwhile stays', async () => {
   await sendFromElsewhere('account', { roomBookingEnabled: true });
   await tap('Save');
   await waitFor(() => expect(screen.getAllByText('On')).toHaveLength(2));
+
+  await tap('Disconnect');
+  await answerAlert('OK');
+  await screen.findByRole('button', { name: 'Connect' });
+  await sendFromElsewhere('login', { apiKey: 'another key' });
+  await act(async () => store.dispatch(fetchOrganizationGet({ organizationId })));
+  expect(await screen.findByText('another key')).toBeTruthy();
 });
 
 test('an account that the vendor refuses can still be disconnected', async () => {

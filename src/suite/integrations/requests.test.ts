@@ -60,9 +60,14 @@ test.each<[Thunk<Promise<unknown>>, string, number]>([
   [kisi.disconnect(scope), 'EXCEPTION_KISI_UNAUTHORIZED', 3],
   [kisi.disconnect(scope), 'EXCEPTION_INTERNAL_ERROR', 4],
   [stripe.get(scope), 'EXCEPTION_STRIPE_NOT_CONNECTED', 3],
-  [stripe.disconnect(scope), 'EXCEPTION_STRIPE_NOT_CONNECTED', 4],
 ])('failure %# is told, and says whether the account is gone', async (request, type, count) => {
   const { countConnected, store } = createStoreAnswering(500, { error: { type } });
   await expect(store.dispatch(request)).rejects.toMatchObject({ type });
   expect(countConnected()).toBe(count);
+});
+
+test('an account that was disconnected before is gone', async () => {
+  const { countConnected, store } = createStoreAnswering(500, { error: { type: 'EXCEPTION_STRIPE_NOT_CONNECTED' } });
+  await store.dispatch(stripe.disconnect(scope));
+  expect(countConnected()).toBe(3);
 });

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useAction } from '@/components/helpers/useAction';
 import { useAppDispatch } from '@/store/store';
 import { useRequest } from '@/store/useRequest';
@@ -27,25 +27,36 @@ export function useIntegration<Account extends IntegrationAccount>({ key, scope,
   const isLinked = isLinkedBy(status);
   // Also once it turns out that somebody else has connected it.
   const isAsked = isLinked || vendor.isAlwaysAsked === true;
-  const request = useRequest(requests.get, isAsked ? scope : undefined);
-  const [latest, setLatest] = useState<Account | null>();
+  // What was done here holds until the service has answered anew: somebody else may have connected another account.
+  const step = useRef(0);
+  const [latest, setLatest] = useState<{ account?: Account; step: number }>();
+  const set = (account?: Account) => setLatest({ account, step: ++step.current });
+  const request = useRequest(
+    async (asked: AccountScope) => {
+      const answer = await dispatch(requests.get(asked));
+      return { account: answer.account as Account | undefined, step: ++step.current };
+    },
+    isAsked ? scope : undefined,
+  );
+  const getNewest = (held: typeof latest) => ((held?.step ?? 0) > (request.answer?.step ?? 0) ? held : request.answer);
+  const newest = getNewest(latest);
   const disconnection = useAction(async () => {
     await dispatch(requests.disconnect(scope));
-    setLatest(null);
+    set();
   });
-  const fetched = request.answer?.account as Account | undefined;
   return {
-    account: latest === undefined ? fetched : (latest ?? undefined),
+    account: newest?.account,
     /** Changes what is known of the account, as it is by then. */
     change: (getChanges: (account: Account) => Partial<Account>) =>
       setLatest((held) => {
-        const account = held === undefined ? fetched : held;
-        return account && { ...account, ...getChanges(account) };
+        const { account } = getNewest(held) ?? {};
+        return { account: account && { ...account, ...getChanges(account) }, step: ++step.current };
       }),
     disconnection,
     isLinked,
+    isLoading: request.isLoading || request.isRefreshing || (latest === newest && !latest?.account && !request.error),
     /** Takes the account as a form has left it. */
-    keep: (account: Account) => setLatest(account),
+    keep: (account: Account) => set(account),
     request,
     scope,
     status,

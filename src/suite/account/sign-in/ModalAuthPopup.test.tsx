@@ -102,6 +102,19 @@ test('an outdated link leaves its address in the form, a new one signs in by its
   await waitFor(() => expect(store.getState().settingsReducers.userRef).toBe('leo'));
 });
 
+test('a link isn’t lost on a saved session that has ended meanwhile', async () => {
+  const link = `https://fernhill.example/suite/login?email=${email}`;
+  const { fetchFromService, store } = await renderScreen('PageProfileUserMain', { userId: 'leo' }, { as: 'nora' });
+  await openLink(store, link);
+  expect(screen.queryByDisplayValue(email)).toBeNull();
+  globalThis.fetch = async (input, init) =>
+    String(input).endsWith('/settings/v1.0')
+      ? Response.json({ error: {} }, { status: 401 })
+      : fetchFromService(String(input), init);
+  await openLink(store, link);
+  expect(await screen.findByDisplayValue(email)).toBeOnTheScreen();
+});
+
 test('whoever signs in elsewhere, by the mail’s link, goes on here as well', async () => {
   const onSignedIn = jest.fn();
   const { fetchFromService, mails, store } = await renderScreen('ModalAuthPopup', {
