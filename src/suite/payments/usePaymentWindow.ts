@@ -7,6 +7,7 @@ import { triggerHapticFeedback } from '@/platform/haptics';
 import { openPaymentWindow, type PaymentOutcome, type PaymentWindow } from '@/platform/payment-window';
 import { getErrorTypeForSuite } from '@/store/error-texts';
 import { getErrorWithType, isRecordMissing } from '@/store/errors';
+import { noteChange } from '@/store/reading';
 import { type Answer, askLater, askUntilAnswered } from './payment-questions';
 import { paymentPageBlocked, useGatewayPage } from './useGatewayPage';
 
@@ -132,6 +133,8 @@ export function usePaymentWindow({ onPaidLater }: { onPaidLater?: () => void } =
     alertError({ text: intl.formatMessage(notKnownYet), title: intl.formatMessage(noAnswerYet) });
 
   const succeed = () => {
+    // An older question may get its answer only now.
+    noteChange();
     setProgress({ state: 'paid' });
     triggerHapticFeedback('notificationSuccess');
   };
