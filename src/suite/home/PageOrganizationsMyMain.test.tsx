@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { AppState } from 'react-native';
+import { AppState, RefreshControl } from 'react-native';
 import { getBuildNumber } from '@/platform/device';
+import { keepSessionUp } from '@/suite/account/useSessionUpkeep';
 import { fetchOrganizationsGet } from '@/suite/organizations/requests';
 import { renderScreen } from '@/test/renderScreen';
 
@@ -72,4 +73,17 @@ test('a request for locations that hangs holds up no other', async () => {
     expect(asked).toContain('/notifications/v1.0');
   }
   clock.mockRestore();
+});
+
+test('whoever is signed in, though the settings didn’t come at first, is so after a pull', async () => {
+  const { fetchFromService, store } = await renderScreen('PageOrganizationsMyMain', {}, { as: 'nora' });
+  await act(async () => store.dispatch({ type: 'FETCH_FAILURE_UNAUTHORIZED' }));
+  globalThis.fetch = (async (url: string, init?: RequestInit) =>
+    url.endsWith('/settings/v1.0') ? Response.error() : fetchFromService(url, init)) as typeof fetch;
+  await act(() => store.dispatch(keepSessionUp('en')));
+  expect(await screen.findByRole('button', { name: 'Log In' })).toBeTruthy();
+
+  globalThis.fetch = fetchFromService as typeof fetch;
+  await act(async () => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'Log In' })).toBeNull());
 });

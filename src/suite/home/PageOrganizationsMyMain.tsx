@@ -5,6 +5,7 @@ import { PageBodyLoader } from '@/components/bodies/PageBodyLoader';
 import { fetchSharedScript } from '@/platform/late-scripts';
 import { setBadge } from '@/platform/push';
 import { useAppSelector } from '@/store/store';
+import { PageBodyLoginRequired } from '@/suite/account/sign-in/PageBodyLoginRequired';
 import { useSessionUpkeep } from '@/suite/account/useSessionUpkeep';
 import { ChatIdentities } from '@/suite/messaging/ChatIdentities';
 import { getApplicationIconBadgeNumber, getNotifications } from '@/suite/notifications/selectors';
@@ -36,6 +37,7 @@ function Home() {
   const intl = useIntl();
   const organizations = useAppSelector(getOrganizationsMy);
   const isSignedIn = useAppSelector(getIsSignedIn);
+  const isUnanswered = useAppSelector(({ settingsReducers }) => settingsReducers.isUnanswered);
   const badge = useAppSelector((state) => getApplicationIconBadgeNumber(getNotifications(state)));
   const { error, isLoading, isRefreshing, refresh } = useHomeRefresh();
 
@@ -60,5 +62,6 @@ function Home() {
       />
     );
   }
-  return isSignedIn ? <HomeWithoutLocation /> : <HomeSignedOut />;
+  if (isSignedIn) return <HomeWithoutLocation />;
+  return isUnanswered ? <PageBodyLoginRequired /> : <HomeSignedOut />;
 }

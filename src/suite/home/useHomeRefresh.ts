@@ -1,8 +1,10 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useIntl } from 'react-intl';
 import { AppState } from 'react-native';
 import { useAppeared } from '@/navigation/useScreen';
 import { type TypedError, toTypedError } from '@/store/errors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
+import { keepSessionUp } from '@/suite/account/useSessionUpkeep';
 import { fetchNotificationsGet } from '@/suite/notifications/requests';
 import { fetchOrganizationsGet } from '@/suite/organizations/requests';
 import { getNetworkId } from '@/suite/organizations/selectors';
@@ -26,12 +28,16 @@ export function useHomeRefresh() {
   const dispatch = useAppDispatch();
   const networkRef = useAppSelector(getNetworkId);
   const userRef = useAppSelector(getUserRef);
+  const isUnanswered = useAppSelector(({ settingsReducers }) => settingsReducers.isUnanswered);
+  const { locale } = useIntl();
   const [outcome, setOutcome] = useState<Outcome>();
   const [isRefreshing, setIsRefreshing] = useState(false);
   const latest = useRef<Promise<void>>(undefined);
   const startedAt = useRef(0);
 
   const loadLocations = () => {
+    // Somebody may be signed in all the same.
+    if (isUnanswered) void dispatch(keepSessionUp(locale));
     const request = dispatch(fetchOrganizationsGet({ networkRef, userRef }))
       .then(() => undefined, toTypedError)
       .then((error) => {
