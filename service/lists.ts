@@ -57,9 +57,9 @@ export function getFeedPage<Item extends WithId>({ found, ids: feedIds, list }: 
 }
 
 /** The part of a list that a query asks for, and the query of the part after it. */
-export function getPage<Item>(list: Item[], query: URLSearchParams) {
+export function getPage<Item>(list: Item[], query: URLSearchParams, pageSize = list.length) {
   const offset = Number(query.get('offset') ?? 0);
-  const end = offset + Number(query.get('limit') ?? list.length);
+  const end = offset + Number(query.get('limit') ?? pageSize);
   const next = new URLSearchParams(query);
   next.set('offset', String(end));
   return { items: list.slice(offset, end), searchQueryNext: end < list.length ? next.toString() : undefined };

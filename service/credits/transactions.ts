@@ -17,7 +17,7 @@ type OwnerRef = Pick<TransactionCredits, 'companyRef' | 'membershipRefOwner'>;
 
 export type StoredTransactionMoney = OwnerRef & TransactionMoney & { organizationRef: string };
 
-const PAGE_SIZE = '15';
+const PAGE_SIZE = 15;
 
 function findOwner(data: Data, { companyRef, membershipRefOwner }: OwnerRef): CreditOwner {
   return companyRef
@@ -115,9 +115,7 @@ function getHistory<Item extends OwnerRef>(
   query: URLSearchParams,
   isOfOwner: (item: Item) => boolean,
 ) {
-  const asked = new URLSearchParams(query);
-  if (!asked.has('limit')) asked.set('limit', PAGE_SIZE);
-  return getPage(items.filter(isOfOwner), asked);
+  return getPage(items.filter(isOfOwner), query, PAGE_SIZE);
 }
 
 /** A person's history at a location. */

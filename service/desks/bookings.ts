@@ -90,8 +90,7 @@ export const deskBookingRoutes = [
           [null, userRefOwner].includes(userRef),
       )
       .sort((first, second) => direction * first.date.localeCompare(second.date));
-    if (!query.has('limit')) query.set('limit', String(PAGE_SIZE));
-    const { items, searchQueryNext } = getPage(found, query);
+    const { items, searchQueryNext } = getPage(found, query, PAGE_SIZE);
     return { deskBookings: items.map((booking) => present(data, booking, user)), searchQueryNext };
   }),
   route('GET', '/desk_bookings/v1.0/:deskBookingId', ({ data, params, user }) => ({

@@ -50,8 +50,7 @@ function getTicketsPage(data: Data, query: URLSearchParams, user: User) {
     }))
     .filter(({ event }) => event.endDate > after && event.endDate <= until)
     .sort((a, b) => direction * a.event.startDate.localeCompare(b.event.startDate));
-  if (!query.has('limit')) query.set('limit', String(PAGE_SIZE));
-  const { items, searchQueryNext } = getPage(tickets, query);
+  const { items, searchQueryNext } = getPage(tickets, query, PAGE_SIZE);
   return { eventUsers: items, searchQueryNext };
 }
 

@@ -47,8 +47,7 @@ export const productRoutes = [
     return { oauthClient: { id: `${data.network.subdomain}-programs`, secret: 'sk_sample_4f1b9c27d5e08a63' } };
   }),
   route('GET', '/product_updates/v1.0', ({ data, query }) => {
-    if (!query.has('limit')) query.set('limit', String(PAGE_SIZE));
-    const { items, searchQueryNext } = getPage(data.productUpdates, query);
+    const { items, searchQueryNext } = getPage(data.productUpdates, query, PAGE_SIZE);
     return { productUpdates: items, searchQueryNext };
   }),
   route('GET', '/product_updates/v1.0/:productUpdateId/translation', ({ data, params, query }) => {

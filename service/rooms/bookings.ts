@@ -30,6 +30,9 @@ interface BookingBody extends Payment {
   roomBooking: RoomBookingDraft;
 }
 
+/** A busy day takes several pages. */
+const PAGE_SIZE = 50;
+
 const preparationMinutes: Record<RoomPreparationMinutes, number> = {
   PROPERTY_PREPARATION_MINUTES_FIFTEEN_MINUTES: 15,
   PROPERTY_PREPARATION_MINUTES_THIRTY_MINUTES: 30,
@@ -125,7 +128,7 @@ function getBookings(
   const found = data.roomBookings
     .filter((booking) => isWanted(booking) && booking.dateStart < until && booking.dateEnd > from)
     .sort((a, b) => direction * (a.dateStart - b.dateStart));
-  const { items, searchQueryNext } = getPage(found, query);
+  const { items, searchQueryNext } = getPage(found, query, PAGE_SIZE);
   return { roomBookings: items.map((booking) => present(data, booking, viewer)), searchQueryNext };
 }
 

@@ -1,5 +1,6 @@
 import { EXCEPTION_NO_INTERNET } from './error-types';
 import { getErrorWithType } from './errors';
+import type { Entity } from './merge';
 
 /** What came, unless the connection was lost on the way. */
 export async function readBody<Content>(read: () => Promise<Content>): Promise<Content> {
@@ -50,4 +51,20 @@ export function parse<Body>(text: string, list?: PropertyKey): Body {
   if (body) addMissingLists(body);
   if (list !== undefined && !Array.isArray(body?.[list])) throw getErrorWithType(undefined);
   return body;
+}
+
+/** Enough for a whole day of a large location. */
+export const LARGE_PAGE = 500;
+
+/** A page of a list with all that follow it. What is added meanwhile moves others to the next page, where they come again. */
+export async function joinPages<Payload>(
+  first: Payload,
+  list: string,
+  fetchNext: (searchQueryNext: string) => Promise<Payload>,
+): Promise<Payload> {
+  const { searchQueryNext, ...page } = first as Fields;
+  if (!searchQueryNext) return first;
+  const next = (await fetchNext(String(searchQueryNext))) as Fields;
+  const items = [page, next].flatMap((each) => each[list] as Entity[]);
+  return { ...page, [list]: [...new Map(items.map((item) => [item.id, item])).values()] } as Payload;
 }

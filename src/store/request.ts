@@ -3,7 +3,7 @@ import { encodeForUrl } from '@/utils/encode';
 import { getCompanyApiUrl } from '@/utils/environment';
 import { learnServiceTime } from '@/utils/service-time';
 import type { Action, FetchedType, MetaOf, PayloadOf } from './actions';
-import { parse, readBody, refusePage } from './answer';
+import { joinPages, parse, readBody, refusePage } from './answer';
 import { type Creation, declareCreation, makeOnce } from './creation';
 import { EXCEPTION_INVALID_PARAMS, EXCEPTION_NO_INTERNET } from './error-types';
 import {
@@ -192,6 +192,8 @@ interface DispatchingData<Args, Payload, Meta, Body, Path extends string> extend
   isAside?: boolean;
   /** Before anybody has signed in, a 401 ends no session. */
   isBeforeSignIn?: boolean;
+  /** The store gets all pages of the list at once: meanwhile what lies on later ones would seem not to be there. */
+  isWhole?: boolean;
   /** What the action says of the request, if not `args`. */
   meta?: (args: Args) => Meta;
   /** The payload of a request whose answer isn't read: what was sent is what holds from now on. */
@@ -235,14 +237,28 @@ export function dispatching<
 ) {
   type Args = ArgsOf<Given, Path>;
   type Payload = PayloadOf<Type>;
-  const { answer, creates, failure, gone, isAside, isBeforeSignIn, list, meta = withoutSignal, sent, start } = data;
+  const {
+    answer,
+    creates,
+    failure,
+    gone,
+    isAside,
+    isBeforeSignIn,
+    isWhole,
+    list,
+    meta = withoutSignal,
+    sent,
+    start,
+  } = data;
 
   const request = async (args: Args): Promise<Payload> => {
     const text = await receiveText(data, args, isBeforeSignIn);
     if (sent) return sent(args);
     if (answer === 'ignored' || text === undefined) return undefined as Payload;
     const body = parse<Body & Payload>(text, list);
-    return answer ? answer(body, args) : body;
+    const payload = await (answer ? answer(body, args) : body);
+    const fetchNext = (searchQueryNext: string) => request(Object.assign({}, args, { searchQueryNext }));
+    return isWhole ? joinPages(payload, String(list), fetchNext) : payload;
   };
 
   const getSuccess = (payload: Payload, args: Args) => ({ type, payload, meta: meta(args) }) as unknown as Action;

@@ -177,9 +177,8 @@ test('a busy day is known once its last page is there, the first time and again'
   await screen.findByText('4 / 6 available');
   const pages: string[] = [];
   globalThis.fetch = ((url: string, init?: RequestInit) => {
-    const isFirst = /desk_bookings\?/.test(url) && !/limit/.test(url);
     if (/desk_bookings\?/.test(url)) pages.push(url);
-    return fetchFromService(isFirst ? `${url}&limit=1` : url, init);
+    return fetchFromService(url.replace(/limit=\d+/, 'limit=1'), init);
   }) as typeof fetch;
   const getCount = () => getDeskBookingsByDate(store.getState(), organizationId, '2026-10-21').length;
   const counts = new Set<number>();

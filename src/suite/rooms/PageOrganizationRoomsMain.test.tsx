@@ -53,11 +53,14 @@ test('without an answer about bookings no room passes for free', async () => {
   expect(await screen.findByText('Available for 30 minutes')).toBeTruthy();
 });
 
-test('a member sees which rooms are free, and nothing to change', async () => {
+test('a member sees which rooms are free however many pages the bookings take, and nothing to change', async () => {
   // A Tuesday, half past ten in Berlin.
   const now = new Date('2026-10-20T08:30:00Z');
   jest.spyOn(Date, 'now').mockReturnValue(now.getTime());
-  await renderScreen('PageOrganizationRoomsMain', { organizationId }, { as: 'leo', now });
+  const { fetchFromService } = await renderScreen('PageOrganizationsMyMain', {}, { as: 'leo', now });
+  globalThis.fetch = ((url: string, init?: RequestInit) =>
+    fetchFromService(url.replace(/limit=\d+/, 'limit=1'), init)) as typeof fetch;
+  await act(async () => pushPage({ name: 'PageOrganizationRoomsMain', props: { organizationId } }));
   for (const text of ['Available for 30 minutes', 'Unavailable for 1 hour 30 minutes', '40 seats']) {
     expect(await screen.findByText(text)).toBeTruthy();
   }

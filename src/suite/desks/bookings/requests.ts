@@ -1,5 +1,6 @@
 import { defineMessage } from 'react-intl';
-import { dispatching, plain } from '@/store/request';
+import { LARGE_PAGE } from '@/store/answer';
+import { dispatching } from '@/store/request';
 import { updating } from '@/store/updating';
 import { getGateway } from '@/suite/payments/reservation';
 import { getBookingReservation, getPaymentRequest } from '@/suite/rooms/bookings/payment-status';
@@ -65,11 +66,6 @@ export const fetchDeskBookingDelete = dispatching('FETCH_DESK_BOOKING_DELETE_SUC
   path: '/desk_bookings/v1.0/:deskBookingId',
 });
 
-interface Page {
-  deskBookings: DeskBooking[];
-  searchQueryNext?: string;
-}
-
 const list = {
   path: '/organizations/v1.0/:organizationRef/desk_bookings',
   list: 'deskBookings',
@@ -79,15 +75,9 @@ const list = {
 /** Bookings at a location, page by page. */
 export const fetchDeskBookingsByOrganizationRefGet = dispatching('FETCH_DESK_BOOKINGS_GET_SUCCESS', list);
 
-const fetchPage = plain({ ...list, answer: (page: Page) => page });
-
-async function getAll({ deskBookings, searchQueryNext }: Page, scope: DeskBookingsScope): Promise<DeskBooking[]> {
-  if (!searchQueryNext) return deskBookings;
-  return [...deskBookings, ...(await getAll(await fetchPage({ ...scope, searchQueryNext }), scope))];
-}
-
-/** What is booked on one day. The store gets all its pages at once: meanwhile taken seats would seem free. */
+/** What is booked on one day. */
 export const fetchDeskBookingsOfDayGet = dispatching('FETCH_DESK_BOOKINGS_GET_SUCCESS', {
   ...list,
-  answer: async (first: Page, scope) => ({ deskBookings: await getAll(first, scope) }),
+  query: (scope) => list.query({ ...scope, limit: LARGE_PAGE }),
+  isWhole: true,
 });

@@ -1,5 +1,6 @@
 import { defineMessage } from 'react-intl';
 import type { MetaOf } from '@/store/actions';
+import { LARGE_PAGE } from '@/store/answer';
 import { EXCEPTION_BOOKING_NOT_FOUND } from '@/store/error-types';
 import { toTypedError } from '@/store/errors';
 import { dispatching, plain } from '@/store/request';
@@ -127,13 +128,18 @@ type List = RoomBookingsScope & { signal?: AbortSignal };
 export const fetchBookingsByOrganizationRefGet = dispatching('FETCH_ROOM_BOOKINGS_GET_SUCCESS', {
   path: '/organizations/v1.0/:organizationRef/room_bookings',
   list: 'roomBookings',
-  query: ({ userRef, ...scope }: List & { organizationRef: string }) => ({ userRef, ...getListQuery(scope) }),
+  query: ({ limit = LARGE_PAGE, userRef, ...scope }: List & { organizationRef: string }) => ({
+    userRef,
+    ...getListQuery({ ...scope, limit }),
+  }),
+  isWhole: true,
 });
 
 export const fetchBookingsByRoomIdGet = dispatching('FETCH_ROOM_BOOKINGS_GET_SUCCESS', {
   path: '/rooms/v1.0/:roomId/bookings',
   list: 'roomBookings',
   query: ({ limit = 25, ...scope }: List & { roomId: string }) => getListQuery({ ...scope, limit }),
+  isWhole: true,
 });
 
 /** Somebody's bookings at a location, page by page; they stay out of the store. */
