@@ -6,7 +6,8 @@ import { exportBundle, install, root, run } from './tools.mjs';
 
 install();
 for (const platform of ['web', 'android', 'ios']) await exportBundle(platform);
-const empty = { project: join(root, 'bench', 'empty'), sources: ['.'] };
+// Each export leaves a log in its folder.
+const empty = { project: join(root, 'bench', 'empty'), sources: ['app.json', 'index.js', 'package.json'] };
 await exportBundle('web', { ...empty, name: 'empty' });
 await exportBundle('android', { ...empty, name: 'empty-android' });
 await run('tsc', ['-p', 'bench']);
