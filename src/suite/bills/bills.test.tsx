@@ -5,6 +5,7 @@ import { answerAlert } from '@/test/answerAlert';
 import { renderScreen } from '@/test/renderScreen';
 import { tap } from '@/test/tap';
 import { createSend } from '../../../service/fetch';
+import { fetchBillItemsGet } from './requests';
 
 const organizationId = 'old-brewery';
 const meiRef = '7';
@@ -186,6 +187,30 @@ test('whoever sees a total isn’t asked to send another one, however late someb
   await answerAlert('OK');
   await waitFor(async () => expect((await answerAlert('OK')).title).toBe('Bill Has Changed'));
   expect(await screen.findByRole('button', { name: 'Make Ready for Payment' })).toBeTruthy();
+});
+
+test('a bill in a currency without cents hasn’t changed when nothing has', async () => {
+  const ids = { billId: `${meiRef}-1`, organizationId };
+  const { service, store } = await renderScreen('PageOrganizationCommunityBillMain', ids, { as: 'nora' });
+  const nora = createSend(service, 'nora');
+  const { organization } = await nora('GET', `/organizations/v1.0/${organizationId}`);
+  await nora('POST', `/organizations/v1.3/${organizationId}`, {
+    organization: { ...organization, taxEnabled: true, taxIsInclusive: false, taxRate: 19 },
+  });
+  const send = globalThis.fetch;
+  globalThis.fetch = async (...request) => {
+    const answer = await send(...request);
+    return new Response((await answer.text()).replace(/"currencyCode":"EUR"/g, '"currencyCode":"KRW"'), answer);
+  };
+  await act(async () => void (await store.dispatch(fetchBillItemsGet(ids))));
+  await tap('Create Item');
+  fireEvent.changeText(await screen.findByLabelText('Name'), 'Key deposit');
+  fireEvent.changeText(screen.getByLabelText(/^Unit Price/), '999');
+  await tap('Create');
+  await screen.findByRole('button', { name: /^Key deposit/ });
+  jest.mocked(Alert.alert).mockClear();
+  await tap('Make Ready for Payment');
+  await waitFor(() => expect(jest.mocked(Alert.alert).mock.lastCall?.[0]).toBe('Make Ready for Payment'));
 });
 
 test('a bill that another administrator has begun stands in the list after a pull', async () => {

@@ -21,11 +21,12 @@ export function useBillFinalization(bill: Bill, textSent: string) {
   const isAsShown = async () => {
     const { bill: latest } = await dispatch(fetchBillItemsGet({ billId }));
     if (latest.finalizeDate) throw getErrorWithType(EXCEPTION_BILL_ALREADY_FINALIZED);
-    if (latest.amountWithUpcomingItems === bill.amountWithUpcomingItems) return true;
+    const [amount, shown] = [latest, bill].map((each) => displayTotals(intl, each).join(' '));
+    if (amount === shown) return true;
     alertError({
       text: intl.formatMessage(
         { defaultMessage: 'The total is {amount} now. Check the bill, then try again.' },
-        { amount: displayTotals(intl, latest).join(' ') },
+        { amount },
       ),
       title: intl.formatMessage({ defaultMessage: 'Bill Has Changed' }),
     });

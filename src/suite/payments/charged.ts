@@ -5,7 +5,7 @@ import { parseNumberFromString } from '@/utils/checks';
 import { type DateValue, parseDateToTimestamp } from '@/utils/dates';
 import { isGiven } from '@/utils/is-given';
 import { convertFromSecToMsec } from '@/utils/units';
-import { roundTo } from './currencies';
+import { getCurrencyFractionSizeByCode, roundTo } from './currencies';
 import { displayCredits, displayPrice } from './money';
 import type { Paid } from './payment-label';
 import { paymentTypeIsCredits, paymentTypeIsMoney } from './payment-types';
@@ -52,8 +52,8 @@ const toleranceMsec = convertFromSecToMsec(5);
 /** Whether something can be what was bought then: the service may be late to tell of the newest. */
 export const isMadeSince = (date: DateValue, sentDate: number) => parseDateToTimestamp(date) > sentDate - toleranceMsec;
 
-/** The service and the app may round differently. */
-const TOLERANCE = 0.01;
+/** The service and the app may round differently: by a cent, or by a whole unit where a currency has no cents. */
+const getTolerance = (currencyCode = '') => (getCurrencyFractionSizeByCode(currencyCode) === 0 ? 1 : 0.01);
 
 /** The price may have been changed since the person saw it: then they learn what they have paid. */
 export function tellOtherPrice(
@@ -63,7 +63,7 @@ export function tellOtherPrice(
 ) {
   if (!charged || sumToPay === undefined) return;
   const { amount, currencyCode } = charged;
-  if (roundTo(2, Math.abs(amount - sumToPay)) <= TOLERANCE) return;
+  if (roundTo(2, Math.abs(amount - sumToPay)) <= getTolerance(currencyCode)) return;
   const price = currencyCode
     ? displayPrice(amount, currencyCode, intl.locale)
     : displayCredits(amount, creditsEmoji, intl.locale);
