@@ -1,7 +1,8 @@
 import type { MessageDescriptor } from 'react-intl';
 import { convertFromDaysToMsec } from '@/utils/units';
 import { type Attempt, changeAttempt, endAttempt, getAgeMsec, getAttempts, getLatest, isUnanswered } from './attempts';
-import { acceptMade, findMade, getCreation } from './creation';
+import { acceptMade, getCreation } from './creation';
+import { findMade } from './find-made';
 import type { Thunk } from './store';
 import { longestMsec } from './time-limit';
 
