@@ -75,6 +75,24 @@ test('a bill that was sent says so, though the answer got lost', async () => {
   expect(jest.mocked(Alert.alert).mock.lastCall?.[0]).toBe('Make Ready for Payment');
 });
 
+test('whoever sends a bill again after the line broke isn’t told that somebody else has sent it', async () => {
+  await renderScreen('PageOrganizationCommunityBillMain', { billId: `${meiRef}-1`, organizationId }, { as: 'nora' });
+  await tap('Make Ready for Payment');
+  await waitFor(() => expect(jest.mocked(Alert.alert).mock.lastCall?.[0]).toBe('Make Ready for Payment'));
+  const answer = globalThis.fetch;
+  globalThis.fetch = async (...request) => {
+    const response = await answer(...request);
+    if (request[1]?.method !== 'POST') return response;
+    globalThis.fetch = async () => Promise.reject(new TypeError('offline'));
+    throw new TypeError('offline');
+  };
+  await answerAlert('OK');
+  await waitFor(async () => expect((await answerAlert('OK')).text).toBe('No internet connection.'));
+  globalThis.fetch = answer;
+  await tap('Make Ready for Payment');
+  expect(await screen.findByText('Bill successfully sent.')).toBeTruthy();
+});
+
 test('a payment that couldn’t be noted down isn’t shown', async () => {
   await renderScreen('PageOrganizationCommunityBillMain', { billId: 'kiln-studio-1', organizationId }, { as: 'nora' });
   await tap('Method, Not Selected');

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { useIntl } from 'react-intl';
 import { alertError, alertSuccess } from '@/components/feedback/alerts';
 import { useConfirmation } from '@/components/feedback/useConfirmation';
@@ -16,11 +17,20 @@ export function useBillFinalization(bill: Bill, textSent: string) {
   const dispatch = useAppDispatch();
   const confirm = useConfirmation();
   const { id: billId } = bill;
+  const isInDoubt = useRef(false);
+  const tellSent = () => {
+    dispatch(refreshBillOwner(bill));
+    alertSuccess({ text: textSent });
+  };
 
   /** Others may write the same bill, and purchases add to it. */
   const isAsShown = async () => {
     const { bill: latest } = await dispatch(fetchBillItemsGet({ billId }));
-    if (latest.finalizeDate) throw getErrorWithType(EXCEPTION_BILL_ALREADY_FINALIZED);
+    if (latest.finalizeDate) {
+      if (!isInDoubt.current) throw getErrorWithType(EXCEPTION_BILL_ALREADY_FINALIZED);
+      tellSent();
+      return false;
+    }
     const [amount, shown] = [latest, bill].map((each) => displayTotals(intl, each).join(' '));
     if (amount === shown) return true;
     alertError({
@@ -38,10 +48,10 @@ export function useBillFinalization(bill: Bill, textSent: string) {
     await dispatch(fetchBillFinalize({ billId })).catch(async (error) => {
       // Somebody may have sent it before, or only the answer got lost.
       const held = await dispatch(fetchBillItemsGet({ billId })).catch(() => undefined);
-      if (!isAnswerLost(error) || !held?.bill.finalizeDate) throw error;
+      isInDoubt.current = isAnswerLost(error);
+      if (!isInDoubt.current || !held?.bill.finalizeDate) throw error;
     });
-    dispatch(refreshBillOwner(bill));
-    alertSuccess({ text: textSent });
+    tellSent();
   });
   const ask = useAction(async () => {
     if (await isAsShown()) confirm(getFinalizeQuestion(intl, bill), send.run);
