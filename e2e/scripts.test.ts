@@ -33,6 +33,7 @@ test('a page and a picture in it are there after another try when the line has l
   await tap(page, 'Retry');
   const ticket = page.getByRole('dialog', { name: 'Ticket' });
   await ticket.getByText('The long table').waitFor();
+  await ticket.getByRole('button', { name: 'Retry' }).waitFor();
   await page.unroute('**/QRCodePicture-*');
   await tap(page, 'Retry');
   await ticket.locator('img').waitFor();
