@@ -1,4 +1,6 @@
 import { useState } from 'react';
+import { EXCEPTION_NO_INTERNET } from '@/store/error-types';
+import { getErrorWithType } from '@/store/errors';
 import { ButtonFullDynamicAndroid } from '../buttons/ButtonFullDynamicAndroid';
 import { IconAdminWithMarginLeft } from '../icons/IconWarning';
 import { StatusBadge } from '../icons/StatusBadge';
@@ -11,6 +13,7 @@ import { ListItemLabelValue } from '../list-items/ListItemLabelValue';
 import { ListItemLoader } from '../list-items/ListItemLoader';
 import { ListItemRadio } from '../list-items/ListItemRadio';
 import { ListItemRate } from '../list-items/ListItemRate';
+import { ListItemRetry } from '../list-items/ListItemRetry';
 import { ListItemSelect } from '../list-items/ListItemSelect';
 import { ListItemShare } from '../list-items/ListItemShare';
 import { ListItemStepper } from '../list-items/ListItemStepper';
@@ -19,10 +22,13 @@ import { ListItemTimePicker } from '../list-items/ListItemTimePicker';
 import { ListItemWeekdays } from '../list-items/ListItemWeekdays';
 import { ListItemTitleRow, ListItemTitleText } from '../list-items/ListItemWrapper';
 import { TimeRangeWrapper } from '../list-items/TimeRangeWrapper';
+import { ListFailure } from '../lists/ListFailure';
 import { SectionGroup } from '../sections/SectionGroup';
 import { TextUniversalFootnote } from '../texts/TextUniversalFootnote';
 import { TextWrapper } from '../texts/TextWrapper';
 import { ignore, KitSection, longLabel } from './KitSection';
+
+const failed = { error: getErrorWithType(EXCEPTION_NO_INTERNET), isRefreshing: false, refresh: ignore };
 
 const HOUR_MSEC = 3_600_000;
 const formatTime = (time: number) => `${String(time / HOUR_MSEC).padStart(2, '0')}:00`;
@@ -208,6 +214,8 @@ export function KitRows() {
       <SectionGroup header="States">
         <ListItemLoader />
         <ListItemEmpty text="Nothing found." />
+        <ListFailure request={failed} />
+        <ListItemRetry request={failed} />
       </SectionGroup>
       <TextWrapper>
         <StatusBadge color="#1c6d3d">
