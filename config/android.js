@@ -132,29 +132,59 @@ const withRequestsOnce = (config) =>
     modResults: { ...modResults, contents: addCode(modResults.contents, networkCode) },
   }));
 
-/** Gives the system's own dialogs and cursors the primary colour of the app's scheme. */
-const withAccent = (config, source) => {
-  const palette = CorePalette.of(argbFromHex(source)).a1;
-  const setColor =
-    (tone) =>
-    ({ modResults, ...rest }) => ({
-      ...rest,
-      modResults: AndroidConfig.Colors.assignColorValue(modResults, {
-        name: 'colorPrimary',
-        value: hexFromArgb(palette.tone(tone)),
-      }),
-    });
-  const accent = { add: true, name: 'colorAccent', value: '@color/colorPrimary' };
-  return withAndroidStyles(
-    withAndroidColorsNight(withAndroidColors(config, setColor(40)), setColor(80)),
-    ({ modResults, ...rest }) => ({
-      ...rest,
-      modResults: AndroidConfig.Styles.assignStylesValue(modResults, {
-        ...accent,
-        parent: AndroidConfig.Styles.getAppThemeGroup(),
-      }),
-    }),
-  );
+/** What the system's own dialogs are drawn with: each colour's palette, and its tone there in a light and a dark scheme. */
+const themeColors = {
+  'android:colorBackground': ['n1', 98, 6],
+  colorError: ['error', 40, 80],
+  colorOnBackground: ['n1', 10, 90],
+  colorOnError: ['error', 100, 20],
+  colorOnPrimary: ['a1', 100, 20],
+  colorOnPrimaryContainer: ['a1', 30, 90],
+  colorOnSecondaryContainer: ['a2', 30, 90],
+  colorOnSurface: ['n1', 10, 90],
+  colorOnSurfaceVariant: ['n2', 30, 80],
+  colorOnTertiaryContainer: ['a3', 30, 90],
+  colorOutline: ['n2', 50, 60],
+  colorOutlineVariant: ['n2', 80, 30],
+  colorPrimary: ['a1', 40, 80],
+  colorPrimaryContainer: ['a1', 90, 30],
+  colorSecondaryContainer: ['a2', 90, 30],
+  colorSurface: ['n1', 98, 6],
+  colorSurfaceContainerHigh: ['n1', 92, 17],
+  colorSurfaceContainerHighest: ['n1', 90, 22],
+  colorSurfaceVariant: ['n2', 90, 30],
+  colorTertiaryContainer: ['a3', 90, 30],
+};
+
+const getColorName = (attribute) => attribute.replace('android:', '');
+
+/** Gives the system's own dialogs the shape of the app's and the colours of its scheme. */
+const withTheme = (config, source) => {
+  const palettes = CorePalette.of(argbFromHex(source));
+  const setColors =
+    (isDark) =>
+    ({ modResults, ...rest }) => {
+      for (const [attribute, [palette, lightTone, darkTone]] of Object.entries(themeColors)) {
+        const value = hexFromArgb(palettes[palette].tone(isDark ? darkTone : lightTone));
+        AndroidConfig.Colors.assignColorValue(modResults, { name: getColorName(attribute), value });
+      }
+      return { ...rest, modResults };
+    };
+  const colored = withAndroidColorsNight(withAndroidColors(config, setColors(false)), setColors(true));
+  return withAndroidStyles(colored, ({ modResults, ...rest }) => {
+    const parent = AndroidConfig.Styles.getAppThemeGroup();
+    const items = {
+      ...Object.fromEntries(Object.keys(themeColors).map((name) => [name, `@color/${getColorName(name)}`])),
+      colorAccent: '@color/colorPrimary',
+      dialogCornerRadius: '28dp',
+    };
+    for (const [name, value] of Object.entries(items)) {
+      AndroidConfig.Styles.assignStylesValue(modResults, { add: true, name, parent, value });
+    }
+    const theme = modResults.resources.style.find(({ $ }) => $.name === parent.name);
+    theme.$.parent = 'Theme.Material3.DayNight.NoActionBar';
+    return { ...rest, modResults };
+  });
 };
 
 /** What most of a picture's edge is painted with; nothing when that is see-through. */
@@ -207,5 +237,5 @@ module.exports = (config, { colorMaterialSource }) =>
     withIntents,
     withRequestsOnce,
     withIcon,
-    [withAccent, colorMaterialSource],
+    [withTheme, colorMaterialSource],
   ]);

@@ -27,6 +27,7 @@ const prebuild = (platform: 'android' | 'ios', applicationId: string) =>
   });
 
 const read = (file: string) => readFileSync(join(folder, 'android/app/src/main', file), 'utf8');
+const toTitle = (name: string) => `${name[0]?.toUpperCase()}${name.slice(1)}`;
 const count = (text: string, part: string) => text.split(part).length - 1;
 
 beforeAll(async () => {
@@ -64,12 +65,20 @@ test("Android's project can be made again and again, and asks for no more than t
   expect(manifest).not.toContain('SYSTEM_ALERT_WINDOW');
   expect(manifest).toMatch(/RECORD_AUDIO" tools:node="remove"/);
   expect(manifest).toMatch(/configChanges="[^"]*\|fontScale\|layoutDirection\|locale"/);
+  const styles = read('res/values/styles.xml');
+  expect(count(styles, '<style name="AppTheme"')).toBe(1);
+  expect(styles).toContain('<style name="AppTheme" parent="Theme.Material3.DayNight.NoActionBar">');
   for (const [values, isDark] of [
     ['values', false],
     ['values-night', true],
   ] as const) {
-    const { primary } = getTheme(whiteLabel.config.colorMaterialSource, isDark).colors;
-    expect(read(`res/${values}/colors.xml`)).toContain(`<color name="colorPrimary">${primary}</color>`);
+    const { colors } = getTheme(whiteLabel.config.colorMaterialSource, isDark);
+    const written = read(`res/${values}/colors.xml`);
+    // Those of the system's dialogs that the app's own screens have, too.
+    const shared = Object.entries(colors).filter(([role]) => styles.includes(`"color${toTitle(role)}">@color/`));
+    expect(shared.length).toBeGreaterThan(15);
+    for (const [role, color] of shared)
+      expect(written).toContain(`<color name="color${toTitle(role)}">${color}</color>`);
   }
 });
 

@@ -10,6 +10,7 @@ function ask(
   return new Promise((resolve) => {
     DateTimePickerAndroid.open({
       ...getUtcBounds(bounds),
+      design: 'material',
       mode,
       onChange: ({ type }, date) => resolve(type === 'set' && date ? fromUtcDate(date) : undefined),
       timeZoneName: 'UTC',
