@@ -32,7 +32,7 @@ test('a member reports a problem with a photo, and an administrator solves it', 
   await administrator.getByLabel('Add a comment...').fill('It has a new bulb.');
   await tap(administrator, 'Send');
   await tap(administrator, /^Status/);
-  await tap(administrator, 'Solved', 'menuitem');
+  await tap(administrator, 'Solved', 'radio');
   await administrator.getByText('changed status to Solved').waitFor();
 
   await member.goBack();

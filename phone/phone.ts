@@ -22,6 +22,8 @@ export interface Answers {
   photo?: object;
   /** Where the phone is, for an app that may know. */
   position?: { latitude: number; longitude: number };
+  /** Which line of a menu on iOS, by its place; elsewhere it stands in the app's own dialog. */
+  sheet?: Answer<number, { lines: string[]; title?: string }>;
   /** A page outside the app: the link that it ends with. */
   visit?: Answer<string | undefined, string>;
 }
@@ -106,8 +108,12 @@ export function startPhone({
   size = { height: 844, width: 390 },
 }: Options) {
   const errors: string[] = [];
-  /** Whoever is asked says yes, which is the last button. */
-  const answers: Answers = { alert: ({ buttons }) => buttons.length - 1, ...firstAnswers };
+  /** Whoever is asked says yes, which is the last button; the last line of a menu is the way out. */
+  const answers: Answers = {
+    alert: ({ buttons }) => buttons.length - 1,
+    sheet: ({ lines }) => lines.length - 1,
+    ...firstAnswers,
+  };
   let aheadMsec = 0;
   let isOn = true;
   let lastActivity = 0;

@@ -61,6 +61,10 @@
     Clipboard: { getString: answer('') },
     DeviceInfo: constants({ Dimensions: { screen: window, window }, isEdgeToEdge: true }),
     ActionSheetManager: {
+      showActionSheetWithOptions: ({ options, title }, onChoice) => {
+        const index = host.ask('sheet', { lines: options, title });
+        host.setTimeout(() => onChoice(index), 0);
+      },
       showShareActionSheetWithOptions: ({ message }, _onError, onEnd) => {
         host.log('shared', message);
         onEnd(true, 'copy');

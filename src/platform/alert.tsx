@@ -19,7 +19,7 @@ export function showAlert({ buttons, isCancelable = true, text, title }: AlertOp
   Alert.alert(
     title,
     text,
-    buttons?.map(({ label, onTap }) => ({ onPress: onTap, text: label })),
+    buttons?.map(({ label, onTap }) => ({ onPress: onTap, style: onTap ? 'default' : 'cancel', text: label })),
     { cancelable: isCancelable },
   );
 }

@@ -28,7 +28,7 @@ beforeEach(() => {
 
 test("who can't see where a menu ends leaves it by VoiceOver's gesture", async () => {
   const onChoice = jest.fn();
-  act(() => void openChoice({ labels: ['Edit'] }).then(onChoice));
+  act(() => void openChoice({ labelCancel: 'Cancel', labels: ['Edit'] }).then(onChoice));
   fireEvent(screen.getByRole('menuitem', { name: 'Edit' }), 'accessibilityEscape');
   expect(screen.queryByText('Edit')).not.toBeOnTheScreen();
   await waitFor(() => expect(onChoice).toHaveBeenCalledWith(undefined));

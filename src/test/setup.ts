@@ -24,6 +24,8 @@ jest.mock('@/platform/post-file', () => ({
   postFile: async (_image: object, { signal, url }: { signal: AbortSignal; url: string }) =>
     (await fetch(url, { method: 'POST', signal })).status,
 }));
+// In a system's own sheet tests find nothing to tap.
+jest.mock('@/platform/choice', () => jest.requireActual('@/platform/choice.tsx'));
 jest.mock('@/platform/push', () => ({
   ignoreTaps: () => () => undefined,
   setBadge: jest.fn(),

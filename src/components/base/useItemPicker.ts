@@ -38,6 +38,7 @@ export function useItemPicker<Value>(
     const key = await openListDialog({
       items: items.map((item) => ({ id: item.key, label: item.label })),
       labelNegative: intl.formatMessage({ defaultMessage: 'Cancel' }),
+      selected: items.find(({ value }) => value === rest.selected)?.key ?? null,
       title,
     });
     const picked = items.find((item) => item.key === key);

@@ -133,12 +133,12 @@ function ButtonAttach({
       intl.formatMessage({ defaultMessage: 'Gallery' }),
       intl.formatMessage({ defaultMessage: 'Take Photo' }),
     ];
-    const index = await openMenuAnchored({ anchor, labels });
+    const index = await openMenuAnchored({ anchor, intl, labels });
     if (index === 0) await openLibrary(imagePickerConfig, onMediaUpload);
     if (index === 1) await openCamera(imagePickerConfig, onMediaUpload);
   };
   return (
-    <View ref={anchor}>
+    <View collapsable={false} ref={anchor}>
       <ActionIconAndroid
         iconNameAndroid="attach-file"
         isBusy={isPicking}

@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { useIntl } from 'react-intl';
 import { View } from 'react-native';
 import { ButtonFull } from '../buttons/ButtonFull';
 import { alertConfirmation, alertError, alertSuccess } from '../feedback/alerts';
@@ -24,6 +25,7 @@ const config = { cropperPhotoHeight: 800, cropperPhotoWidth: 1600, cropping: tru
 const portrait = { cropperBorderRadiusWeb: 800, cropperPhotoHeight: 800, cropperPhotoWidth: 800, cropping: true };
 
 export function KitPickers() {
+  const intl = useIntl();
   const [day, setDay] = useState({ day: 13, month: 9, year: 2026 });
   const [instant, setInstant] = useState(Date.UTC(2026, 9, 13, 15));
   const [selected, setSelected] = useState(['Linden Labs']);
@@ -114,14 +116,19 @@ export function KitPickers() {
           isBorderBottom
           label="List"
           onTap={() =>
-            openListDialog({ items: companies.map(({ id }) => ({ id, label: id })), labelNegative: 'Cancel' })
+            openListDialog({
+              items: companies.map(({ id }) => ({ id, label: id })),
+              labelNegative: 'Cancel',
+              selected: 'Linden Labs',
+              title: 'Company',
+            })
           }
         />
-        <View ref={menu}>
+        <View collapsable={false} ref={menu}>
           <ButtonFull
             isBorderBottom
             label="Menu"
-            onTap={() => openMenuAnchored({ anchor: menu, labels: ['Edit', 'Delete', 'Cancel Event'] })}
+            onTap={() => openMenuAnchored({ anchor: menu, intl, labels: ['Edit', 'Delete', 'Cancel Event'] })}
           />
         </View>
         <ButtonFull

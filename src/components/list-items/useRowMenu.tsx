@@ -6,6 +6,7 @@ import { MaterialIcon } from '../icons/MaterialIcon';
 import type { RowProps } from './row-props';
 
 interface MenuEntry {
+  isDestructive?: boolean;
   label: string;
   /** Without it the menu leaves the entry out. */
   onTap?: (id: string) => void;
@@ -20,7 +21,12 @@ export function useRowMenu(id: string, entries: readonly MenuEntry[]): Partial<R
   return {
     iconLabel: intl.formatMessage({ defaultMessage: 'Edit' }),
     onIconTap: async () => {
-      const index = await openMenuAnchored({ anchor, labels: offered.map(({ label }) => label) });
+      const index = await openMenuAnchored({
+        anchor,
+        destructive: offered.flatMap(({ isDestructive }, place) => (isDestructive ? [place] : [])),
+        intl,
+        labels: offered.map(({ label }) => label),
+      });
       if (index !== undefined) offered[index]?.onTap?.(id);
     },
     renderIcon: (icon) => (

@@ -76,6 +76,7 @@ function Menu({ buttons, color }: Props) {
       anchor,
       destructive: getPlaces(({ isDestructive }) => isDestructive),
       disabled: getPlaces(({ enabled }) => enabled === false),
+      intl,
       labels: buttons.map((button) => getText(intl, button)),
     });
     if (index !== undefined) buttons[index]?.onTap();

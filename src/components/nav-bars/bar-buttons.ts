@@ -59,7 +59,7 @@ export const onAndroid = (button: BarButton) => Platform.OS === 'android' && but
 /** Android has a screen for it; elsewhere one types into the bar. */
 export const searchOnAndroid = (id: string, ...rest: Rest) => onAndroid(iconButton(id, 'search', search, ...rest));
 
-export const deleteOnAndroid = (id: string, ...rest: Rest) => onAndroid(menuButton(id, remove, ...rest));
+export const deleteOnAndroid = (id: string, ...rest: Rest) => onAndroid(deleteInMenu(id, ...rest));
 
 /** On Android the page has a floating button for it. */
 export const notOnAndroid = (button: BarButton) => Platform.OS !== 'android' && button;

@@ -41,7 +41,7 @@ export function ListItemLabelValuePaymentMethodWithIcon({
   const menu = useRowMenu(row.id, [
     { label: intl.formatMessage({ defaultMessage: 'Set a Default' }), onTap: onSetAsDefault },
     { label: intl.formatMessage({ defaultMessage: 'Edit' }), onTap: onEdit },
-    { label: intl.formatMessage({ defaultMessage: 'Delete' }), onTap: onDelete },
+    { isDestructive: true, label: intl.formatMessage({ defaultMessage: 'Delete' }), onTap: onDelete },
   ]);
   const value = isDefault ? intl.formatMessage({ defaultMessage: 'Default' }) : undefined;
   return <ListItemLabelValuePaymentMethod {...row} {...menu} value={value} />;
@@ -62,7 +62,9 @@ export function ListItemLabelValuePaymentMethodSetupWithIcon({
   ...row
 }: SetupProps) {
   const intl = useIntl();
-  const menu = useRowMenu(row.id, [{ label: intl.formatMessage({ defaultMessage: 'Delete' }), onTap: onDelete }]);
+  const menu = useRowMenu(row.id, [
+    { isDestructive: true, label: intl.formatMessage({ defaultMessage: 'Delete' }), onTap: onDelete },
+  ]);
   // Under the text: beside it, a phone leaves no room for either.
   const renderValue: RowProps['renderValue'] = (value) => (
     <View style={styles.toVerify}>

@@ -94,7 +94,11 @@ function EditableLocation({ organization: { id: organizationId, title } }: { org
   };
   const menu = useRowMenu(organizationId, [
     { label: intl.formatMessage({ defaultMessage: 'Become Administrator' }), onTap: isAdmin ? undefined : becomeAdmin },
-    { label: intl.formatMessage({ defaultMessage: 'Delete' }), onTap: () => confirm(question, remove) },
+    {
+      isDestructive: true,
+      label: intl.formatMessage({ defaultMessage: 'Delete' }),
+      onTap: () => confirm(question, remove),
+    },
   ]);
   return (
     <ListItemLabelValue

@@ -30,6 +30,7 @@ export function ListButtonCompanyUser({ onChange, user, ...row }: Props) {
           onTap: change({ companyPermission: 'USER_TEAM_ADMIN' }),
         },
     {
+      isDestructive: true,
       label: intl.formatMessage({ defaultMessage: 'Remove' }),
       // Whoever managed this company isn't to arrive in the next one as its manager.
       onTap: change({ companyPermission: 'USER_TEAM_MEMBER', companyRef: null }),

@@ -76,7 +76,7 @@ function ListItemAltCurrency({ altCurrency, isLoading, onDelete, onEdit }: RowPr
   const intl = useIntl();
   const menu = useRowMenu(altCurrency.id, [
     { label: intl.formatMessage({ defaultMessage: 'Edit' }), onTap: onEdit },
-    { label: intl.formatMessage({ defaultMessage: 'Delete' }), onTap: onDelete },
+    { isDestructive: true, label: intl.formatMessage({ defaultMessage: 'Delete' }), onTap: onDelete },
   ]);
   return (
     <ListItemLabelValue
