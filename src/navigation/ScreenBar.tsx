@@ -107,7 +107,9 @@ export function ScreenBar({ children, entry: { id, isFromAddress, name, props },
     cancel: intl.formatMessage({ defaultMessage: 'Cancel' }),
     close: intl.formatMessage({ defaultMessage: 'Close' }),
   };
-  const closeText = isModalIOS ? closeTexts[row.isViewOnly ? 'done' : 'cancel'] : closeTexts.close;
+  // Over what has worked, "Cancel" would seem to undo it.
+  const closeKindIOS = isSent ? 'close' : 'cancel';
+  const closeText = closeTexts[isModalIOS ? (row.isViewOnly ? 'done' : closeKindIOS) : 'close'];
   const back: BarButton = {
     icon: isModalIOS ? undefined : 'arrow-back',
     id: isModal ? 'NAVBAR_BUTTON_CLOSE' : 'NAVBAR_BUTTON_BACK',

@@ -1,5 +1,5 @@
 import { type ContextType, type ReactNode, useEffect, useLayoutEffect } from 'react';
-import { Platform, type ScrollViewProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type ScrollViewProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import {
   FocusedInputEvents,
   KeyboardAvoidingView,
@@ -63,18 +63,19 @@ function WithKeyboard({ children }: Props) {
 export const hideKeyboard = () => KeyboardController.dismiss();
 
 export interface KeyboardScrollViewProps extends ScrollViewProps {
-  /** On iOS, how far above the keyboard the focused field stays. */
-  extraScrollHeightIOS?: number;
+  /** How high the `KeyboardFoot` is. */
+  footHeight?: number;
 }
 
 /** Leaves room for a `KeyboardBar`. */
 const DISTANCE = 72;
+const FOOT_DISTANCE = 24;
 
-/** Scrolls so that the focused field stays above the keyboard. */
-export function KeyboardScrollView({ extraScrollHeightIOS = DISTANCE, ...rest }: KeyboardScrollViewProps) {
+/** Scrolls so that the focused field stays above the keyboard, and above what stands on that. */
+export function KeyboardScrollView({ footHeight = 0, ...rest }: KeyboardScrollViewProps) {
   return (
     <WithKeyboard>
-      <KeyboardAwareScrollView {...rest} bottomOffset={Platform.OS === 'ios' ? extraScrollHeightIOS : DISTANCE} />
+      <KeyboardAwareScrollView {...rest} bottomOffset={Math.max(DISTANCE, footHeight + FOOT_DISTANCE)} />
     </WithKeyboard>
   );
 }
@@ -92,6 +93,17 @@ export function KeyboardColumn({ style, ...rest }: Props & { style?: StyleProp<V
         keyboardVerticalOffset={-bottom}
         style={style}
       />
+    </WithKeyboard>
+  );
+}
+
+/** Stands below what scrolls, and rises with the keyboard over it. */
+export function KeyboardFoot({ children }: Props) {
+  return (
+    <WithKeyboard>
+      <KeyboardAvoidingView automaticOffset behavior="position">
+        {children}
+      </KeyboardAvoidingView>
     </WithKeyboard>
   );
 }

@@ -1,15 +1,15 @@
-import type { ReactNode } from 'react';
+import { Fragment, type ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
 import type { KeyboardScrollViewProps } from './keyboard';
 
 // A browser makes room for its keyboard, and keeps the focused field in sight by itself.
-export { View as KeyboardColumn };
+export { Fragment as KeyboardFoot, View as KeyboardColumn };
 
 export function KeyboardProvider({ children }: { children: ReactNode }) {
   return children;
 }
 
-export function KeyboardScrollView({ extraScrollHeightIOS: _, ...rest }: KeyboardScrollViewProps) {
+export function KeyboardScrollView({ footHeight: _, ...rest }: KeyboardScrollViewProps) {
   return <ScrollView {...rest} />;
 }
 

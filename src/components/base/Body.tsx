@@ -16,6 +16,7 @@ import { useTheme } from '@/utils/theme';
 import { ListFailure } from '../lists/ListFailure';
 import { BodyTitle } from './BodyTitle';
 import { useCardHeight } from './card-height';
+import { useFormFoot } from './form-foot';
 import { RefreshControl } from './RefreshControl';
 import { useEndReached } from './useEndReached';
 
@@ -32,8 +33,6 @@ export interface RefreshProps {
 
 export interface BodyProps extends RefreshProps {
   children?: ReactNode;
-  /** On iOS, how far above the keyboard the focused input stays. */
-  extraScrollHeightIOS?: number;
   /** Keeps the focused input above the keyboard. */
   isKeyboardAware?: boolean;
   keyboardShouldPersistTaps?: ScrollViewProps['keyboardShouldPersistTaps'];
@@ -67,10 +66,10 @@ export function RefreshFailure({ error, onRefresh, refreshing = false }: Refresh
   return <ListFailure request={{ error, isRefreshing: false, refresh: onRefresh }} />;
 }
 
-/** Keeps clear of notches, rounded corners and the system's bars; what stands inside needn't do it again. */
-function SafeArea({ children }: { children: ReactNode }) {
+/** What stands inside needn't keep clear of notches, rounded corners and the system's bars again. */
+export function SafeArea({ bottom = 0, children }: { bottom?: number; children: ReactNode }) {
   const { top } = useSafeAreaInsets();
-  return <SafeAreaInsetsContext value={{ bottom: 0, left: 0, right: 0, top }}>{children}</SafeAreaInsetsContext>;
+  return <SafeAreaInsetsContext value={{ bottom, left: 0, right: 0, top }}>{children}</SafeAreaInsetsContext>;
 }
 
 function useSafePadding() {
@@ -78,11 +77,16 @@ function useSafePadding() {
   return { paddingBottom: bottom, paddingLeft: left, paddingRight: right };
 }
 
+/** For what scrolls under the foot of the screen, which iOS itself lets end above it. */
+export function useScrollPadding() {
+  const padding = useSafePadding();
+  return Platform.OS === 'ios' ? { ...padding, paddingBottom: 0 } : padding;
+}
+
 /** A body that scrolls as a whole. */
 export function BodyScroll({
   children,
   error,
-  extraScrollHeightIOS,
   isKeyboardAware = false,
   onEndReached,
   onRefresh,
@@ -92,7 +96,8 @@ export function BodyScroll({
   styleMaxWidth,
   ...rest
 }: BodyProps) {
-  const padding = useSafePadding();
+  const foot = useFormFoot();
+  const padding = useScrollPadding();
   const refreshControl = useRefreshControl({ onRefresh, refreshing });
   const { isInCard, listeners } = useCardHeight(useEndReached(onEndReached));
   const props: ScrollViewProps = {
@@ -105,9 +110,7 @@ export function BodyScroll({
     ...rest,
     contentContainerStyle: [
       !isInCard && styles.content,
-      padding,
-      // iOS itself keeps clear of the foot of the screen.
-      { paddingBottom: END_ROOM + (Platform.OS === 'ios' ? 0 : padding.paddingBottom) },
+      { ...padding, paddingBottom: END_ROOM + padding.paddingBottom },
     ],
     refreshControl,
     style: [styles.body, style],
@@ -131,20 +134,25 @@ export function BodyScroll({
     );
   }
   return (
-    <KeyboardScrollView {...props} extraScrollHeightIOS={extraScrollHeightIOS}>
+    <KeyboardScrollView {...props} footHeight={foot?.height}>
       {content}
     </KeyboardScrollView>
   );
 }
 
+export interface ColumnProps extends Pick<BodyProps, 'children' | 'style'> {
+  /** What stands last is a list, which goes on under the foot of the screen. */
+  endsInList?: boolean;
+}
+
 /** A column that doesn't scroll; its last child stays at the foot. */
-export function BodyColumn({ children, style }: Pick<BodyProps, 'children' | 'style'>) {
-  const padding = useSafePadding();
+export function BodyColumn({ children, endsInList = false, style }: ColumnProps) {
+  const { paddingBottom, ...sides } = useSafePadding();
   return (
-    <View style={[styles.body, padding]}>
+    <View style={[styles.body, sides, !endsInList && { paddingBottom }]}>
       {/* What floats over the column ignores a padding, but not this frame. */}
       <View style={[styles.body, style]}>
-        <SafeArea>{children}</SafeArea>
+        <SafeArea bottom={endsInList ? paddingBottom : 0}>{children}</SafeArea>
       </View>
     </View>
   );

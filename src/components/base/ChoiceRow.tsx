@@ -17,17 +17,20 @@ interface ChoiceRowProps extends RowBaseProps {
 /** A row that is chosen or not. Its mark comes first, unless a photo stands there. */
 export function ChoiceRow({ isChecked = false, kind, markIsRightIOS = false, ...rest }: ChoiceRowProps) {
   const { colors } = useTheme();
+  const isRight = rest.photoUrl !== undefined || (markIsRightIOS && Platform.OS === 'ios');
+  // At the end of a row iPhones tick the one that is chosen, and leave the others alone.
+  const isTick = isRight && kind === 'radio' && Platform.OS === 'ios';
   const mark = (
     <MaterialIcon
       color={isChecked ? colors.primary : colors.onSurfaceVariant}
-      name={marks[kind][isChecked ? 'on' : 'off']}
+      name={isTick ? 'check' : marks[kind][isChecked ? 'on' : 'off']}
     />
   );
-  const isRight = rest.photoUrl !== undefined || (markIsRightIOS && Platform.OS === 'ios');
+  const renderIconCustom = () => (isChecked || !isTick) && mark;
   return (
     <Row
       {...rest}
-      {...(isRight ? { renderIconCustom: () => mark } : { renderIconLeft: () => mark })}
+      {...(isRight ? { renderIconCustom } : { renderIconLeft: () => mark })}
       isChecked={isChecked}
       role={kind}
     />

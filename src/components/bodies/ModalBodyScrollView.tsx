@@ -1,4 +1,6 @@
-import { BodyColumn, type BodyProps, BodyScroll } from '../base/Body';
+import { useState } from 'react';
+import { BodyColumn, type BodyProps, BodyScroll, type ColumnProps } from '../base/Body';
+import { FormFootContext } from '../base/form-foot';
 
 type Props = Omit<BodyProps, 'isKeyboardAware'>;
 
@@ -9,7 +11,12 @@ export function ModalBodyScrollView(props: Props) {
 
 export { ModalBodyScrollView as ModalBodyKeyboardAwareScrollView };
 
-/** A scrolling body or a list above a bar of buttons. */
-export function ModalBodyColumn(props: Pick<Props, 'children' | 'style'>) {
-  return <BodyColumn {...props} />;
+/** A scrolling body or a list above a bar of buttons, which whoever types sees on the keyboard. */
+export function ModalBodyColumn(props: ColumnProps) {
+  const [height, setHeight] = useState(0);
+  return (
+    <FormFootContext value={{ height, setHeight }}>
+      <BodyColumn {...props} />
+    </FormFootContext>
+  );
 }

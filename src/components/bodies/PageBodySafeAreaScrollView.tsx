@@ -1,6 +1,6 @@
 import { type BodyProps, BodyScroll } from '../base/Body';
 
-type Props = Omit<BodyProps, 'extraScrollHeightIOS' | 'isKeyboardAware'>;
+type Props = Omit<BodyProps, 'isKeyboardAware'>;
 
 export function PageBodySafeAreaScrollView(props: Props) {
   return <BodyScroll {...props} />;

@@ -1,16 +1,14 @@
 import { StyleSheet } from 'react-native';
 import { KeyboardColumn } from '@/platform/keyboard';
-import { BodyColumn, type BodyProps } from '../base/Body';
-
-type Props = Pick<BodyProps, 'children' | 'style'>;
+import { BodyColumn, type ColumnProps } from '../base/Body';
 
 /** A column that doesn't scroll; its last child stays at the foot. */
-export function PageBodySafeAreaViewColumn(props: Props) {
+export function PageBodySafeAreaViewColumn(props: ColumnProps) {
   return <BodyColumn {...props} />;
 }
 
 /** The same, and the last child, a composer, stays above the keyboard. */
-export function PageBodyKeyboardAvoidingSafeAreaViewColumn(props: Props) {
+export function PageBodyKeyboardAvoidingSafeAreaViewColumn(props: ColumnProps) {
   return (
     <KeyboardColumn style={styles.fill}>
       <BodyColumn {...props} />

@@ -1,5 +1,6 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { Animated, ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 export interface GridPosition {
   x: number;
@@ -26,6 +27,7 @@ export interface ScrollViewGridProps {
 
 /** Columns that scroll both ways under a head row and beside an axis which stay. */
 export function ScrollViewGrid({ axis, axisWidth, children, head, initialPosition, ref }: ScrollViewGridProps) {
+  const { bottom } = useSafeAreaInsets();
   const [x] = useState(() => new Animated.Value(initialPosition.x));
   const rows = useRef<ScrollView>(null);
   const columns = useRef<ScrollView>(null);
@@ -44,7 +46,11 @@ export function ScrollViewGrid({ axis, axisWidth, children, head, initialPositio
           </Animated.View>
         </View>
       </View>
-      <ScrollView contentOffset={{ x: 0, y: initialPosition.y }} ref={rows}>
+      <ScrollView
+        contentContainerStyle={{ paddingBottom: bottom }}
+        contentOffset={{ x: 0, y: initialPosition.y }}
+        ref={rows}
+      >
         <View style={styles.row}>
           <View style={{ width: axisWidth }}>{axis}</View>
           <Animated.ScrollView

@@ -2,7 +2,9 @@ import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { KeyboardFoot } from '@/platform/keyboard';
 import { useTheme, withOpacity } from '@/utils/theme';
+import { useFormFoot } from '../base/form-foot';
 import { EDGE, getScreenMobileMaxWidth } from '../layout/sizes';
 import { SectionFooterError } from '../sections/SectionFooterError';
 
@@ -18,8 +20,12 @@ interface Props {
 export function ButtonsFooterWrapper({ children, textError }: Props) {
   const { colors } = useTheme();
   const { bottom } = useSafeAreaInsets();
-  return (
-    <View style={[styles.bar, { paddingBottom: Math.max(bottom, EDGE) }]}>
+  const foot = useFormFoot();
+  const bar = (
+    <View
+      onLayout={foot && (({ nativeEvent }) => foot.setHeight(nativeEvent.layout.height))}
+      style={[styles.bar, { paddingBottom: Math.max(bottom, EDGE) }, foot && { backgroundColor: colors.background }]}
+    >
       <LinearGradient colors={[withOpacity(colors.background, 0), colors.background]} style={styles.fade} />
       <View style={styles.column}>
         {textError && <SectionFooterError>{textError}</SectionFooterError>}
@@ -27,6 +33,7 @@ export function ButtonsFooterWrapper({ children, textError }: Props) {
       </View>
     </View>
   );
+  return foot ? <KeyboardFoot>{bar}</KeyboardFoot> : bar;
 }
 
 const styles = StyleSheet.create({

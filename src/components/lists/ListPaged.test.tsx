@@ -1,12 +1,21 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { ListPaged, type ListRowProps } from './ListPaged';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { ListPaged, type ListProps, type ListRowProps } from './ListPaged';
 import { findRow, getOffsets } from './row-window';
 
 const items = Array.from({ length: 5000 }, (_, index) => ({ id: `${index}` }));
 const renderRow = ({ isBorderBottom, item }: ListRowProps<{ id: string }>) => (
   <Text>{`${item.id}${isBorderBottom ? '' : ' last'}`}</Text>
 );
+
+const insets = { bottom: 34, left: 0, right: 0, top: 47 };
+const renderList = (list: Partial<ListProps<{ id: string }>>) =>
+  render(
+    <SafeAreaInsetsContext value={insets}>
+      <ListPaged getRowHeight={() => 50} items={items} renderRow={renderRow} {...list} />
+    </SafeAreaInsetsContext>,
+  );
 
 test.each([
   [-10, 0],
@@ -21,7 +30,7 @@ test.each([
 
 test('only the rows near the visible part exist, and the end asks for more', () => {
   const onEndReached = jest.fn();
-  render(<ListPaged getRowHeight={() => 50} items={items} onEndReached={onEndReached} renderRow={renderRow} />);
+  renderList({ onEndReached });
   expect(screen.getByText('0')).toBeTruthy();
   expect(screen.queryByText('4999 last')).toBeNull();
   expect(onEndReached).not.toHaveBeenCalled();
@@ -40,7 +49,7 @@ test('only the rows near the visible part exist, and the end asks for more', () 
 });
 
 test('rows that take their own room are found where they have turned out to be', async () => {
-  render(<ListPaged getRowHeight={() => 50} isRowMeasured items={items} renderRow={renderRow} />);
+  renderList({ isRowMeasured: true });
   const layout = { nativeEvent: { layout: { height: 100_000 } } };
   await act(async () => fireEvent(screen.getByText('0'), 'layout', layout));
   const scroll = { nativeEvent: { contentOffset: { x: 0, y: 101_000 } } };

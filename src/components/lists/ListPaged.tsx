@@ -11,7 +11,7 @@ import {
   View,
 } from 'react-native';
 import { useFontScale } from '@/utils/fonts';
-import { RefreshFailure, type RefreshProps, useRefreshControl } from '../base/Body';
+import { RefreshFailure, type RefreshProps, SafeArea, useRefreshControl, useScrollPadding } from '../base/Body';
 import { BodyTitle } from '../base/BodyTitle';
 import { useCardHeight } from '../base/card-height';
 import { FixedHeightContext } from '../base/Row';
@@ -154,6 +154,7 @@ function RowWindow<Item>({
     onLayout: ({ nativeEvent }: LayoutChangeEvent) => setView({ ...view, height: nativeEvent.layout.height }),
   });
   const refreshControl = useRefreshControl({ onRefresh, refreshing });
+  const padding = useScrollPadding();
   return (
     <ScrollView
       automaticallyAdjustKeyboardInsets
@@ -163,47 +164,49 @@ function RowWindow<Item>({
       {...rest}
       {...start}
       {...listeners}
-      contentContainerStyle={!isInCard && styles.content}
+      contentContainerStyle={[!isInCard && styles.content, padding]}
       onScroll={onScroll}
       refreshControl={refreshControl}
       scrollEventThrottle={16}
       style={styles.list}
     >
-      <View style={[styles.column, { maxWidth: styleMaxWidth }]}>
-        <BodyTitle>
-          <RefreshFailure error={error} onRefresh={onRefresh} refreshing={refreshing} />
-          {ListHeaderComponent}
-          {items.length === 0 && ListEmptyComponent}
-          <View
-            onLayout={({ nativeEvent }) => {
-              rowsTop.current = nativeEvent.layout.y;
-            }}
-            role="list"
-            style={{ minHeight: total }}
-          >
-            {isRowMeasured && <View aria-hidden style={{ height: offsets[first] }} />}
-            <FixedHeightContext value={!isRowMeasured}>
-              {items.slice(first, last + 1).map((item, offset) => {
-                const index = first + offset;
-                const top = offsets[index] ?? 0;
-                const key = getItemKey(item, index);
-                const place = isRowMeasured ? { onHeight } : { height: (offsets[index + 1] ?? top) - top, top };
-                return (
-                  <MemoCell
-                    {...place}
-                    isBorderBottom={index < items.length - 1}
-                    item={item}
-                    itemKey={key}
-                    key={key}
-                    renderRow={renderRow}
-                  />
-                );
-              })}
-            </FixedHeightContext>
-          </View>
-          {ListFooterComponent}
-        </BodyTitle>
-      </View>
+      <SafeArea>
+        <View style={[styles.column, { maxWidth: styleMaxWidth }]}>
+          <BodyTitle>
+            <RefreshFailure error={error} onRefresh={onRefresh} refreshing={refreshing} />
+            {ListHeaderComponent}
+            {items.length === 0 && ListEmptyComponent}
+            <View
+              onLayout={({ nativeEvent }) => {
+                rowsTop.current = nativeEvent.layout.y;
+              }}
+              role="list"
+              style={{ minHeight: total }}
+            >
+              {isRowMeasured && <View aria-hidden style={{ height: offsets[first] }} />}
+              <FixedHeightContext value={!isRowMeasured}>
+                {items.slice(first, last + 1).map((item, offset) => {
+                  const index = first + offset;
+                  const top = offsets[index] ?? 0;
+                  const key = getItemKey(item, index);
+                  const place = isRowMeasured ? { onHeight } : { height: (offsets[index + 1] ?? top) - top, top };
+                  return (
+                    <MemoCell
+                      {...place}
+                      isBorderBottom={index < items.length - 1}
+                      item={item}
+                      itemKey={key}
+                      key={key}
+                      renderRow={renderRow}
+                    />
+                  );
+                })}
+              </FixedHeightContext>
+            </View>
+            {ListFooterComponent}
+          </BodyTitle>
+        </View>
+      </SafeArea>
     </ScrollView>
   );
 }

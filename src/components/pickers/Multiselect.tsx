@@ -40,6 +40,7 @@ export function Multiselect({
       {chosen.map(({ id, title }) => (
         <ButtonFull isDisabled={isDisabled} isPaddingLeftAndroid isSmallAndroid key={id} label={title} />
       ))}
+      {isNoneChosen && <TextUniversalMediumHelper isPaddingLeftAndroid>{labelEmpty}</TextUniversalMediumHelper>}
       <ButtonsRowColumn isPaddingLeftAndroid>
         <ButtonFullListItem
           isDisabled={isDisabled}
@@ -49,7 +50,6 @@ export function Multiselect({
           typeAndroid="outlined"
         />
       </ButtonsRowColumn>
-      {isNoneChosen && <TextUniversalMediumHelper isPaddingLeftAndroid>{labelEmpty}</TextUniversalMediumHelper>}
       {request && <ListItemRetry request={request} />}
     </View>
   );

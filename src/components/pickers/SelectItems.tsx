@@ -34,6 +34,7 @@ export default function SelectItems({ isSearchBar = false, items, onChange, rend
         listKey={search}
         renderRow={({ isBorderBottom, item }) => (
           <ListItemRadio
+            iconIsRightIOS
             isBorderBottom={isBorderBottom}
             isChecked={item.value === selected}
             label={renderItem?.(item) ?? item.label}

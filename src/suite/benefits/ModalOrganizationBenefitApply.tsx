@@ -59,7 +59,7 @@ export default function ModalOrganizationBenefitApply({ benefit, onApplied, orga
   });
   return (
     <ModalBodyColumn>
-      <ModalBodyKeyboardAwareScrollView extraScrollHeightIOS={70}>
+      <ModalBodyKeyboardAwareScrollView>
         <SectionGroupInputTextarea
           {...form.input('comment')}
           header={benefit.title}

@@ -51,7 +51,7 @@ export default function ModalMembershipCompanyRequestCreate({ companyId, organiz
   }
   return (
     <ModalBodyColumn>
-      <ModalBodyKeyboardAwareScrollView extraScrollHeightIOS={70}>
+      <ModalBodyKeyboardAwareScrollView>
         <InviteeFields form={form} />
       </ModalBodyKeyboardAwareScrollView>
       <FooterSubmit form={form} label={intl.formatMessage({ defaultMessage: 'Request Invitation' })} onTap={send} />

@@ -58,7 +58,7 @@ export default function ModalOrganizationCommunityUserInvite({ companyId, onInvi
   const noCompany = { key: 'none', label: intl.formatMessage({ defaultMessage: 'Not Selected' }), value: null };
   return (
     <ModalBodyColumn>
-      <ModalBodyKeyboardAwareScrollView extraScrollHeightIOS={70}>
+      <ModalBodyKeyboardAwareScrollView>
         <InviteeFields form={form} />
         <InputPhoneNumber {...form.input('phoneNumber')} isOfSomebodyElse />
         <SectionGroupSelect

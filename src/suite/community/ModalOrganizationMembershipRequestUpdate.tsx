@@ -58,7 +58,7 @@ export default function ModalOrganizationMembershipRequestUpdate({
       {remove.isRunning ? (
         <PageBodyLoader />
       ) : (
-        <ModalBodyKeyboardAwareScrollView extraScrollHeightIOS={70}>
+        <ModalBodyKeyboardAwareScrollView>
           <NameFields form={form} />
           {company && (
             <SectionGroup>

@@ -56,7 +56,7 @@ function RequestForm({ organizations, user }: { organizations: readonly Organiza
     });
   return (
     <ModalBodyColumn>
-      <ModalBodyKeyboardAwareScrollView extraScrollHeightIOS={70}>
+      <ModalBodyKeyboardAwareScrollView>
         <NameFields form={form} />
         <SectionGroup>
           <ListItemSelect

@@ -1,6 +1,5 @@
 import { defineMessage, useIntl } from 'react-intl';
 import { PageBodyNoRecords } from '@/components/bodies/PageBodyNoRecords';
-import { PageBodySafeAreaViewColumn } from '@/components/bodies/PageBodySafeAreaViewColumn';
 import { textButton } from '@/components/nav-bars/bar-buttons';
 import { NavBarForPages } from '@/components/nav-bars/NavBarForPages';
 import { getHref } from '@/navigation/links';
@@ -31,23 +30,21 @@ export default function PageOrganizationDesksAll({ organizationId }: ScreenProps
   const renderBody = () => {
     if (desks.length > 0) {
       return (
-        <PageBodySafeAreaViewColumn>
-          <DesksGrid
-            desks={desks}
-            error={request.error}
-            onRefresh={request.refresh}
-            refreshing={request.isRefreshing}
-            renderDesk={(desk) => (
-              <ButtonDesk
-                availabilityText={displaySeatsLabel(intl, desk.seats.length)}
-                desk={desk}
-                href={getHref('PageOrganizationDeskDetails', { deskId: desk.id, organizationId })}
-                onTap={() => openDesk(desk.id)}
-                organization={organization}
-              />
-            )}
-          />
-        </PageBodySafeAreaViewColumn>
+        <DesksGrid
+          desks={desks}
+          error={request.error}
+          onRefresh={request.refresh}
+          refreshing={request.isRefreshing}
+          renderDesk={(desk) => (
+            <ButtonDesk
+              availabilityText={displaySeatsLabel(intl, desk.seats.length)}
+              desk={desk}
+              href={getHref('PageOrganizationDeskDetails', { deskId: desk.id, organizationId })}
+              onTap={() => openDesk(desk.id)}
+              organization={organization}
+            />
+          )}
+        />
       );
     }
     return (

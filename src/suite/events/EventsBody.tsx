@@ -101,4 +101,4 @@ function Events({ feed, hasAccess, onCreate, organizationId }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ cards: { gap: EDGE, paddingBottom: EDGE, paddingHorizontal: EDGE } });
+const styles = StyleSheet.create({ cards: { gap: EDGE, padding: EDGE, paddingTop: EDGE / 2 } });

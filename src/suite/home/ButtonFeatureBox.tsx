@@ -48,10 +48,11 @@ export function ButtonFeatureBox({
   const isNarrow = width < MARK_BESIDE_MIN_WIDTH;
   const isCramped = isNarrow || label.length * LETTER_WIDTH * scale > NAME_MAX_WIDTH;
   const attention = (isWarning || isNotificationDot) && intl.formatMessage({ defaultMessage: 'Needs Attention' });
+  const isDot = isNotificationDot && !isWarning && notificationCount === 0;
   const renderMark = () => {
     if (isWarning) return <MaterialIcon color={colors.error} name="warning" size={ICON_SIZE} />;
     if (notificationCount > 0) return <BadgeLabel label={notificationCount} />;
-    return isNotificationDot && <View style={[styles.dot, { backgroundColor: colors.error }]} />;
+    return isDot && <View style={[styles.dot, { backgroundColor: colors.error }]} />;
   };
   return (
     <CardWrapper
@@ -62,7 +63,7 @@ export function ButtonFeatureBox({
     >
       <View>
         <MaterialIcon name={icon} size={ICON_SIZE} />
-        {isCramped && <View style={styles.corner}>{renderMark()}</View>}
+        {isCramped && <View style={isDot ? styles.cornerOfDot : styles.corner}>{renderMark()}</View>}
       </View>
       <StyledText
         material={isNarrow && label.length > NAME_MAX_LETTERS ? 'textAppearanceBodyMedium' : 'textAppearanceBodyLarge'}
@@ -85,6 +86,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 12,
   },
   corner: { bottom: ICON_SIZE / 2 + 2, position: 'absolute', start: ICON_SIZE / 2 - 2 },
+  cornerOfDot: { end: -2, position: 'absolute', top: -2 },
   dot: { borderRadius: 3, height: 6, width: 6 },
   // The longest names come closer to the mark beside them than the gap.
   label: { flex: 1, marginEnd: -8 },

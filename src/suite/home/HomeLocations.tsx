@@ -1,5 +1,4 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useWindowDimensions, View } from 'react-native';
 import { PageBodySafeAreaViewColumn } from '@/components/bodies/PageBodySafeAreaViewColumn';
 import { ButtonBigPrimary } from '@/components/buttons/ButtonBigPrimary';
 import { ButtonsFooterWrapper } from '@/components/buttons/ButtonsFooterWrapper';
@@ -35,7 +34,6 @@ export function HomeLocations(props: Props) {
 
 function List({ organizations, ...refreshing }: Props) {
   const { width } = useWindowDimensions();
-  const { bottom, left, right } = useSafeAreaInsets();
   const columns = useCellSmallCount(width);
   const userRef = useAppSelector(getUserRef);
   const items = organizations.map((organization) => ({
@@ -44,17 +42,13 @@ function List({ organizations, ...refreshing }: Props) {
     tiles: getFeatureTiles(organization, userRef),
   }));
   return (
-    <View style={[styles.fill, { paddingLeft: left, paddingRight: right }]}>
-      <ListPaged
-        {...refreshing}
-        getRowHeight={(item) => getOrganizationGroupHeight(item, columns)}
-        items={items}
-        ListFooterComponent={<View style={{ height: 16 + bottom }} />}
-        ListHeaderComponent={<Widgets />}
-        renderRow={OrganizationGroup}
-      />
-    </View>
+    <ListPaged
+      {...refreshing}
+      getRowHeight={(item) => getOrganizationGroupHeight(item, columns)}
+      items={items}
+      ListFooterComponent={<View style={{ height: 16 }} />}
+      ListHeaderComponent={<Widgets />}
+      renderRow={OrganizationGroup}
+    />
   );
 }
-
-const styles = StyleSheet.create({ fill: { flex: 1 } });

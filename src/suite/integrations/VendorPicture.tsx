@@ -34,6 +34,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     position: 'absolute',
   },
-  column: { ...COLUMN, paddingHorizontal: EDGE },
+  column: { ...COLUMN, paddingHorizontal: EDGE, paddingTop: EDGE / 2 },
   picture: { alignItems: 'center', aspectRatio: 2, borderRadius: RADIUS, overflow: 'hidden' },
 });

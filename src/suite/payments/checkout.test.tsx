@@ -241,8 +241,10 @@ test('Escape and a swipe close what was bought, and no form in which somebody ha
   passGateway(fetchFromService);
   await tap('Money', 'radio');
   jest.mocked(onEscapeKey).mockClear();
+  expect(screen.getByRole('button', { name: 'Cancel' })).toBeTruthy();
   await tap(buttons.product);
   expect(await screen.findByText('Good job!')).toBeTruthy();
+  expect(screen.getByRole('button', { name: 'Close' })).toBeTruthy();
   expect(onEscapeKey).toHaveBeenCalledTimes(1);
   await act(async () => jest.mocked(onEscapeKey).mock.lastCall?.[0]());
   await waitFor(() => expect(screen.queryByText('Good job!')).toBeNull());

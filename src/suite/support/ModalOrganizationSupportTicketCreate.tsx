@@ -38,7 +38,7 @@ export default function ModalOrganizationSupportTicketCreate({ organizationId }:
   const type = intl.formatMessage({ defaultMessage: 'Type' });
   return (
     <ModalBodyColumn>
-      <ModalBodyKeyboardAwareScrollView extraScrollHeightIOS={70}>
+      <ModalBodyKeyboardAwareScrollView>
         <SectionGroup>
           <ListItemSelect
             {...form.select('type')}

@@ -49,7 +49,7 @@ export function SurveyBody({ children, isQuestionCentered = false, label, questi
   const intl = useIntl();
   return (
     <ModalBodyColumn>
-      <ModalBodyKeyboardAwareScrollView extraScrollHeightIOS={70}>
+      <ModalBodyKeyboardAwareScrollView>
         <SectionTitle label={question} styleTextAlign={isQuestionCentered ? 'center' : undefined} />
         {children}
       </ModalBodyKeyboardAwareScrollView>

@@ -50,7 +50,7 @@ export default function ModalOrganizationVisitCreate({ onCreated, organization }
   });
   return (
     <ModalBodyColumn>
-      <ModalBodyKeyboardAwareScrollView extraScrollHeightIOS={70}>
+      <ModalBodyKeyboardAwareScrollView>
         <VisitorFields
           form={form}
           textEmail={intl.formatMessage({

@@ -39,7 +39,7 @@ function WelcomeBody({ button, children }: Props) {
 export function WelcomeForm({ button, children }: Props) {
   return (
     <WelcomeBody button={button}>
-      <ModalBodyKeyboardAwareScrollView extraScrollHeightIOS={70}>{children}</ModalBodyKeyboardAwareScrollView>
+      <ModalBodyKeyboardAwareScrollView>{children}</ModalBodyKeyboardAwareScrollView>
     </WelcomeBody>
   );
 }

@@ -49,7 +49,7 @@ export function AssignForm({ organization, owner, ...assigning }: Props) {
     });
   return (
     <ModalBodyColumn>
-      <ModalBodyKeyboardAwareScrollView extraScrollHeightIOS={70}>
+      <ModalBodyKeyboardAwareScrollView>
         <PlanChoice {...assignment} />
         <SectionPeriod assignment={assignment} organization={organization} />
         <CreditsField form={form} organization={organization} />

@@ -48,7 +48,7 @@ export default function ModalOrganizationCreditOptionPurchase(props: CreditPurch
   const priceToPay = getPriceToPay(creditOption, organization);
   return (
     <ModalBodyColumn>
-      <ModalBodyKeyboardAwareScrollView extraScrollHeightIOS={70}>
+      <ModalBodyKeyboardAwareScrollView>
         <CreditsLamp amount={displayCredits(amount, creditsEmoji, intl.locale)}>
           {isFilled(description) && <TextMarkdown>{description}</TextMarkdown>}
         </CreditsLamp>

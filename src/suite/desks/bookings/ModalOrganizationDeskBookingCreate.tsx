@@ -68,7 +68,7 @@ function NewBooking({ date, desk, organization }: NewBookingProps) {
   const { description, id: deskId, imageUrl, locale, title } = desk;
   return (
     <ModalBodyColumn>
-      <ModalBodyKeyboardAwareScrollView extraScrollHeightIOS={70}>
+      <ModalBodyKeyboardAwareScrollView>
         <SectionRecord id={deskId} kind="desk" time={getDayLabel(intl, date)} title={title} url={imageUrl}>
           <TextDescription fetchTranslationGet={(to) => fetchDeskTranslation({ deskId, locale: to })} locale={locale}>
             {description}

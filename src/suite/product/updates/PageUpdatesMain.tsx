@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { useIntl } from 'react-intl';
-import { useWindowDimensions } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { PageBodyFlatList } from '@/components/bodies/PageBodyFlatList';
 import { PageBodyNoRecords } from '@/components/bodies/PageBodyNoRecords';
 import { ListFooter } from '@/components/lists/ListFooter';
@@ -39,6 +39,8 @@ export default function PageUpdatesMain() {
             textFailed={error && textFailed}
           />
         }
+        // With the first card's margin the distance that other cards have from the bar.
+        ListHeaderComponent={<View style={{ height: 4 }} />}
         onEndReached={loadNext}
         onEndReachedThreshold={1}
         renderRow={({ item }) => <UpdateCard answered={answered} update={item} />}

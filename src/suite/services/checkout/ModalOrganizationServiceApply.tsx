@@ -54,7 +54,7 @@ export default function ModalOrganizationServiceApply({ organizationId, service:
   });
   return (
     <ModalBodyColumn>
-      <ModalBodyKeyboardAwareScrollView extraScrollHeightIOS={70}>
+      <ModalBodyKeyboardAwareScrollView>
         <OrderHead option={option} service={service} />
         <SectionGroup>
           <ListItemStepper

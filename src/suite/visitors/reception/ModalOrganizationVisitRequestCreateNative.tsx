@@ -8,6 +8,7 @@ import { ButtonsFooterWrapper } from '@/components/buttons/ButtonsFooterWrapper'
 import { useForm } from '@/components/helpers/useForm';
 import { MaterialIcon } from '@/components/icons/MaterialIcon';
 import { ListItemLabelValue } from '@/components/list-items/ListItemLabelValue';
+import { useSentWork } from '@/components/nav-bars/ScreenFrame';
 import { SectionGroup } from '@/components/sections/SectionGroup';
 import { useScreen } from '@/navigation/useScreen';
 import { useOpenedEvent } from '@/store/useUsageEvents';
@@ -56,7 +57,7 @@ export default function ModalOrganizationVisitRequestCreateNative({ organization
   return (
     <IdleWatch isBusy={form.isBusy} onIdle={close} typed={form.values}>
       <ModalBodyColumn>
-        <ModalBodyKeyboardAwareScrollView extraScrollHeightIOS={120}>
+        <ModalBodyKeyboardAwareScrollView>
           <VisitorFields
             form={form}
             textEmail={intl.formatMessage({
@@ -102,6 +103,7 @@ export default function ModalOrganizationVisitRequestCreateNative({ organization
 function RequestSent({ onIdle, visitorName }: { onIdle: () => void; visitorName: string }) {
   const intl = useIntl();
   const { colors } = useTheme();
+  useSentWork();
   return (
     <IdleWatch onIdle={onIdle}>
       <PageBodyNoData

@@ -7,6 +7,7 @@ import { ButtonBigPrimary } from '@/components/buttons/ButtonBigPrimary';
 import { ButtonsBigWrapper } from '@/components/buttons/ButtonsBigWrapper';
 import { IllustrationStatusSuccessSvg } from '@/components/illustrations/IllustrationStatusSuccessSvg';
 import { InputCode } from '@/components/inputs/InputCode';
+import { useSentWork } from '@/components/nav-bars/ScreenFrame';
 import { useScreen } from '@/navigation/useScreen';
 import { getErrorTypeForSuite } from '@/store/error-texts';
 import { EXCEPTION_USER_HAS_NO_PERMISSION } from '@/store/error-types';
@@ -31,6 +32,7 @@ export function VisitCodeStep({ organizationId, renderDone, send, typeDone }: Pr
   const intl = useIntl();
   const { close } = useScreen();
   const [done, setDone] = useState<{ visit: Visit; wasDone: boolean }>();
+  useSentWork(done !== undefined);
   const { error, input, isBusy } = useCodeForm((code) =>
     send({ code, organizationId }).then(
       (visit) => setDone({ visit, wasDone: false }),

@@ -29,7 +29,7 @@ export function SectionInvitees({ candidates, invitees, isDisabled, onChange, re
     );
   }
   return (
-    <SectionGroup>
+    <SectionGroup header={intl.formatMessage({ defaultMessage: 'Invitees' })}>
       <Multiselect
         isDisabled={isDisabled}
         items={candidates.map((user) => ({ id: user.id, title: getUserFullNameForMembershipActivated(intl, user) }))}
