@@ -14,7 +14,7 @@ test('a member applies for what is there once for everybody, and what they wrote
   await tap('Submit');
   expect(await screen.findByText(/The confirmation email is on its way\.$/)).toBeTruthy();
   // Closed by the bar, the page below knows it just as well.
-  await tap('Cancel');
+  await tap('Close');
   expect(await screen.findByRole('button', { name: 'Apply' })).toBeDisabled();
 
   const answer = await fetchFromService(`/benefit_applications/v1.0?organizationRef=${organizationId}&userRef=leo`);
@@ -35,7 +35,7 @@ test('who has just applied for what is there once can’t again, also when the c
   };
   await tap('Submit');
   await screen.findByText('Good job!');
-  await tap('Cancel');
+  await tap('Close');
   expect(await screen.findByRole('button', { name: 'Apply' })).toBeDisabled();
 });
 
