@@ -3,8 +3,9 @@ import { useAppDispatch } from '@/store/store';
 import type { Organization } from '@/suite/organizations/types';
 import type { Edit } from '@/utils/changes';
 import { EventForm } from './form/EventForm';
+import type { EventFields } from './form/values';
 import { fetchEventUpdate } from './requests';
-import type { Event, EventDraft } from './types';
+import type { Event } from './types';
 
 interface Props {
   event: Event;
@@ -14,7 +15,7 @@ interface Props {
 export default function ModalOrganizationEventEdit({ event, organization }: Props) {
   const dispatch = useAppDispatch();
   const { close } = useScreen();
-  const save = async (_: EventDraft, edit: Edit<EventDraft>) => {
+  const save = async (_: EventFields, edit: Edit<EventFields>) => {
     await dispatch(fetchEventUpdate({ edit, eventId: event.id }));
     await close();
   };

@@ -96,3 +96,26 @@ test('whoever cancels the last ticket of a full event can have it again', async 
   await answerAlert('OK');
   expect(await screen.findByRole('button', { name: 'Join' })).toBeEnabled();
 });
+
+test('an event whose dates nobody chose begins when it is sent, and another try is still the first one', async () => {
+  const { fetchFromService } = await renderScreen('PageOrganizationEventsMain', link, { as: 'nora' });
+  await tap('Create Event');
+  fireEvent.changeText(await screen.findByLabelText('Name'), 'Chess Club');
+  const sent = Date.now() + 24 * 60 * 60 * 1000;
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(sent);
+  const dates: string[][] = [];
+  globalThis.fetch = async (input, init) => {
+    if (init?.method !== 'POST') return fetchFromService(String(input), init) as Promise<Response>;
+    const { endDate, startDate } = JSON.parse(String(init.body)).event;
+    dates.push([startDate, endDate]);
+    throw new TypeError('offline');
+  };
+  await tap('Create');
+  await answerAlert('OK');
+  clock.mockReturnValue(sent + 60_000);
+  await tap('Create');
+  await answerAlert('OK');
+  clock.mockRestore();
+  const expected = [sent, sent + 60 * 60 * 1000].map((time) => new Date(time).toISOString());
+  expect(dates).toEqual([expected, expected]);
+});

@@ -9,13 +9,12 @@ import { SectionGroupInputTextarea } from '@/components/sections/SectionGroupInp
 import { SectionAccess } from '@/suite/catalogue/form/SectionAccess';
 import type { Organization } from '@/suite/organizations/types';
 import type { Edit } from '@/utils/changes';
-import { useNow } from '@/utils/useNow';
-import type { Event, EventDraft } from '../types';
+import type { Event } from '../types';
 import { SectionApplication } from './SectionApplication';
 import { SectionAttendees } from './SectionAttendees';
 import { SectionEvent } from './SectionEvent';
 import { SectionPayment } from './SectionPayment';
-import { type EventValues, getEventDraft, getEventRules, getEventValues } from './values';
+import { type EventFields, type EventValues, getEventDraft, getEventRules, getEventValues } from './values';
 
 const accessTexts = defineMessages({
   access: { id: 'suite-page-organization-event-create-permission-title', defaultMessage: 'Access' },
@@ -27,7 +26,7 @@ interface Props {
   /** Without it a new one is made. */
   event?: Event;
   /** Gets all of it, and the edit of it. */
-  onSubmit: (event: EventDraft, edit: Edit<EventDraft>) => Promise<void>;
+  onSubmit: (event: EventFields, edit: Edit<EventFields>) => Promise<void>;
   organization: Organization;
 }
 
@@ -37,7 +36,7 @@ export type EventFormState = ReturnType<typeof useForm<EventValues>>;
 export function EventForm({ event, onSubmit, organization }: Props) {
   const intl = useIntl();
   const form = useForm<EventValues>({
-    initial: getEventValues(organization, useNow(), event),
+    initial: getEventValues(organization, event),
     record: event,
     rules: getEventRules(organization),
   });

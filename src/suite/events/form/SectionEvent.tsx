@@ -3,13 +3,15 @@ import { ListItemDateTimePicker } from '@/components/list-items/ListItemDateTime
 import { ListItemInputText } from '@/components/list-items/ListItemInputText';
 import { TimeRangeWrapper } from '@/components/list-items/TimeRangeWrapper';
 import { SectionGroup } from '@/components/sections/SectionGroup';
+import { useNow } from '@/utils/useNow';
 import type { EventFormState } from './EventForm';
-import { withEnd, withStart } from './values';
+import { getTimesFrom, withEnd, withStart } from './values';
 
 /** What, where and when, on the clocks of the place. */
 export function SectionEvent({ form }: { form: EventFormState }) {
   const intl = useIntl();
-  const { endDate, startDate, timezoneId } = form.values;
+  const now = useNow();
+  const { times = getTimesFrom(now), timezoneId } = form.values;
   const name = intl.formatMessage({ id: 'name-title', defaultMessage: 'Name' });
   const location = intl.formatMessage({ defaultMessage: 'Location' });
   const row = { isDisabled: form.isBusy, isPaddingLeftAndroid: true, timezoneId };
@@ -37,24 +39,24 @@ export function SectionEvent({ form }: { form: EventFormState }) {
         childEnds={
           <ListItemDateTimePicker
             {...row}
-            date={endDate}
+            date={times.endDate}
             label={intl.formatMessage({
               id: 'suite-page-organization-event-create-end-date',
               defaultMessage: 'Ends',
             })}
-            onChange={(date) => form.change((values) => withEnd(values, date))}
+            onChange={(date) => form.change({ times: withEnd(times, date) })}
           />
         }
         childStarts={
           <ListItemDateTimePicker
             {...row}
-            date={startDate}
+            date={times.startDate}
             isBorderBottom
             label={intl.formatMessage({
               id: 'suite-page-organization-event-create-start-date',
               defaultMessage: 'Starts',
             })}
-            onChange={(date) => form.change((values) => withStart(values, date))}
+            onChange={(date) => form.change({ times: withStart(times, date) })}
           />
         }
         iconLeftNameAndroid="access-time"

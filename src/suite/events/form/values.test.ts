@@ -39,15 +39,14 @@ const event: Event = {
   title: 'Breakfast',
   visibilityType: 'admins',
 };
-const now = Date.parse('2026-10-01T10:00:00Z');
 
 test('an event that is saved untouched stays as it is', () => {
-  expect(event).toMatchObject(getEventDraft(getEventValues(organization, now, event), organization, event));
+  expect(event).toMatchObject(getEventDraft(getEventValues(organization, event), organization, event));
 });
 
 test('numbers that nobody sees don’t hold the form up, and go as they were', () => {
   const values: EventValues = {
-    ...getEventValues(organization, now, event),
+    ...getEventValues(organization, event),
     applicationType: 'none',
     creditsPrice: '',
     isCreditsEnabled: true,
@@ -71,7 +70,7 @@ test.each<[keyof ReturnType<typeof getEventRules>, Partial<EventValues>, boolean
   ['moneyPrice', { moneyPrice: '0.5' }, true],
   ['creditsPrice', { creditsPrice: '' }, false],
 ])('%s %j', (key, changes, isValid) => {
-  const values = { ...getEventValues(organization, now), ...changes };
+  const values = { ...getEventValues(organization), ...changes };
   expect(getEventRules(organization)[key](values[key], values)).toBe(isValid);
 });
 

@@ -1,6 +1,5 @@
 import type { Organization } from '@/suite/organizations/types';
 import { isFilled, isNumberAboveZero, isWholeNumberAboveZero, parseNumberFromString } from '@/utils/checks';
-import { parseDateToTimestamp } from '@/utils/dates';
 import { convertFromHoursToMsec } from '@/utils/units';
 import type { Event, EventDraft } from '../types';
 
@@ -8,8 +7,18 @@ const HOUR = convertFromHoursToMsec(1);
 
 const newEvent: Partial<Event> = { creditsPrice: 1, isMoneyEnabled: true, maxAttendees: 10, moneyPrice: 10 };
 
+type Dates = Pick<EventDraft, 'endDate' | 'startDate'>;
+
+/** All of an event, but for the dates that nobody has chosen. */
+export type EventFields = Omit<EventDraft, keyof Dates> & Partial<Dates>;
+
+interface Times {
+  endDate: number;
+  startDate: number;
+}
+
 /** What the form begins with: numbers that are typed are texts, dates are instants. */
-export function getEventValues(organization: Organization, now: number, event?: Event) {
+export function getEventValues(organization: Organization, event?: Event) {
   const { creditsEnabled, currencyCode, timezoneId } = organization;
   const source: Partial<Event> = event ?? { ...newEvent, isCreditsEnabled: creditsEnabled };
   return {
@@ -19,7 +28,6 @@ export function getEventValues(organization: Organization, now: number, event?: 
     creditsPrice: String(source.creditsPrice ?? ''),
     currencyCode: source.currencyCode ?? currencyCode,
     description: source.description ?? '',
-    endDate: parseDateToTimestamp(source.endDate) ?? now + HOUR,
     hasLimitedAttendees: source.hasLimitedAttendees ?? false,
     imageKey: source.imageKey ?? null,
     imageUrl: source.imageUrl ?? null,
@@ -32,7 +40,8 @@ export function getEventValues(organization: Organization, now: number, event?: 
     moneyPrice: String(source.moneyPrice ?? ''),
     organizationIds: source.organizationIds ?? [],
     refundThreshold: source.refundThreshold ?? 'REFUND_THRESHOLD_NO_REFUND',
-    startDate: parseDateToTimestamp(source.startDate) ?? now,
+    /** Of a new event; unless somebody chooses them, it begins now. */
+    times: event && { endDate: Date.parse(event.endDate), startDate: Date.parse(event.startDate) },
     timezoneId: source.timezoneId ?? timezoneId,
     title: source.title ?? '',
     visibilityType: source.visibilityType ?? 'public',
@@ -53,7 +62,7 @@ export const getEventRules = ({ creditsEnabled }: Organization) => ({
     applicationType !== 'purchase' || !creditsEnabled || !isCreditsEnabled || isNumberAboveZero(price),
 });
 
-type Times = Pick<EventValues, 'endDate' | 'startDate'>;
+export const getTimesFrom = (startDate: number): Times => ({ endDate: startDate + HOUR, startDate });
 
 /** An event never ends before it starts: the other end moves along, an hour away. */
 export const withStart = ({ endDate }: Times, startDate: number): Times => ({
@@ -65,14 +74,23 @@ export const withEnd = ({ startDate }: Times, endDate: number): Times => ({
   startDate: startDate < endDate ? startDate : endDate - HOUR,
 });
 
+export const getDates = ({ endDate, startDate }: Times): Dates => ({
+  endDate: new Date(endDate).toISOString(),
+  startDate: new Date(startDate).toISOString(),
+});
+
 /** What is saved. A number that nobody sees and nobody can read goes as it was. */
-export function getEventDraft(values: EventValues, { networkRef }: Organization, event?: Event): EventDraft {
+export function getEventDraft(
+  { times, ...values }: EventValues,
+  { networkRef }: Organization,
+  event?: Event,
+): EventFields {
   const getNumber = (key: 'creditsPrice' | 'maxAttendees' | 'moneyPrice') =>
     parseNumberFromString(values[key]) ?? event?.[key] ?? 0;
   return {
     ...values,
+    ...(times && getDates(times)),
     creditsPrice: getNumber('creditsPrice'),
-    endDate: new Date(values.endDate).toISOString(),
     // Only a photo that was there can be taken away.
     imageKey: values.imageKey ?? (event ? null : undefined),
     imageUrl: values.imageUrl ?? (event ? null : undefined),
@@ -80,6 +98,5 @@ export function getEventDraft(values: EventValues, { networkRef }: Organization,
     maxAttendees: getNumber('maxAttendees'),
     moneyPrice: getNumber('moneyPrice'),
     networkRef,
-    startDate: new Date(values.startDate).toISOString(),
   };
 }
