@@ -102,17 +102,24 @@ test('an outdated link leaves its address in the form, a new one signs in by its
   await waitFor(() => expect(store.getState().settingsReducers.userRef).toBe('leo'));
 });
 
-test('a link isn’t lost on a saved session that has ended meanwhile', async () => {
+test('a link isn’t lost on a saved session that has ended meanwhile, however late the service says so', async () => {
   const link = `https://fernhill.example/suite/login?email=${email}`;
   const { fetchFromService, store } = await renderScreen('PageProfileUserMain', { userId: 'leo' }, { as: 'nora' });
   await openLink(store, link);
   expect(screen.queryByDisplayValue(email)).toBeNull();
-  globalThis.fetch = async (input, init) =>
-    String(input).endsWith('/settings/v1.0')
-      ? Response.json({ error: {} }, { status: 401 })
-      : fetchFromService(String(input), init);
-  await openLink(store, link);
+  jest.useFakeTimers();
+  let isOffline = true;
+  globalThis.fetch = async (input, init) => {
+    if (isOffline) throw new TypeError('offline');
+    if (String(input).endsWith('/settings/v1.0')) return Response.json({ error: {} }, { status: 401 });
+    return fetchFromService(String(input), init);
+  };
+  await act(async () => void signInByLink(store, { email }));
+  await act(() => jest.advanceTimersByTimeAsync(60_000));
+  expect(screen.queryByDisplayValue(email)).toBeNull();
+  isOffline = false;
   expect(await screen.findByDisplayValue(email)).toBeOnTheScreen();
+  jest.useRealTimers();
 });
 
 test('whoever signs in elsewhere, by the mail’s link, goes on here as well', async () => {
