@@ -1,10 +1,11 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import type { ReactNode } from 'react';
 import { type MessageDescriptor, useIntl } from 'react-intl';
-import { Animated, Platform, StyleSheet, Text, View } from 'react-native';
+import { Platform, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FullWindowOverlay } from 'react-native-screens';
 import { getFontStyle } from '@/utils/fonts';
 import { useTheme } from '@/utils/theme';
+import { AppearingView } from './motion';
 import { Spoken } from './Spoken';
 
 /** A text, or a message for those who have no formatter at hand. */
@@ -21,20 +22,16 @@ export function ToastCard({ text }: { text: ToastText }) {
   const { colors } = useTheme();
   const { bottom } = useSafeAreaInsets();
   const label = typeof text === 'string' ? text : intl.formatMessage(text);
-  const [opacity] = useState(() => new Animated.Value(0));
-  useEffect(() => {
-    Animated.timing(opacity, { duration: 200, toValue: 1, useNativeDriver: Platform.OS !== 'web' }).start();
-  }, [opacity]);
   return (
     <Layer>
       <Spoken>{label}</Spoken>
       <View style={[StyleSheet.absoluteFill, styles.window, { paddingBottom: bottom + 88 }]}>
-        <Animated.View role="alert" style={[styles.toast, { backgroundColor: colors.inverseSurface, opacity }]}>
+        <AppearingView role="alert" style={[styles.toast, { backgroundColor: colors.inverseSurface }]}>
           {/* VoiceOver would move there, and lose its place when the toast goes. */}
           <Text accessible={false} style={[styles.text, { color: colors.inverseOnSurface }]}>
             {label}
           </Text>
-        </Animated.View>
+        </AppearingView>
       </View>
     </Layer>
   );

@@ -5,11 +5,8 @@ jest.mock('@react-native-async-storage/async-storage', () =>
 );
 jest.mock('@intercom/intercom-react-native', () => ({}));
 jest.mock('crisp-sdk-react-native', () => ({}));
-jest.mock('expo-font', () => ({
-  isLoaded: () => true,
-  loadAsync: async () => undefined,
-  useFonts: () => [true, null],
-}));
+// Icons would come in the middle of a test.
+jest.mock('expo-font', () => ({ loadAsync: () => new Promise(() => undefined) }));
 jest.mock('expo-image-picker', () => ({ launchImageLibraryAsync: jest.fn(), VideoExportPreset: {} }));
 jest.mock('expo-in-app-updates', () => ({ startUpdate: async () => false }));
 jest.mock('expo-video', () => ({}));

@@ -1,6 +1,6 @@
-import { Animated, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { GlidingView, useGlide } from '@/platform/motion';
 import { useTheme } from '@/utils/theme';
-import { useGlide } from '../layout/motion';
 
 export interface SwitchMarkProps {
   isChecked: boolean;
@@ -9,30 +9,28 @@ export interface SwitchMarkProps {
 /** How a switch looks; the row that it stands in takes the taps. */
 export function SwitchMark({ isChecked }: SwitchMarkProps) {
   const { colors } = useTheme();
-  const progress = useGlide(isChecked ? 1 : 0);
-  const between = (off: number, on: number) => progress.interpolate({ inputRange: [0, 1], outputRange: [off, on] });
-  const blend = (off: string, on: string) => progress.interpolate({ inputRange: [0, 1], outputRange: [off, on] });
+  const glide = useGlide(isChecked);
   return (
-    <Animated.View
+    <GlidingView
       aria-hidden
       style={[
         styles.track,
         {
-          backgroundColor: blend(colors.surfaceVariant, colors.primary),
-          borderColor: blend(colors.outline, colors.primary),
+          backgroundColor: glide(colors.surfaceVariant, colors.primary),
+          borderColor: glide(colors.outline, colors.primary),
         },
       ]}
     >
-      <Animated.View
+      <GlidingView
         style={{
-          backgroundColor: blend(colors.outline, colors.onPrimary),
+          backgroundColor: glide(colors.outline, colors.onPrimary),
           borderRadius: 12,
-          height: between(16, 24),
-          start: between(6, 22),
-          width: between(16, 24),
+          height: glide(16, 24),
+          start: glide(6, 22),
+          width: glide(16, 24),
         }}
       />
-    </Animated.View>
+    </GlidingView>
   );
 }
 

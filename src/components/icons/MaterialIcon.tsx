@@ -1,9 +1,12 @@
-import MaterialIcons from '@expo/vector-icons/MaterialIcons';
-import type { ComponentProps } from 'react';
-import type { ColorValue } from 'react-native';
+import fontFile from '@expo/vector-icons/build/vendor/react-native-vector-icons/Fonts/MaterialIcons.ttf';
+import characters from '@expo/vector-icons/build/vendor/react-native-vector-icons/glyphmaps/MaterialIcons.json';
+import { useEffect } from 'react';
+import { type ColorValue, Text } from 'react-native';
+import { loadFont } from '@/platform/fonts';
+import { createLiveValue } from '@/platform/live-value';
 import { useTheme } from '@/utils/theme';
 
-export type MaterialIconName = ComponentProps<typeof MaterialIcons>['name'];
+export type MaterialIconName = keyof typeof characters;
 
 export interface MaterialIconProps {
   color?: ColorValue;
@@ -11,13 +14,36 @@ export interface MaterialIconProps {
   size?: number;
 }
 
+const fontFamily = 'material';
+const isFontThere = createLiveValue(false);
+let isLoading = false;
+
 /** For the app's start: the icons come while it draws its first screen, and take nothing from its scripts before. */
-export const loadIcons = () => MaterialIcons.loadFont().catch(() => undefined);
+export async function loadIcons() {
+  if (isLoading || isFontThere.get()) return;
+  isLoading = true;
+  const hasCome = await loadFont(fontFamily, fontFile).then(
+    () => true,
+    () => false,
+  );
+  isLoading = false;
+  isFontThere.set(hasCome);
+}
 
 /** A glyph that screen readers pass over: what it stands beside, or its button, says it in words. */
 export function MaterialIcon({ color, name, size = 24 }: MaterialIconProps) {
   const { colors } = useTheme();
+  const isThere = isFontThere.useValue();
+  // On a weak line it may not have come with the first icons.
+  useEffect(() => void loadIcons(), []);
   return (
-    <MaterialIcons allowFontScaling={false} aria-hidden color={color ?? colors.onSurface} name={name} size={size} />
+    <Text
+      allowFontScaling={false}
+      aria-hidden
+      selectable={false}
+      style={{ color: color ?? colors.onSurface, fontFamily, fontSize: size }}
+    >
+      {isThere && String.fromCodePoint(characters[name])}
+    </Text>
   );
 }
