@@ -24,11 +24,22 @@ const buildValues = Object.entries(process.env).filter(([name]) => name.startsWi
 config.cacheVersion = JSON.stringify(buildValues.sort());
 const resolveDefault = config.resolver.resolveRequest;
 
-/** Browsers would get them with everything that is animated, and no screen has one. */
-const unusedLists = ['./components/AnimatedFlatList', './components/AnimatedSectionList'];
+/** Browsers would get these with what the app does use of the same library. */
+const unusedModules = [
+  // No list is animated.
+  './components/AnimatedFlatList',
+  './components/AnimatedSectionList',
+  // `navigation/address.ts` reads and writes paths.
+  './getActionFromState.js',
+  './getPathFromState.js',
+  './getStateFromPath.js',
+  './validatePathConfig.js',
+  // Screens are given as children.
+  './StaticNavigation.js',
+];
 
 config.resolver.resolveRequest = (context, moduleName, platform) => {
-  if (platform === 'web' && unusedLists.includes(moduleName)) return { type: 'empty' };
+  if (platform === 'web' && unusedModules.includes(moduleName)) return { type: 'empty' };
   // Messages are parsed when the app is built, so the parser stays out of the bundle.
   const name = moduleName === '@formatjs/icu-messageformat-parser' ? `${moduleName}/no-parser.js` : moduleName;
   return (resolveDefault ?? context.resolveRequest)(context, name, platform);

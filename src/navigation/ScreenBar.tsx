@@ -44,7 +44,7 @@ export function ScreenBar({ children, entry: { id, isFromAddress, name, props },
   const [isTyped, announceWork] = useAnnounced();
   const [isSent, announceSent] = useAnnounced();
   const hasWork = isTyped && !isSent;
-  const { brandColor, searchBar } = bar;
+  const { brandColor, SearchBar } = bar;
   // Strangers use a display: whatever ends it mustn't lead them into its owner's account.
   const [isFullScreen, setIsFullScreen] = useState(false);
   if (bar.isFullScreen && !isFullScreen) setIsFullScreen(true);
@@ -118,7 +118,7 @@ export function ScreenBar({ children, entry: { id, isFromAddress, name, props },
   };
   const isBackAtEnd = isModalIOS && row.isViewOnly === true && hasBack;
   // A page that can be searched has its title in the bar, because what is typed there changes the body.
-  const isTitleInBody = hasLargeTitle && Platform.OS !== 'ios' && !searchBar;
+  const isTitleInBody = hasLargeTitle && Platform.OS !== 'ios' && !SearchBar;
   const largeTitle = isTitleInBody ? { color: brandColor && COLOR_ON_BRAND, isWide, text: title } : undefined;
   return (
     <ScreenView

@@ -1,4 +1,4 @@
-import { argbFromHex, Hct, hexFromArgb } from '@material/material-color-utilities';
+import { getColor, getHct } from './hct';
 
 /** A colour as people write it ("#A35A12", "a35a12" or "#abc"), in the form that can be drawn. */
 export function parseColor(text: string | null | undefined): string | undefined {
@@ -11,8 +11,8 @@ export function parseColor(text: string | null | undefined): string | undefined 
 const MAX_TONE_UNDER_WHITE = 52;
 
 function darken(color: string): string {
-  const { chroma, hue, tone } = Hct.fromInt(argbFromHex(color));
-  return tone > MAX_TONE_UNDER_WHITE ? hexFromArgb(Hct.from(hue, chroma, MAX_TONE_UNDER_WHITE).toInt()) : color;
+  const hct = getHct(color);
+  return hct.tone > MAX_TONE_UNDER_WHITE ? getColor({ ...hct, tone: MAX_TONE_UNDER_WHITE }) : color;
 }
 
 /** A network's colours from top to bottom, as dark as the white texts on them need; nothing unless both can be drawn. */

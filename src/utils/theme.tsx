@@ -1,7 +1,7 @@
-import { argbFromHex, Hct, hexFromArgb } from '@material/material-color-utilities';
 import { createContext, type ReactNode, useContext } from 'react';
 import { useColorScheme } from 'react-native';
 import whiteLabel from '../../config/white-label.json';
+import { getColor, getHct, type Hct } from './hct';
 
 /** Material's palettes: hue and colourfulness, most of them taken from the source colour. */
 const palettes = {
@@ -58,10 +58,10 @@ const namedColors = {
 };
 
 function createTheme(source: string, isDark: boolean): Theme {
-  const sourceHct = Hct.fromInt(argbFromHex(source));
+  const sourceHct = getHct(source);
   const entries = Object.entries(roles).map(([role, [palette, lightTone, darkTone]]) => {
     const [hue, chroma] = palettes[palette](sourceHct);
-    return [role, hexFromArgb(Hct.from(hue, chroma, isDark ? darkTone : lightTone).toInt())];
+    return [role, getColor({ chroma, hue, tone: isDark ? darkTone : lightTone })];
   });
   const colors = Object.fromEntries(entries) as Record<Role, string>;
   return { colors: { ...colors, ...namedColors[isDark ? 'dark' : 'light'] }, isDark, source };

@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, useContext } from 'react';
+import { type ReactNode, useContext } from 'react';
 import { ActivityIndicator, Platform, StyleSheet, View } from 'react-native';
 import { useTheme } from '@/utils/theme';
 import { MaterialIcon } from '../icons/MaterialIcon';
@@ -19,13 +19,11 @@ import {
 } from '../layout/sizes';
 import type { RowBaseProps } from '../list-items/row-props';
 import { UserPhoto } from '../media/UserPhoto';
+import { FixedHeightContext } from './fixed-height';
 import { useIndent } from './group-icons';
 import { Divider } from './RowFoot';
 import { isEmpty, RowTexts } from './RowTexts';
 import { Touchable } from './Touchable';
-
-/** True inside lists that fix the height of their rows. */
-export const FixedHeightContext = createContext(false);
 
 const getIconSize = () => (Platform.OS === 'ios' ? ACTION_ICON_COLORFUL_SIZE_IOS : ACTION_ICON_SIZE_ANDROID);
 

@@ -14,7 +14,7 @@ import { useFontScale } from '@/utils/fonts';
 import { RefreshFailure, type RefreshProps, SafeArea, useRefreshControl, useScrollPadding } from '../base/Body';
 import { BodyTitle } from '../base/BodyTitle';
 import { useCardHeight } from '../base/card-height';
-import { FixedHeightContext } from '../base/Row';
+import { FixedHeightContext } from '../base/fixed-height';
 import { useInitialOffset } from '../base/useInitialOffset';
 import { findRow, getOffsets } from './row-window';
 import { contained, useExpectedHeights, useRowHeights } from './useRowHeights';

@@ -1,18 +1,13 @@
-import { useLayoutEffect } from 'react';
-import { type Bar, type BarButtonIf, useScreenFrame } from './ScreenFrame';
+import { type BarProps, useBar } from './ScreenFrame';
+import { SearchBar } from './SearchBar';
 
-interface Props extends Omit<Bar, 'rightButtons'> {
-  rightButtons?: readonly BarButtonIf[] | false;
+interface Props extends Omit<BarProps, 'SearchBar'> {
+  searchBar?: boolean;
 }
 
-/**
- * Draws nothing in the page: it keeps the screen's top bar equal to its properties. Without a title the bar shows the
- * one that the screen was opened with, and what goes from the page takes its buttons with it.
- */
-export function NavBarForPages({ rightButtons, ...bar }: Props) {
-  const { setBar } = useScreenFrame();
-  useLayoutEffect(() => setBar({ ...bar, rightButtons: (rightButtons || []).filter((button) => !!button) }));
-  useLayoutEffect(() => () => setBar({}), [setBar]);
+/** Draws nothing in the page: it keeps the screen's top bar equal to its properties. */
+export function NavBarForPages({ searchBar, ...bar }: Props) {
+  useBar({ ...bar, SearchBar: searchBar ? SearchBar : undefined });
   return null;
 }
 

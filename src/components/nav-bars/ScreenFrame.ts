@@ -1,4 +1,4 @@
-import { createContext, useContext } from 'react';
+import { type ComponentType, createContext, useContext, useLayoutEffect } from 'react';
 import type { TypedMessageDescriptor } from 'react-intl';
 import { type Announce, useAnnouncement } from '../base/announcements';
 import type { MaterialIconName } from '../icons/MaterialIcon';
@@ -23,6 +23,15 @@ export type BarButtonIf = BarButton | false | null | undefined;
 /** Everything that stands on the network's own colour. */
 export const COLOR_ON_BRAND = '#ffffff';
 
+export interface SearchBarProps {
+  autoFocus?: boolean;
+  /** Gets every new text, also the empty one when the field is cleared. */
+  onChange: (text: string) => void;
+  /** Android searches on a screen of its own. */
+  opener?: BarButton;
+  value: string;
+}
+
 /** What a screen may say about its top bar. */
 export interface Bar {
   /** The network's own colour behind the bar, which is white on it. */
@@ -34,8 +43,8 @@ export interface Bar {
   onSearchValueChange?: (text: string) => void;
   rightButtons?: readonly BarButton[];
   searchAutoFocus?: boolean;
-  /** Under a page's title, and in place of a modal's. */
-  searchBar?: boolean;
+  /** What searches, under a page's title or in place of a modal's. It comes with the pages that have it. */
+  SearchBar?: ComponentType<SearchBarProps>;
   /** On iOS the search field goes away with what scrolls. */
   searchBarHideOnScroll?: boolean;
   searchValue?: string;
@@ -65,6 +74,20 @@ export function useScreenFrame(): ScreenFrame {
   const frame = useContext(ScreenFrameContext);
   if (!frame) throw new Error('A top bar or picker was drawn outside a screen.');
   return frame;
+}
+
+export interface BarProps extends Omit<Bar, 'rightButtons'> {
+  rightButtons?: readonly BarButtonIf[] | false;
+}
+
+/**
+ * Keeps the screen's top bar equal to what a page says. Without a title the bar shows the one that the screen was opened
+ * with, and what goes from the page takes its buttons with it.
+ */
+export function useBar({ rightButtons, ...bar }: BarProps) {
+  const { setBar } = useScreenFrame();
+  useLayoutEffect(() => setBar({ ...bar, rightButtons: (rightButtons || []).filter((button) => !!button) }));
+  useLayoutEffect(() => () => setBar({}), [setBar]);
 }
 
 /** While something would be lost with the screen, no slip of the finger closes it, only a button or the way back. */

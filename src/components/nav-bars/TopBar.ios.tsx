@@ -17,7 +17,7 @@ export function TopBar({ back, bar, hasLargeTitle, isModal }: TopBarProps) {
   const intl = useIntl();
   const { colors } = useTheme();
   const navigation = useNavigation<NativeStackNavigationProp<Record<string, undefined>>>();
-  const { brandColor, rightButtons = [], searchAutoFocus, searchBar, searchBarHideOnScroll } = bar;
+  const { brandColor, rightButtons = [], searchAutoFocus, SearchBar, searchBarHideOnScroll } = bar;
   const leftButtons = bar.leftButtons ?? (isModal && back ? [back] : undefined);
   const color = brandColor ? COLOR_ON_BRAND : colors.onSurface;
   const placeholder = intl.formatMessage({ defaultMessage: 'Search' });
@@ -56,7 +56,7 @@ export function TopBar({ back, bar, hasLargeTitle, isModal }: TopBarProps) {
       headerLargeTitleEnabled: hasLargeTitle,
       headerLeft: leftButtons && render(leftButtons),
       headerRight: rightButtons.length > 0 ? render(rightButtons) : undefined,
-      headerSearchBarOptions: searchBar
+      headerSearchBarOptions: SearchBar
         ? {
             autoCapitalize: 'none',
             hideWhenScrolling: searchBarHideOnScroll === true,

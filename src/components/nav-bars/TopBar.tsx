@@ -7,7 +7,6 @@ import { StyledText } from '../texts/StyledText';
 import { BAR_BUTTON_WIDTH, BarButtons, getButtonsWidth } from './BarButtons';
 import { LargeTitleText } from './LargeTitle';
 import { type Bar, type BarButton, COLOR_ON_BRAND } from './ScreenFrame';
-import { SearchButton, SearchField } from './SearchField';
 
 export interface TopBarProps {
   /** The way back, unless the bar brings buttons of its own for its start. */
@@ -34,19 +33,16 @@ export function TopBar({ back, bar, hasLargeTitle, isModal, isWide, title }: Top
   const { left, right, top } = useSafeAreaInsets();
   const { width } = useWindowDimensions();
   const isInLine = width > getMediaMobileMaxWidth() && hasLargeTitle;
-  const { brandColor, onSearchValueChange = ignore, rightButtons = [], searchAutoFocus, searchBar, searchValue } = bar;
+  const { brandColor, onSearchValueChange = ignore, rightButtons = [], searchAutoFocus, SearchBar, searchValue } = bar;
   const color = brandColor && COLOR_ON_BRAND;
   const leftButtons = bar.leftButtons ?? (back ? [back] : []);
   const barWidth = isModal ? Math.min(width, COLUMN_MAX_WIDTH) : width;
   const titleWidth = barWidth - EDGE - getButtonsWidth(leftButtons) - getButtonsWidth(rightButtons);
   const scale = Math.min(useFontScale(), MAX_SCALE);
   const isLong = title.length * getLetterWidth(title) * scale > titleWidth;
-  // Android searches on a screen of its own.
-  const opener = searchBar ? rightButtons.find(({ icon }) => icon === 'search') : undefined;
-  const search = opener ? (
-    <SearchButton {...opener} />
-  ) : (
-    searchBar && <SearchField autoFocus={searchAutoFocus} onChange={onSearchValueChange} value={searchValue ?? ''} />
+  const opener = SearchBar && rightButtons.find(({ icon }) => icon === 'search');
+  const search = SearchBar && (
+    <SearchBar autoFocus={searchAutoFocus} onChange={onSearchValueChange} opener={opener} value={searchValue ?? ''} />
   );
   return (
     <View

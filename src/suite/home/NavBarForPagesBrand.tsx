@@ -1,6 +1,6 @@
 import { defineMessages } from 'react-intl';
 import { iconButton, menuButton } from '@/components/nav-bars/bar-buttons';
-import { NavBarForPages } from '@/components/nav-bars/NavBarForPages';
+import { useBar } from '@/components/nav-bars/ScreenFrame';
 import { useScreen } from '@/navigation/useScreen';
 import { isCrispAvailable, showCrispChat } from '@/platform/crisp';
 import { intercom } from '@/platform/intercom';
@@ -37,26 +37,25 @@ export function NavBarForPagesBrand() {
     track('AMPLITUDE_EVENT_INTERCOM_OPEN', { networkId: appConfig?.id });
     intercom?.show();
   };
-  return (
-    <NavBarForPages
-      // The page's gradient runs down from this colour.
-      brandColor={getGradient(appConfig?.themeBackgroundColorTop, appConfig?.themeBackgroundColorBottom)?.[0]}
-      rightButtons={[
-        iconButton('NAVBAR_BUTTON_ACCOUNT_OPEN', 'account-circle', texts.account, () =>
-          withSignIn(() => openPage('PageAccountMain')),
+  useBar({
+    // The page's gradient runs down from this colour.
+    brandColor: getGradient(appConfig?.themeBackgroundColorTop, appConfig?.themeBackgroundColorBottom)?.[0],
+    rightButtons: [
+      iconButton('NAVBAR_BUTTON_ACCOUNT_OPEN', 'account-circle', texts.account, () =>
+        withSignIn(() => openPage('PageAccountMain')),
+      ),
+      appConfig?.intercomEnabled &&
+        intercom &&
+        iconButton('NAVBAR_BUTTON_INTERCOM_MOBILE_OPEN', 'chat', texts.chat, openMessenger),
+      isStaff && isCrispAvailable && menuButton('NAVBAR_BUTTON_HELP_OPEN', texts.help, showCrispChat),
+      (isAdminAnywhere || isProductAdmin) &&
+        menuButton('NAVBAR_BUTTON_UPDATES_OPEN', texts.productUpdates, () => openPage('PageUpdatesMain')),
+      isStaff &&
+        menuButton('NAVBAR_BUTTON_PRODUCT_SETTINGS_OPEN', texts.productSettings, () =>
+          openPage('PageProductSettingsMain'),
         ),
-        appConfig?.intercomEnabled &&
-          intercom &&
-          iconButton('NAVBAR_BUTTON_INTERCOM_MOBILE_OPEN', 'chat', texts.chat, openMessenger),
-        isStaff && isCrispAvailable && menuButton('NAVBAR_BUTTON_HELP_OPEN', texts.help, showCrispChat),
-        (isAdminAnywhere || isProductAdmin) &&
-          menuButton('NAVBAR_BUTTON_UPDATES_OPEN', texts.productUpdates, () => openPage('PageUpdatesMain')),
-        isStaff &&
-          menuButton('NAVBAR_BUTTON_PRODUCT_SETTINGS_OPEN', texts.productSettings, () =>
-            openPage('PageProductSettingsMain'),
-          ),
-      ]}
-      titleText={useAppSelector(getNetworkTitle)}
-    />
-  );
+    ],
+    titleText: useAppSelector(getNetworkTitle),
+  });
+  return null;
 }

@@ -8,18 +8,16 @@ import { ActionIconAndroid } from '../buttons/ActionIconAndroid';
 import { MaterialIcon } from '../icons/MaterialIcon';
 import { EDGE } from '../layout/sizes';
 import { StyledText } from '../texts/StyledText';
-
-interface Props {
-  autoFocus?: boolean;
-  /** Gets every new text, also the empty one when the field is cleared. */
-  onChange: (text: string) => void;
-  value: string;
-}
+import type { SearchBarProps } from './ScreenFrame';
 
 const HEIGHT = 48;
 const scale = { maxFontSizeMultiplier: 1.3 };
 
-export function SearchField({ autoFocus, onChange, value }: Props) {
+export function SearchBar({ opener, ...field }: SearchBarProps) {
+  return opener ? <SearchButton {...opener} /> : <SearchField {...field} />;
+}
+
+function SearchField({ autoFocus, onChange, value }: SearchBarProps) {
   const intl = useIntl();
   const { colors } = useTheme();
   const label = intl.formatMessage({ defaultMessage: 'Search' });
@@ -53,7 +51,7 @@ export function SearchField({ autoFocus, onChange, value }: Props) {
 }
 
 /** Looks like the field, and opens the screen that holds it. */
-export function SearchButton({ id, onTap }: { id: string; onTap: () => void }) {
+function SearchButton({ id, onTap }: { id: string; onTap: () => void }) {
   const intl = useIntl();
   const { colors } = useTheme();
   const label = intl.formatMessage({ defaultMessage: 'Search' });
