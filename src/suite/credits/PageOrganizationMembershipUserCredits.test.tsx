@@ -103,6 +103,31 @@ test.each([
   expect(await screen.findByText(text)).toBeOnTheScreen();
 });
 
+test('credits that stand in the history before they are paid aren’t bought yet', async () => {
+  await openPurchase();
+  const pending = {
+    amount: 50,
+    creditOptionRef: 'old-brewery-50',
+    date: new Date().toISOString(),
+    id: 'pending',
+    status: 'PENDING',
+    type: 'TRANSACTION_CREDITS_TYPE_PURCHASE_ALLOCATION',
+  };
+  const { fetch } = globalThis;
+  let isBegun = false;
+  globalThis.fetch = async (input, init) => {
+    const answer = await fetch(input, init);
+    isBegun ||= init?.method === 'POST';
+    if (!isBegun || init?.method === 'POST' || !String(input).includes('/transactions/')) return answer;
+    const { transactionsCredits } = await answer.json();
+    return Response.json({ transactionsCredits: [pending, ...transactionsCredits] });
+  };
+  jest.mocked(openPaymentWindow).mockReturnValue({ close: jest.fn(), pay: async () => ({ isPaid: false }) });
+  await tap('Money', 'radio');
+  await tap('Get for €72.90');
+  expect(await screen.findByText('Payment Failed')).toBeOnTheScreen();
+});
+
 test('an answer that names no payment is no purchase', async () => {
   await openPurchase();
   const { fetch } = globalThis;

@@ -70,18 +70,23 @@ const fetchLatestOfOwner =
   };
 
 const isPurchaseOf =
-  ({ creditOptionRef }: Draft) =>
-  (made: TransactionCredits) =>
-    made.type === 'TRANSACTION_CREDITS_TYPE_PURCHASE_ALLOCATION' &&
-    made.status !== 'FAILED' &&
+  ({ paymentType, transactionCredits: { creditOptionRef } }: TransactionCreditsDraft) =>
+  ({ status, type, ...made }: TransactionCredits) =>
+    type === 'TRANSACTION_CREDITS_TYPE_PURCHASE_ALLOCATION' &&
+    status !== 'FAILED' &&
+    // In the payment window nothing is bought until it is paid; a saved card is already being charged.
+    !(status === 'PENDING' && getGateway(paymentType)) &&
     (!made.creditOptionRef || made.creditOptionRef === creditOptionRef);
 
 /** The latest gifts, charges or purchases that are just like this one. */
 export const fetchTransactionsLike =
-  (draft: Draft): Thunk<Promise<TransactionCredits[]>> =>
+  (draft: TransactionCreditsDraft): Thunk<Promise<TransactionCredits[]>> =>
   async (dispatch) => {
-    const { transactions } = await dispatch(fetchLatestOfOwner(draft));
-    const isSame = draft.creditOptionRef ? isPurchaseOf(draft) : agreesWith(draft, 'amount', 'description', 'type');
+    const { transactionCredits } = draft;
+    const { transactions } = await dispatch(fetchLatestOfOwner(transactionCredits));
+    const isSame = transactionCredits.creditOptionRef
+      ? isPurchaseOf(draft)
+      : agreesWith(transactionCredits, 'amount', 'description', 'type');
     return (transactions as TransactionCredits[]).filter(isSame);
   };
 
@@ -101,9 +106,9 @@ const creates = {
   label: defineMessage({ defaultMessage: 'Credits' }),
   subject: ({ transactionCredits }: TransactionCreditsDraft) => transactionCredits,
   find:
-    ({ transactionCredits }: TransactionCreditsDraft): Thunk<Promise<Made<TransactionAnswer>[]>> =>
+    (draft: TransactionCreditsDraft): Thunk<Promise<Made<TransactionAnswer>[]>> =>
     async (dispatch) =>
-      (await dispatch(fetchTransactionsLike(transactionCredits))).map(({ date: createDate, id }) => ({
+      (await dispatch(fetchTransactionsLike(draft))).map(({ date: createDate, id }) => ({
         createDate,
         id,
         payload: { isPaid: true },

@@ -49,7 +49,10 @@ export function useCreditPurchase({ creditOption, organization, owner }: CreditP
 
   // What is paid in the payment window is made only then, and nobody says which one it is: it wasn't there before.
   const formerIds = useRef<ReadonlySet<string>>(new Set());
-  const fetchPurchaseIds = async () => (await dispatch(fetchTransactionsLike(transactionCredits))).map(({ id }) => id);
+  const fetchPurchaseIds = async () => {
+    const paymentType = form.values.paymentMethod?.type;
+    return (await dispatch(fetchTransactionsLike({ paymentType, transactionCredits }))).map(({ id }) => id);
+  };
 
   const create = async (_: Values, { paymentMethodId, type: paymentType }: PaymentOption) => {
     if (paymentTypeIsGateway(paymentType)) formerIds.current = new Set(await fetchPurchaseIds());
