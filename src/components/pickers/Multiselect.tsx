@@ -55,4 +55,4 @@ export function Multiselect({
   );
 }
 
-const styles = StyleSheet.create({ field: { paddingBottom: 8, paddingTop: 4 } });
+const styles = StyleSheet.create({ field: { paddingVertical: 8 } });
