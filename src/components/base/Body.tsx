@@ -141,18 +141,18 @@ export function BodyScroll({
 }
 
 export interface ColumnProps extends Pick<BodyProps, 'children' | 'style'> {
-  /** What stands last is a list, which goes on under the foot of the screen. */
-  endsInList?: boolean;
+  /** What stands last scrolls, and goes on under the foot of the screen. */
+  endsInScroll?: boolean;
 }
 
 /** A column that doesn't scroll; its last child stays at the foot. */
-export function BodyColumn({ children, endsInList = false, style }: ColumnProps) {
+export function BodyColumn({ children, endsInScroll = false, style }: ColumnProps) {
   const { paddingBottom, ...sides } = useSafePadding();
   return (
-    <View style={[styles.body, sides, !endsInList && { paddingBottom }]}>
+    <View style={[styles.body, sides, !endsInScroll && { paddingBottom }]}>
       {/* What floats over the column ignores a padding, but not this frame. */}
       <View style={[styles.body, style]}>
-        <SafeArea bottom={endsInList ? paddingBottom : 0}>{children}</SafeArea>
+        <SafeArea bottom={endsInScroll ? paddingBottom : 0}>{children}</SafeArea>
       </View>
     </View>
   );

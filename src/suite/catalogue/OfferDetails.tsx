@@ -81,7 +81,7 @@ type BodyProps = Pick<Props, 'children' | 'fetchTranslationGet' | 'footer'> & { 
 
 function OfferBody({ children, fetchTranslationGet, footer, offer }: BodyProps) {
   return (
-    <PageBodySafeAreaViewColumn>
+    <PageBodySafeAreaViewColumn endsInScroll={!footer}>
       <ScrollViewRefreshable>
         <SectionRecord id={offer.id} kind="offer" title={offer.title} url={offer.coverUrl}>
           <TextDescription fetchTranslationGet={fetchTranslationGet} isLarge={!children} locale={offer.locale}>

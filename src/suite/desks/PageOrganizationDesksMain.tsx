@@ -46,7 +46,7 @@ export default function PageOrganizationDesksMain(props: ScreenProps<'PageOrgani
               ),
         ]}
       />
-      <PageBodySafeAreaViewColumn endsInList>
+      <PageBodySafeAreaViewColumn endsInScroll>
         <CalendarDateBar
           date={getDateObjectFromQuerystring(date)}
           onDateChange={(day) => showDate(getDateQuerystring(day))}

@@ -61,7 +61,7 @@ export default function PageOrganizationEventDetails(props: ScreenProps<'PageOrg
     <>
       <EventBar event={event} onDelete={deletion.ask} organization={organization} />
       {hasAccess ? (
-        <PageBodySafeAreaViewColumn>
+        <PageBodySafeAreaViewColumn endsInScroll={event.applicationType === 'none'}>
           <PageBodySafeAreaScrollView>
             <EventHead event={event} />
             <SectionEventPeople eventId={eventId} organization={organization} request={request} />

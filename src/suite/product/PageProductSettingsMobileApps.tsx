@@ -86,7 +86,7 @@ function Published({ androidPackageName, gaPropertyId, iosAppStoreId }: StoreIds
 function Offer() {
   const intl = useIntl();
   return (
-    <PageBodySafeAreaViewColumn>
+    <PageBodySafeAreaViewColumn endsInScroll={!websiteUrl}>
       <ScrollViewRefreshable>
         <SectionTitle label={intl.formatMessage({ defaultMessage: 'Upgrade to Branded Mobile Apps' })} />
         <Advantage

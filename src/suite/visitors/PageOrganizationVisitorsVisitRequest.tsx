@@ -54,7 +54,7 @@ export default function PageOrganizationVisitorsVisitRequest({ organizationId, v
   const isHost = visitRequest.userRefHost === userRef;
   if (!isHost && !isAdmin) return <NoAccess />;
   return (
-    <PageBodySafeAreaViewColumn>
+    <PageBodySafeAreaViewColumn endsInScroll={!isHost}>
       <PageBodySafeAreaScrollView>
         <VisitorHead visitor={visitRequest} />
         {isAdmin && <SectionHost userRefHost={visitRequest.userRefHost} />}

@@ -137,7 +137,7 @@ function RoomWeek({ asked, isAdmin, organization, room }: RoomWeekProps) {
     startDate: from,
   });
   return (
-    <PageBodySafeAreaViewColumn endsInList>
+    <PageBodySafeAreaViewColumn endsInScroll>
       <CalendarDateBar
         date={useWeekLabel(week)}
         onDateNext={() => showDate(moveDate(date, 7))}

@@ -74,7 +74,7 @@ function RoomsDay({ asked, children, isAdmin, organization, rooms }: RoomsDayPro
     startDate: day.from,
   });
   return (
-    <PageBodySafeAreaViewColumn endsInList>
+    <PageBodySafeAreaViewColumn endsInScroll>
       <CalendarDateBar
         date={getDateObjectFromQuerystring(date)}
         onDateChange={(picked) => showDate(getDateQuerystring(picked))}
