@@ -19,16 +19,16 @@ const begin =
     return attempt;
   };
 
-/** Sends a request that makes something, unless an earlier one has made it, and looks for what it made if it fails. */
-export const makeOnce =
-  <Args, Payload>(
-    creation: Creation<Args, Payload>,
-    args: Args,
-    request: () => Promise<Payload>,
-  ): Thunk<Promise<Payload>> =>
+interface Making<Args, Payload> {
+  args: Args;
+  creation: Creation<Args, Payload>;
+  request: () => Promise<Payload>;
+}
+
+/** Looks for what the request has made if it fails. */
+const send =
+  <Args, Payload>({ args, creation, request }: Making<Args, Payload>): Thunk<Promise<Payload>> =>
   async (dispatch) => {
-    const earlier = await dispatch(settleEarlier(creation, args));
-    if (earlier) return earlier.payload;
     const attempt = await dispatch(begin(creation, args));
 
     const findAnswer = async (earlierByMsec?: number) => {
@@ -54,4 +54,26 @@ export const makeOnce =
       dispatch(isLost ? changeAttempt(attempt, { isRunning: false }) : endAttempt(attempt));
       throw error;
     }
+  };
+
+/** The end of what is being sent, by its kind. */
+const ends = new Map<string, Promise<unknown>>();
+
+/** Sends a request that makes something, unless an earlier one has made it. */
+export const makeOnce =
+  <Args, Payload>(making: Making<Args, Payload>): Thunk<Promise<Payload>> =>
+  async (dispatch) => {
+    const { args, creation } = making;
+    const earlier = await dispatch(settleEarlier(creation, args));
+    if (earlier) return earlier.payload;
+    // Two photos that are sent at once look alike: if one got lost, the other would answer for both.
+    const end = creation.isUnique ? undefined : ends.get(creation.name);
+    if (end) {
+      await end;
+      return dispatch(makeOnce(making));
+    }
+    const sending = dispatch(send(making));
+    const forget = () => ends.delete(creation.name);
+    ends.set(creation.name, sending.then(forget, forget));
+    return sending;
   };

@@ -274,7 +274,9 @@ export function dispatching<
       if (start) dispatch(start);
       let payload: Payload;
       try {
-        payload = await (creates ? dispatch(makeOnce(creates, args, () => sendIn(sending))) : sendIn(sending));
+        payload = await (creates
+          ? dispatch(makeOnce({ args, creation: creates, request: () => sendIn(sending) }))
+          : sendIn(sending));
       } catch (thrown) {
         const error = toTypedError(thrown);
         const onGone = typeof gone === 'function' ? isRecordMissing(error) && gone : gone?.[error.type ?? ''];
@@ -314,7 +316,7 @@ export function plain<
   return async (args: Args): Promise<Answer> => {
     const store = creates && getStoreOfApp();
     const ask = () => sendAside(() => request(args));
-    return store ? store.dispatch(makeOnce(creates, args, ask)) : ask();
+    return store ? store.dispatch(makeOnce({ args, creation: creates, request: ask })) : ask();
   };
 }
 

@@ -315,6 +315,22 @@ test.each(['comment', 'companyCredits', 'serviceApplication', 'ticketComment'])(
   },
 );
 
+test('of two photos that are sent at once, one that never arrives isn’t taken for the other', async () => {
+  const train = takeTrain();
+  const reach = globalThis.fetch;
+  const { dispatch } = openStore();
+  const sent: unknown[] = [];
+  globalThis.fetch = (async (url: string, init: RequestInit) => {
+    if (init.method === 'POST' && sent.push(init.body) === 2) throw new TypeError('offline');
+    return reach(url, init);
+  }) as typeof fetch;
+  const photos = ['cup', 'tap'].map((mediaKey) =>
+    dispatch(fetchTicketCommentCreate({ ticketActivity: { mediaKey, text: null, ticketRef: 'ticket-130' } })),
+  );
+  const [first, second] = await Promise.allSettled(photos);
+  expect([first?.status, second?.status, train.made]).toEqual(['fulfilled', 'rejected', 1]);
+});
+
 test.each(Object.entries(creations))('%s that the network has sent twice isn’t refused', async (_name, create) => {
   takeTrain();
   const reach = globalThis.fetch;
