@@ -24,6 +24,7 @@ const lists: [page: ScreenName, path: string, known: () => Thunk<Promise<unknown
   ['PageOrganizationDesksAll', '/desks', () => fetchDesksGet({ organizationId })],
   ['PageOrganizationDesksMain', '/desks', () => fetchDesksGet({ organizationId })],
   ['PageOrganizationInformationMain', '/guides/', () => fetchGuidesGet({ organizationId })],
+  ['PageOrganizationInformationMain', '/networks_ssids', () => fetchGuidesGet({ organizationId })],
   ['PageOrganizationMembershipUserCredits', '/credit_options/', () => fetchCreditOptionsGet({ organizationId })],
   ['PageOrganizationRoomsCalendar', '/rooms', () => fetchRoomsGet({ organizationId })],
   ['PageOrganizationRoomsMain', '/rooms', () => fetchRoomsGet({ organizationId })],

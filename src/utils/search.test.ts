@@ -7,6 +7,7 @@ const companies = [
   { title: 'Дар’я' },
   { title: 'Weiß & Søren' },
   { title: '하나 카페' },
+  { title: '최원' },
 ];
 const index = getSearchIndex(companies, ({ address, title }) => [address, title].filter(Boolean).join(' '));
 
@@ -23,6 +24,9 @@ test.each([
   // On the way to the second syllable.
   ['한', ['하나 카페']],
   ['하나 ㅋ', ['하나 카페']],
+  // On the way to a compound vowel.
+  ['초', ['최원']],
+  ['최우', ['최원']],
   [' ', companies.map(({ title }) => title)],
 ])('a search for "%s" finds %p', (text, titles) => {
   expect(getSearchResults(index, text).map(({ title }) => title)).toEqual(titles);

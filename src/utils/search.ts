@@ -22,6 +22,17 @@ const lastConsonants =
     .normalize('NFKD')
     .split(' ');
 
+/** Its compound vowels, from U+116A on: on the way to one, only its first part is there. */
+const compoundVowels: Record<string, string | undefined> = {
+  '\u116a': '\u1169\u1161',
+  '\u116b': '\u1169\u1162',
+  '\u116c': '\u1169\u1175',
+  '\u116f': '\u116e\u1165',
+  '\u1170': '\u116e\u1166',
+  '\u1171': '\u116e\u1175',
+  '\u1174': '\u1173\u1175',
+};
+
 /** Letters without case, accents and apostrophes, of which each keyboard has its own: "cafe" finds "Café". */
 function fold(text: string): string {
   return text
@@ -29,6 +40,7 @@ function fold(text: string): string {
     .normalize('NFKD')
     .replace(/[\p{M}'’ʼ]/gu, '')
     .replace(/[ßæœøłđðþı]/g, (letter) => plainLetters[letter] ?? letter)
+    .replace(/[\u116a-\u1174]/g, (letter) => compoundVowels[letter] ?? letter)
     .replace(/[\u11a8-\u11c2]/g, (letter) => lastConsonants[letter.charCodeAt(0) - 0x11a8] ?? letter);
 }
 

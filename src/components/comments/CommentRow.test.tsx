@@ -1,6 +1,7 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { IntlProvider } from 'react-intl';
-import { Platform } from 'react-native';
+import { AccessibilityInfo, Platform } from 'react-native';
+import { CommentDelete } from './CommentDelete';
 import { CommentRow } from './CommentRow';
 
 test.each([
@@ -18,6 +19,24 @@ test.each([
   fireEvent(screen.getByText(/E42/), 'longPress');
   expect(onSelect).toHaveBeenCalledTimes(calls);
   platform.restore();
+});
+
+test.each([false, true])('an iPhone offers to delete a comment once, also when a reader is on (%s)', async (isRead) => {
+  const reader = jest.mocked(AccessibilityInfo.isScreenReaderEnabled).mockResolvedValue(isRead);
+  const remove = jest.fn();
+  render(
+    <IntlProvider locale="en">
+      <CommentRow
+        actions={<CommentDelete onDelete={remove} />}
+        date="2026-10-01T08:00:00Z"
+        name="Ann"
+        onDelete={remove}
+      />
+    </IntlProvider>,
+  );
+  await act(async () => undefined);
+  expect(screen.getAllByRole('button', { name: 'Delete' })).toHaveLength(1);
+  reader.mockResolvedValue(false);
 });
 
 const DAY_MIN = 24 * 60;

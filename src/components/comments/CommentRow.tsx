@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { useIntl } from 'react-intl';
 import { Platform, Pressable, StyleSheet, View } from 'react-native';
+import { useScreenReader } from '@/platform/useScreenReader';
 import { parseDateToTimestamp } from '@/utils/dates';
 import { useTheme } from '@/utils/theme';
 import { formatDateTimeRelative, getDateTimeLongConfig } from '@/utils/time-formats';
@@ -40,6 +41,7 @@ interface Props extends Pick<TextTokenRenderers, 'renderHashtag' | 'renderMentio
 /** What somebody has said about a post or a ticket. */
 export function CommentRow({ isSelected = false, onDelete, onSelect, ...rest }: Props) {
   const { colors } = useTheme();
+  const isRead = useScreenReader();
   const style = [styles.row, isSelected && { backgroundColor: colors.secondaryContainer }];
   // Browsers have a button for what a long press leads to, and there people mark the text to copy it.
   const hasLongPress = onSelect && Platform.OS !== 'web';
@@ -53,7 +55,9 @@ export function CommentRow({ isSelected = false, onDelete, onSelect, ...rest }: 
       <Comment {...rest} isSelectable />
     </View>
   );
-  return Platform.OS === 'ios' && onDelete ? <SwipeToDelete onDelete={onDelete}>{content}</SwipeToDelete> : content;
+  // To whom the screen is read, the button under a swipe would be one more "Delete".
+  const hasSwipe = onDelete && Platform.OS === 'ios' && !isRead;
+  return hasSwipe ? <SwipeToDelete onDelete={onDelete}>{content}</SwipeToDelete> : content;
 }
 
 /** An invisible sign: what the app says of somebody reads its way, also when the name that it begins with doesn't. */

@@ -22,7 +22,7 @@ function Bar({ label, onLabelTap, onNext, onPrev, onToday, todayLabel }: BarProp
   const intl = useIntl();
   const text = (
     <StyledText
-      aria-live="polite"
+      isLiveValue
       material="textAppearanceTitleMedium"
       maxFontSizeMultiplier={1.3}
       numberOfLines={1}

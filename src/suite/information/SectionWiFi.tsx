@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { useIntl } from 'react-intl';
 import { ButtonFullListItem } from '@/components/buttons/ButtonFullListItem';
 import { ButtonsRowColumn } from '@/components/buttons/ButtonsRowColumn';
@@ -5,8 +6,10 @@ import { AppStateListenerNative } from '@/components/feedback/AppStateListenerNa
 import { share } from '@/components/feedback/share';
 import { ListItemLabelValue } from '@/components/list-items/ListItemLabelValue';
 import { ListItemShare } from '@/components/list-items/ListItemShare';
+import { ListFailure } from '@/components/lists/ListFailure';
 import { SectionGroup } from '@/components/sections/SectionGroup';
 import { isWifiAvailable } from '@/platform/wifi';
+import { isAnswerLost } from '@/store/errors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { useRequest } from '@/store/useRequest';
 import { fetchIntegrationsIronWifiNetworksSSIDsGet } from '@/suite/integrations/requests';
@@ -20,17 +23,33 @@ import { useWifi } from './useWifi';
 export function SectionWiFi({ organization }: { organization: Organization }) {
   const { id: organizationId, wifiSSID } = organization;
   const isMember = useAppSelector((state) => Boolean(getMembershipByOrganizationIdAndUserId(state, organizationId)));
-  const { answer: names = [] } = useRequest(fetchIntegrationsIronWifiNetworksSSIDsGet, { organizationId });
-  const otherNames = names.filter((name) => name !== wifiSSID);
-  if (!isMember || (isStringTrimmedEmpty(wifiSSID) && !otherNames.length)) return null;
-  return <Networks organization={organization} otherNames={otherNames} />;
+  const request = useRequest(fetchIntegrationsIronWifiNetworksSSIDsGet, { organizationId });
+  const otherNames = (request.answer ?? []).filter((name) => name !== wifiSSID);
+  // A location without an account for more networks is refused, and lacks none.
+  const isIncomplete = request.error !== undefined && isAnswerLost(request.error);
+  if (!isMember || (isStringTrimmedEmpty(wifiSSID) && !otherNames.length && !isIncomplete)) return null;
+  return (
+    <Networks
+      failure={isIncomplete && <ListFailure request={request} />}
+      organization={organization}
+      otherNames={otherNames}
+    />
+  );
 }
 
-function Networks({ organization, otherNames }: { organization: Organization; otherNames: readonly string[] }) {
+interface NetworksProps {
+  /** Says that there may be other networks. */
+  failure: ReactNode;
+  organization: Organization;
+  otherNames: readonly string[];
+}
+
+function Networks({ failure, organization, otherNames }: NetworksProps) {
   const intl = useIntl();
   const wifi = useWifi(organization);
   const dispatch = useAppDispatch();
   const { wifiPassword, wifiSSID } = organization;
+  const ownName = wifiSSID && isFilled(wifiSSID) ? wifiSSID : undefined;
   /** Without its password the device would take the network for an open one. */
   const fetchPassword = async () => {
     if (wifiPassword !== undefined) return wifiPassword;
@@ -39,19 +58,24 @@ function Networks({ organization, otherNames }: { organization: Organization; ot
   return (
     <>
       <AppStateListenerNative onAppStateChange={wifi.look} />
-      {wifiSSID && isFilled(wifiSSID) && (
+      {(ownName || failure) && (
         <SectionGroup header="Wi-Fi">
-          <NetworkName hasRowBelow={isWifiAvailable || Boolean(wifiPassword)} name={wifiSSID} />
-          {wifiPassword && (
-            <ListItemShare
-              iconLeftNameAndroid="vpn-key"
-              isBorderBottom={isWifiAvailable}
-              label={intl.formatMessage({ defaultMessage: 'Password' })}
-              onIconTap={() => share({ text: wifiPassword })}
-              value={wifiPassword}
-            />
+          {ownName && (
+            <>
+              <NetworkName hasRowBelow={isWifiAvailable || Boolean(wifiPassword)} name={ownName} />
+              {wifiPassword && (
+                <ListItemShare
+                  iconLeftNameAndroid="vpn-key"
+                  isBorderBottom={isWifiAvailable}
+                  label={intl.formatMessage({ defaultMessage: 'Password' })}
+                  onIconTap={() => share({ text: wifiPassword })}
+                  value={wifiPassword}
+                />
+              )}
+              <ConnectButton fetchPassword={fetchPassword} name={ownName} wifi={wifi} />
+            </>
           )}
-          <ConnectButton fetchPassword={fetchPassword} name={wifiSSID} wifi={wifi} />
+          {failure}
         </SectionGroup>
       )}
       {otherNames.map((name) => (
