@@ -36,7 +36,9 @@ test('a booking made now shows in the figures, and a finger finds its day', asyn
     headers: { 'content-type': 'application/json' },
     method: 'POST',
   });
-  const { roomBookings } = await (await fetchFromService(`/organizations/v1.0/${organizationId}/room_bookings`)).json();
+  const { roomBookings } = await (
+    await fetchFromService(`/organizations/v1.0/${organizationId}/room_bookings?limit=500`)
+  ).json();
   await tap(/^Rooms/);
   expect(await screen.findByLabelText(new RegExp(`^Bookings by Room: ${roomBookings.length}, Linden`))).toBeTruthy();
 
