@@ -28,6 +28,7 @@ const prebuild = (platform: 'android' | 'ios', applicationId: string) =>
 
 const read = (file: string) => readFileSync(join(folder, 'android/app/src/main', file), 'utf8');
 const toTitle = (name: string) => `${name[0]?.toUpperCase()}${name.slice(1)}`;
+const getBytes = (color: string) => [1, 3, 5].map((at) => Number.parseInt(color.slice(at, at + 2), 16));
 const count = (text: string, part: string) => text.split(part).length - 1;
 
 beforeAll(async () => {
@@ -77,8 +78,11 @@ test("Android's project can be made again and again, and asks for no more than t
     // Those of the system's dialogs that the app's own screens have, too.
     const shared = Object.entries(colors).filter(([role]) => styles.includes(`"color${toTitle(role)}">@color/`));
     expect(shared.length).toBeGreaterThan(15);
-    for (const [role, color] of shared)
-      expect(written).toContain(`<color name="color${toTitle(role)}">${color}</color>`);
+    for (const [role, color] of shared) {
+      const [, own = ''] = new RegExp(`"color${toTitle(role)}">(#\\w{6})<`).exec(written) ?? [];
+      // What lies between two colours may be rounded either way.
+      expect(getBytes(own).every((byte, index) => Math.abs(byte - (getBytes(color)[index] ?? 0)) <= 1)).toBe(true);
+    }
   }
 });
 

@@ -5,6 +5,18 @@ afterEach(async () => {
   await app?.close();
 });
 
+test('texts that the line has lost at the start come as soon as it is back', async () => {
+  app = await openApp({ locale: 'de' });
+  const { page } = app;
+  await page.route('**/de-*', (route) => route.abort());
+  await page.reload();
+  await page.getByRole('button', { name: 'Log In' }).first().waitFor();
+  await page.context().setOffline(true);
+  await page.unroute('**/de-*');
+  await page.context().setOffline(false);
+  await page.getByRole('button', { name: 'Anmelden' }).first().waitFor();
+});
+
 test.each([
   ['de', 'Räume', 'Weiter', /^Für ✦ \d+ buchen$/, 'Buchung erstellt.', /^Meine Buchung, /],
   ['ko', '회의실', '다음', /^✦ \d+로 예약하기$/, '예약이 완료되었습니다.', /^내 예약, /],

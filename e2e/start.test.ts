@@ -11,6 +11,20 @@ test('the app starts and greets whoever is signed out', async () => {
   await app.page.getByRole('button', { name: 'Log In' }).first().waitFor();
 });
 
+test('a page whose first scripts got lost starts anew by itself', async () => {
+  const { page } = app;
+  let askedCount = 0;
+  await page.route('**/_expo/static/js/web/index-*', (route) => {
+    askedCount += 1;
+    // What the page asks for ahead is lost, too.
+    return askedCount <= 2 ? route.abort() : route.continue();
+  });
+  await page.reload();
+  await page.getByRole('button', { name: 'Log In' }).first().waitFor();
+  await page.unrouteAll({ behavior: 'ignoreErrors' });
+  expect(askedCount).toBeGreaterThan(2);
+});
+
 test('a server that answers something else than settings is asked again', async () => {
   const settings = '**/settings/v1.0/app_config*';
   const { page } = app;

@@ -76,6 +76,7 @@ const appSources = [
   'index.ts',
   'metro.config.js',
   'package-lock.json',
+  'public',
   'src',
 ];
 

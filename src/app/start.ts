@@ -45,8 +45,8 @@ async function start(): Promise<StartedApp> {
 
   const locale = getLocaleBestSupported(getPreferredLanguages());
   const store = createStore({
-    // English texts and the device's own formats beat showing nothing.
-    intl: getIntlState(locale, await loadLocale(locale).catch(ignore)),
+    // English beats showing nothing. Without these texts the app asks for them again.
+    intl: await loadLocale(locale).then((messages) => getIntlState(locale, messages), ignore),
     reporter: sentryReporterMiddleware,
   });
   const persistence = createPersistence(store, storage);

@@ -44,6 +44,7 @@ test('a photo that can’t be read leaves the others, and is named', async () =>
 
 test.each([
   ['is refused the library', 'denied', () => Promise.reject({ code: 'ERR_USER_REJECTED_PERMISSIONS' })],
+  ['chooses a damaged video', 'invalid', () => Promise.reject({ code: 'ERR_UNEXPECTED' })],
   ['can’t reach a picture in the cloud', 'invalid', () => Promise.reject({ code: 'ERR_FAILED_TO_READ_IMAGE' })],
   ['leaves it', [], async () => ({ assets: null, canceled: true as const })],
 ])('whoever %s gets %j', async (_, expected, pick) => {

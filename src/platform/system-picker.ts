@@ -48,7 +48,7 @@ async function shrink(asset: ImagePickerAsset, options: PhotoOptions): Promise<P
 /** Why nothing came: a picture may lie in the person's cloud, out of reach. */
 function getFailure({ code = '' }: { code?: string }): PhotoAnswer {
   if (code === 'ERR_USER_REJECTED_PERMISSIONS') return 'denied';
-  return /^ERR_(FAILED|UNSUPPORTED)/.test(code) ? 'invalid' : [];
+  return /^ERR_(FAILED|UNEXPECTED|UNSUPPORTED)/.test(code) ? 'invalid' : [];
 }
 
 const getName = ({ fileName, uri }: ImagePickerAsset) => fileName ?? uri.replace(/.*\//, '');
