@@ -1,4 +1,4 @@
-import { getSearchIndex, getSearchResults } from './search';
+import { compareTexts, getSearchIndex, getSearchResults } from './search';
 
 const companies = [
   { address: 'Łódź, Café Lane 4', title: 'Acme' },
@@ -30,4 +30,9 @@ test.each([
   [' ', companies.map(({ title }) => title)],
 ])('a search for "%s" finds %p', (text, titles) => {
   expect(getSearchResults(index, text).map(({ title }) => title)).toEqual(titles);
+});
+
+test('titles are sorted as people read them, with their numbers by size', () => {
+  const sorted = [null, 'Äther 3', 'Board Room 2', ' Board Room 10', 'board room 100', 'Café', 'Cafés'];
+  expect([...sorted].reverse().sort(compareTexts)).toEqual(sorted);
 });

@@ -54,11 +54,12 @@ export function getSearchResults<Item>({ items, texts }: SearchIndex<Item>, sear
   return items.filter((_, index) => words.every((word) => texts[index]?.includes(word)));
 }
 
-/** A text of any field, also of a missing one, for `localeCompare`. */
-export function getStringToCompare(value: unknown): string {
-  return String(value ?? '').trim();
-}
+/** A text of any field, also of a missing one. */
+const getStringToCompare = (value: unknown) => String(value ?? '').trim();
+
+/** Room 2 comes before Room 10. */
+const { compare } = new Intl.Collator(undefined, { numeric: true });
 
 /** The order in which people look for titles and names. */
 export const compareTexts = (first: unknown, second: unknown): number =>
-  getStringToCompare(first).localeCompare(getStringToCompare(second));
+  compare(getStringToCompare(first), getStringToCompare(second));

@@ -1,7 +1,7 @@
 import { defineMessages, type IntlShape } from 'react-intl';
 import { parseDateToTimestamp } from '@/utils/dates';
 import { formatName } from '@/utils/names';
-import { getStringToCompare } from '@/utils/search';
+import { compareTexts } from '@/utils/search';
 import type { User } from './types';
 
 type Person = Pick<User, 'deleteDate' | 'name' | 'surname'>;
@@ -37,10 +37,10 @@ export function getUserFullNameWithCompanyName(
 export const getSortedUsers = <Item extends User>(users: readonly Item[]): Item[] =>
   users
     // Putting a name together takes longer than comparing it, and each one is compared a dozen times.
-    .map((user) => ({ name: getStringToCompare(getFullName(user)), user }))
+    .map((user) => ({ name: getFullName(user), user }))
     .sort(
       (first, second) =>
-        first.name.localeCompare(second.name) ||
+        compareTexts(first.name, second.name) ||
         (parseDateToTimestamp(first.user.createDate) ?? 0) - (parseDateToTimestamp(second.user.createDate) ?? 0),
     )
     .map(({ user }) => user);
