@@ -1,6 +1,5 @@
 import { useIntl } from 'react-intl';
 import { PageBodyLoader } from '@/components/bodies/PageBodyLoader';
-import { PageBodySafeAreaScrollView } from '@/components/bodies/PageBodySafeAreaScrollView';
 import { PageBodySafeAreaViewColumn } from '@/components/bodies/PageBodySafeAreaViewColumn';
 import { SectionRecord } from '@/components/sections/SectionRecord';
 import { TextDescription } from '@/components/texts/TextDescription';
@@ -20,9 +19,9 @@ import { useNow } from '@/utils/useNow';
 import { EventAbsent } from './EventAbsent';
 import { EventBar } from './EventBar';
 import { EventFooter } from './EventFooter';
+import { EventPeople } from './EventPeople';
 import { getEventInterval } from './interval-labels';
 import { fetchEventDelete, fetchEventGet, fetchEventTranslation } from './requests';
-import { SectionEventPeople } from './SectionEventPeople';
 import { getEventById, getHasEventAccess } from './selectors';
 import type { Event } from './types';
 
@@ -62,10 +61,9 @@ export default function PageOrganizationEventDetails(props: ScreenProps<'PageOrg
       <EventBar event={event} onDelete={deletion.ask} organization={organization} />
       {hasAccess ? (
         <PageBodySafeAreaViewColumn endsInScroll={event.applicationType === 'none'}>
-          <PageBodySafeAreaScrollView>
+          <EventPeople eventId={eventId} organization={organization} request={request}>
             <EventHead event={event} />
-            <SectionEventPeople eventId={eventId} organization={organization} request={request} />
-          </PageBodySafeAreaScrollView>
+          </EventPeople>
           <EventFooter
             event={event}
             isLoading={request.isLoading}
