@@ -1,5 +1,12 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
-import { Animated, ScrollView, StyleSheet, View } from 'react-native';
+import {
+  Animated,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  ScrollView,
+  StyleSheet,
+  View,
+} from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 export interface GridPosition {
@@ -22,11 +29,21 @@ export interface ScrollViewGridProps {
   head: ReactNode;
   /** What is scrolled to at first. */
   initialPosition: GridPosition;
+  /** Hears how far it is scrolled sideways. */
+  onScrollX?: (x: number) => void;
   ref?: Ref<GridScroller>;
 }
 
 /** Columns that scroll both ways under a head row and beside an axis which stay. */
-export function ScrollViewGrid({ axis, axisWidth, children, head, initialPosition, ref }: ScrollViewGridProps) {
+export function ScrollViewGrid({
+  axis,
+  axisWidth,
+  children,
+  head,
+  initialPosition,
+  onScrollX,
+  ref,
+}: ScrollViewGridProps) {
   const { bottom } = useSafeAreaInsets();
   const [x] = useState(() => new Animated.Value(initialPosition.x));
   const rows = useRef<ScrollView>(null);
@@ -56,7 +73,11 @@ export function ScrollViewGrid({ axis, axisWidth, children, head, initialPositio
           <Animated.ScrollView
             contentOffset={{ x: initialPosition.x, y: 0 }}
             horizontal
-            onScroll={Animated.event([{ nativeEvent: { contentOffset: { x } } }], { useNativeDriver: true })}
+            onScroll={Animated.event([{ nativeEvent: { contentOffset: { x } } }], {
+              listener: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+                onScrollX?.(nativeEvent.contentOffset.x),
+              useNativeDriver: true,
+            })}
             ref={columns}
             scrollEventThrottle={1}
             scrollsToTop={false}

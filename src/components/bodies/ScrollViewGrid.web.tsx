@@ -3,7 +3,15 @@ import { useTheme } from '@/utils/theme';
 import type { ScrollViewGridProps } from './ScrollViewGrid';
 
 /** The browser keeps head and axis in place by itself, so that they never lag behind. */
-export function ScrollViewGrid({ axis, axisWidth, children, head, initialPosition, ref }: ScrollViewGridProps) {
+export function ScrollViewGrid({
+  axis,
+  axisWidth,
+  children,
+  head,
+  initialPosition,
+  onScrollX,
+  ref,
+}: ScrollViewGridProps) {
   const { background } = useTheme().colors;
   const scroller = useRef<HTMLDivElement>(null);
   const start = useRef(initialPosition);
@@ -15,7 +23,7 @@ export function ScrollViewGrid({ axis, axisWidth, children, head, initialPositio
     scroller.current?.scrollTo(start.current.x, start.current.y);
   }, []);
   return (
-    <div ref={scroller} style={styles.scroller}>
+    <div onScroll={({ currentTarget }) => onScrollX?.(currentTarget.scrollLeft)} ref={scroller} style={styles.scroller}>
       <div style={{ ...styles.grid, gridTemplateColumns: `${axisWidth}px max-content` }}>
         <div style={{ ...styles.corner, backgroundColor: background }} />
         <div style={{ ...styles.head, backgroundColor: background }}>{head}</div>

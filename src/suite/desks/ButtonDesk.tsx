@@ -9,7 +9,10 @@ import type { Organization } from '@/suite/organizations/types';
 import { displayDeskPriceLabel } from './labels';
 import type { Desk } from './types';
 
-export const DESK_HEIGHT = 100;
+const DESK_HEIGHT = 100;
+
+/** How desks stand in a grid. */
+export const deskGrid = { gap: 8, getCellHeight: () => DESK_HEIGHT };
 
 interface Props {
   /** How many seats there are, or how many of them are free. */
@@ -31,7 +34,7 @@ export function ButtonDesk({ availabilityText, desk, href, onTap, organization }
         <RecordPicture id={desk.id} kind="desk" styleAspectRatio={1} url={desk.imageUrl} />
       </View>
       <View style={styles.texts}>
-        <StyledText material="textAppearanceTitleMedium" numberOfLines={1}>
+        <StyledText material="textAppearanceTitleMedium" numberOfLines={2}>
           {desk.title}
         </StyledText>
         <StyledText {...small} style={styles.availability}>

@@ -1,5 +1,6 @@
 import { defineMessage, useIntl } from 'react-intl';
 import { PageBodyNoRecords } from '@/components/bodies/PageBodyNoRecords';
+import { GridPaged } from '@/components/lists/GridPaged';
 import { textButton } from '@/components/nav-bars/bar-buttons';
 import { NavBarForPages } from '@/components/nav-bars/NavBarForPages';
 import { getHref } from '@/navigation/links';
@@ -9,8 +10,7 @@ import { useAppSelector } from '@/store/store';
 import { useRequest } from '@/store/useRequest';
 import { useOrganization } from '@/suite/organizations/useOrganization';
 import { displaySeatsLabel } from '@/suite/rooms/seats-label';
-import { ButtonDesk } from './ButtonDesk';
-import { DesksGrid } from './DesksGrid';
+import { ButtonDesk, deskGrid } from './ButtonDesk';
 import { fetchDesksGet } from './requests';
 import { getDesksByOrganizationId } from './selectors';
 
@@ -30,12 +30,13 @@ export default function PageOrganizationDesksAll({ organizationId }: ScreenProps
   const renderBody = () => {
     if (desks.length > 0) {
       return (
-        <DesksGrid
-          desks={desks}
+        <GridPaged
+          {...deskGrid}
           error={request.error}
+          items={desks}
           onRefresh={request.refresh}
           refreshing={request.isRefreshing}
-          renderDesk={(desk) => (
+          renderCell={(desk) => (
             <ButtonDesk
               availabilityText={displaySeatsLabel(intl, desk.seats.length)}
               desk={desk}

@@ -1,6 +1,7 @@
 import { useIntl } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { CardWrapper } from '@/components/layout/CardWrapper';
+import { EDGE } from '@/components/layout/sizes';
 import { RecordPicture } from '@/components/media/RecordPicture';
 import { StyledText } from '@/components/texts/StyledText';
 import { getHref } from '@/navigation/links';
@@ -11,7 +12,7 @@ import { getUserRef } from '@/suite/people/selectors';
 import { type Theme, useTheme } from '@/utils/theme';
 import { useNow } from '@/utils/useNow';
 import { displayRoomPriceLabel } from './bookings/price-labels';
-import { getRoomBookingsByOrganizationId } from './bookings/selectors';
+import { getBookingsOfRooms } from './bookings/selectors';
 import { type AvailabilityStatus, getRoomAvailability } from './calendars/availability';
 import { displaySeatsLabel } from './seats-label';
 import type { Room } from './types';
@@ -21,6 +22,16 @@ const statusColors: Record<AvailabilityStatus, keyof Theme['colors']> = {
   AVAILABILITY_STATUS_FREE: 'green',
   AVAILABILITY_STATUS_SOON: 'yellow',
   AVAILABILITY_STATUS_UNAVAILABLE: 'onSurface',
+};
+
+/** Below the picture. */
+const TEXTS_HEIGHT = 92;
+
+/** How rooms stand in a grid. */
+export const roomGrid = {
+  gap: EDGE,
+  getCellHeight: (width: number) => width / 2 + TEXTS_HEIGHT,
+  isRowMeasured: true,
 };
 
 interface Props {
@@ -37,7 +48,7 @@ export function ButtonRoom({ bookingsState, onTap, organization, room }: Props) 
   const { colors } = useTheme();
   const now = useNow();
   const creditsEmoji = useAppSelector((state) => getCreditsEmoji(state, organization.id));
-  const roomBookings = useAppSelector((state) => getRoomBookingsByOrganizationId(state, organization.id));
+  const roomBookings = useAppSelector((state) => getBookingsOfRooms(state, organization.id).get(room.id));
   const userRef = useAppSelector(getUserRef);
   const inUseLabel = intl.formatMessage({ defaultMessage: 'In use' });
   const { label, status } = getRoomAvailability({ inUseLabel, intl, now, organization, room, roomBookings, userRef });
@@ -56,7 +67,7 @@ export function ButtonRoom({ bookingsState, onTap, organization, room }: Props) 
     >
       <RecordPicture id={room.id} url={room.imageUrl} />
       <View style={styles.texts}>
-        <StyledText material="textAppearanceTitleMedium" numberOfLines={1}>
+        <StyledText material="textAppearanceTitleMedium" numberOfLines={2}>
           {room.title}
         </StyledText>
         <StyledText
@@ -76,7 +87,7 @@ export function ButtonRoom({ bookingsState, onTap, organization, room }: Props) 
 }
 
 const styles = StyleSheet.create({
-  card: { margin: 8 },
+  card: { flexGrow: 1 },
   details: { columnGap: 16, flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between' },
   status: { fontWeight: '500' },
   texts: { gap: 4, paddingHorizontal: 16, paddingVertical: 14 },

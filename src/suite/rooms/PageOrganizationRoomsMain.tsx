@@ -1,8 +1,6 @@
 import { defineMessage, useIntl } from 'react-intl';
-import { useWindowDimensions } from 'react-native';
-import { PageBodySafeAreaScrollView } from '@/components/bodies/PageBodySafeAreaScrollView';
-import { ButtonsGridCellWrapper, ButtonsGridWrapper } from '@/components/buttons/ButtonsGridWrapper';
 import { useAction } from '@/components/helpers/useAction';
+import { GridPaged } from '@/components/lists/GridPaged';
 import { iconButton } from '@/components/nav-bars/bar-buttons';
 import { NavBarForPages } from '@/components/nav-bars/NavBarForPages';
 import type { ScreenProps } from '@/navigation/table';
@@ -15,7 +13,7 @@ import { getIsAdmin } from '@/suite/organizations/selectors';
 import type { Organization } from '@/suite/organizations/types';
 import { useOrganization } from '@/suite/organizations/useOrganization';
 import { useNow } from '@/utils/useNow';
-import { ButtonRoom } from './ButtonRoom';
+import { ButtonRoom, roomGrid } from './ButtonRoom';
 import { fetchBookingsByOrganizationRefGet } from './bookings/requests';
 import { BookingsUnknown } from './calendars/BookingsUnknown';
 import { useLiveBookings } from './calendars/useLiveBookings';
@@ -24,9 +22,6 @@ import { fetchRoomsGet } from './requests';
 import { getRoomsByOrganizationId } from './selectors';
 
 const allRooms = defineMessage({ id: 'suite-page-organization-bookings-calendar-title', defaultMessage: 'All Rooms' });
-
-/** The cards keep their distance from what stands above and below by themselves. */
-const gridMargin = { styleMarginAndroid: '0 8px', styleMarginIOS: '0 8px', styleMarginWeb: '0 8px' };
 
 /** What is booked today says which rooms are free. */
 function useAllBookingsOfToday(organization: Organization) {
@@ -40,7 +35,6 @@ function useAllBookingsOfToday(organization: Organization) {
 
 export default function PageOrganizationRoomsMain({ organizationId }: ScreenProps<'PageOrganizationRoomsMain'>) {
   const intl = useIntl();
-  const { width } = useWindowDimensions();
   const { openModal, openPage } = useScreen();
   const track = useTrackEvent();
   const organization = useOrganization(organizationId);
@@ -72,20 +66,21 @@ export default function PageOrganizationRoomsMain({ organizationId }: ScreenProp
   const renderBody = () => {
     if (rooms.length > 0) {
       return (
-        <PageBodySafeAreaScrollView error={request.error} onRefresh={refresh.run} refreshing={refresh.isRunning}>
-          <ButtonsGridWrapper {...gridMargin}>
-            {rooms.map((room) => (
-              <ButtonsGridCellWrapper key={room.id} screenWidth={width}>
-                <ButtonRoom
-                  bookingsState={getBookingsState()}
-                  onTap={() => openRoom(room.id)}
-                  organization={organization}
-                  room={room}
-                />
-              </ButtonsGridCellWrapper>
-            ))}
-          </ButtonsGridWrapper>
-        </PageBodySafeAreaScrollView>
+        <GridPaged
+          {...roomGrid}
+          error={request.error}
+          items={rooms}
+          onRefresh={refresh.run}
+          refreshing={refresh.isRunning}
+          renderCell={(room) => (
+            <ButtonRoom
+              bookingsState={getBookingsState()}
+              onTap={() => openRoom(room.id)}
+              organization={organization}
+              room={room}
+            />
+          )}
+        />
       );
     }
     return (

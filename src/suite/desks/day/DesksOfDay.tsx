@@ -2,6 +2,7 @@ import { useIntl } from 'react-intl';
 import { ButtonTextSmall } from '@/components/buttons/ButtonTextSmall';
 import { BUTTON_3_LINES_HEIGHT } from '@/components/layout/sizes';
 import { ListItemLoader } from '@/components/list-items/ListItemLoader';
+import { GridPaged } from '@/components/lists/GridPaged';
 import { SectionHeader } from '@/components/sections/SectionHeader';
 import { getHref } from '@/navigation/links';
 import { useScreen } from '@/navigation/useScreen';
@@ -9,9 +10,8 @@ import { useAppSelector } from '@/store/store';
 import { useWithSignIn } from '@/suite/account/sign-in/useWithSignIn';
 import { getIsAdmin } from '@/suite/organizations/selectors';
 import { useNow } from '@/utils/useNow';
-import { ButtonDesk } from '../ButtonDesk';
+import { ButtonDesk, deskGrid } from '../ButtonDesk';
 import { getDesksByDate } from '../bookings/selectors';
-import { DesksGrid } from '../DesksGrid';
 import { getDayClosure } from '../rules';
 import { getDesksByOrganizationId } from '../selectors';
 import { BookingsFailure, DayFailure, DayNotice } from './DayNotice';
@@ -78,9 +78,10 @@ export function DesksOfDay({ bookings, date, desks, isRefreshing, organization, 
 
   const notice = getNotice();
   return (
-    <DesksGrid
-      desks={notice ? [] : desksFree}
+    <GridPaged
+      {...deskGrid}
       error={hasDesks ? desks.error : undefined}
+      items={notice ? [] : desksFree}
       ListEmptyComponent={notice}
       ListHeaderComponent={
         <SectionHeader
@@ -100,7 +101,7 @@ export function DesksOfDay({ bookings, date, desks, isRefreshing, organization, 
       listKey={date}
       onRefresh={refresh}
       refreshing={isRefreshing}
-      renderDesk={(desk) => (
+      renderCell={(desk) => (
         <ButtonDesk
           availabilityText={intl.formatMessage(
             {

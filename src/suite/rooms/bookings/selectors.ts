@@ -1,4 +1,4 @@
-import type { RootState } from '@/store/store';
+import { createAppSelector, type RootState } from '@/store/store';
 import { createSelectorByOrganizationId } from '@/suite/organizations/selectors';
 import { getRoomById } from '../selectors';
 import { getSortedBookingsAsc } from './order';
@@ -12,8 +12,20 @@ export const getRoomByBookingId = (state: RootState, bookingId: string) => {
   return booking && getRoomById(state, booking.roomRef);
 };
 
-/** From the earliest. */
-export const getRoomBookingsByOrganizationId = createSelectorByOrganizationId(
+const getRoomBookingsByOrganizationId = createSelectorByOrganizationId(
   ({ roomBookingsReducers }) => roomBookingsReducers.roomBookings,
-  getSortedBookingsAsc,
+);
+
+/** A location's bookings by the rooms that they take, from the earliest. */
+export const getBookingsOfRooms = createAppSelector(
+  [getRoomBookingsByOrganizationId],
+  (bookings): ReadonlyMap<string, readonly RoomBooking[]> => {
+    const ofRooms = new Map<string, RoomBooking[]>();
+    for (const booking of bookings) {
+      const ofRoom = ofRooms.get(booking.roomRef);
+      if (ofRoom) ofRoom.push(booking);
+      else ofRooms.set(booking.roomRef, [booking]);
+    }
+    return new Map(Array.from(ofRooms, ([roomId, ofRoom]) => [roomId, getSortedBookingsAsc(ofRoom)]));
+  },
 );

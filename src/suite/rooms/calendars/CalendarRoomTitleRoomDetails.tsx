@@ -27,7 +27,7 @@ export function CalendarRoomTitleRoomDetails({ isDayDisabled, organization, room
   ].filter(Boolean);
   return (
     <View style={styles.title}>
-      <StyledText material="textAppearanceLabelLarge" numberOfLines={1} styleColor={closed}>
+      <StyledText material="textAppearanceLabelLarge" numberOfLines={2} styleColor={closed}>
         {room.title}
       </StyledText>
       {details.map((detail) => (

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type ReactNode, useDeferredValue, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { type GridPosition, type GridScroller, ScrollViewGrid } from '@/components/bodies/ScrollViewGrid';
 import { EDGE, getMediaMobileMaxWidth } from '@/components/layout/sizes';
@@ -93,6 +93,21 @@ export function CalendarTable({
     if (scrollCount > 0) scrollToNow();
   }, [scrollCount]);
 
+  // Of hundreds of columns only those near the view are drawn, and what is in view doesn't wait for what lies beside it.
+  const [viewLeft, setViewLeft] = useState(start.x);
+  const onScrollX = (x: number) => {
+    if (Math.abs(x - viewLeft) >= columnWidth) setViewLeft(x);
+  };
+  const columnsLater = useDeferredValue(columns, []);
+  const firstNear = Math.max(0, Math.floor((viewLeft - width) / columnWidth));
+  const near = columns.slice(firstNear, Math.ceil((viewLeft + 2 * width) / columnWidth));
+  const drawn = near.flatMap((nearColumn, index) => {
+    const left = (firstNear + index) * columnWidth;
+    const isInView = left + 2 * columnWidth > viewLeft && left - columnWidth < viewLeft + width;
+    const column = isInView ? nearColumn : columnsLater[firstNear + index];
+    return column ? { column, left } : [];
+  });
+
   const openBooking = (bookingId: string) =>
     openPage('PageOrganizationRoomBookingDetails', { bookingId, organizationId });
 
@@ -104,24 +119,30 @@ export function CalendarTable({
         </View>
       }
       axisWidth={axisWidth}
-      head={columns.map((column) => (
-        <View key={column.id} style={{ width: columnWidth }}>
-          {renderTitle(column)}
-        </View>
-      ))}
+      head={
+        <>
+          <View style={{ width: firstNear * columnWidth }} />
+          {near.map((column) => (
+            <View key={column.id} style={{ width: columnWidth }}>
+              {renderTitle(column)}
+            </View>
+          ))}
+        </>
+      }
       initialPosition={start}
+      onScrollX={onScrollX}
       ref={grid}
     >
       <View style={styles.table}>
-        <View style={[styles.columns, { height: tableHeight }]}>
+        <View style={{ height: tableHeight, width: columns.length * columnWidth }}>
           <HourLines color={colors.surfaceVariant} halfHourOpacity={0.55} hours={hours} minuteHeight={minuteHeight} />
-          {columns.map((column, index) => (
+          {drawn.map(({ column, left }) => (
             <CalendarTableColumn
               column={column}
               hours={hours}
               isBookable={isKnown && !column.day.isDisabled}
-              isInView={index * columnWidth < start.x + width && (index + 1) * columnWidth > start.x}
               key={column.id}
+              left={left}
               minuteHeight={minuteHeight}
               onBookingTap={openBooking}
               onFreeTimeTap={bookFreeTime}
@@ -146,7 +167,6 @@ export function CalendarTable({
 }
 
 const styles = StyleSheet.create({
-  columns: { flexDirection: 'row' },
   padded: { marginTop: PADDING },
   table: { paddingBottom: PADDING, paddingEnd: EDGE, paddingTop: PADDING },
 });

@@ -1,4 +1,4 @@
-import { useDeferredValue } from 'react';
+import { memo } from 'react';
 import { useIntl } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { SlotsPicker } from '@/components/pickers/SlotsPicker';
@@ -25,8 +25,7 @@ interface Props {
   hours: TimeSpan;
   /** Whether its free time can be tapped. */
   isBookable: boolean;
-  /** Only what is in view at first is drawn at once. */
-  isInView: boolean;
+  left: number;
   minuteHeight: number;
   onBookingTap: (bookingId: string) => void;
   onFreeTimeTap: (tap: FreeTimeTap) => void;
@@ -35,19 +34,24 @@ interface Props {
   width: number;
 }
 
-export function CalendarTableColumn({ isInView, ...rest }: Props) {
-  const isDrawn = useDeferredValue(true, isInView);
+export const CalendarTableColumn = memo(function CalendarTableColumn(props: Props) {
   const { colors } = useTheme();
-  const { column, hours, minuteHeight, width } = rest;
+  const { column, hours, left, minuteHeight, width } = props;
   return (
-    <View style={[{ width }, column.day.isDisabled && { backgroundColor: colors.surfaceVariant }]}>
+    <View
+      style={[
+        styles.column,
+        { start: left, width },
+        column.day.isDisabled && { backgroundColor: colors.surfaceVariant },
+      ]}
+    >
       {column.day.isDisabled && (
         <HourLines color={withOpacity(colors.onSurface, 0.07)} hours={hours} minuteHeight={minuteHeight} />
       )}
-      {isDrawn && <Content {...rest} />}
+      <Content {...props} />
     </View>
   );
-}
+});
 
 function Content({
   column,
@@ -59,7 +63,7 @@ function Content({
   ownText,
   timezoneId,
   width,
-}: Omit<Props, 'isInView'>) {
+}: Props) {
   const intl = useIntl();
   const { colors } = useTheme();
   const userRef = useAppSelector(getUserRef);
@@ -135,6 +139,7 @@ function Content({
 }
 
 const styles = StyleSheet.create({
+  column: { bottom: 0, position: 'absolute', top: 0 },
   free: { end: 0, position: 'absolute', start: 0 },
   preparation: { borderRadius: 2, pointerEvents: 'none', position: 'absolute' },
 });

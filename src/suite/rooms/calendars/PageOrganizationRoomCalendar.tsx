@@ -21,7 +21,7 @@ import type { Organization } from '@/suite/organizations/types';
 import { useOrganization } from '@/suite/organizations/useOrganization';
 import { formatInterval } from '@/utils/time-formats';
 import { fetchBookingsByRoomIdGet } from '../bookings/requests';
-import { getRoomBookingsByOrganizationId } from '../bookings/selectors';
+import { getBookingsOfRooms } from '../bookings/selectors';
 import { RoomAbsent } from '../RoomAbsent';
 import { fetchRoomGet } from '../requests';
 import { getHasRoomAccess, getRoomById } from '../selectors';
@@ -129,7 +129,7 @@ function RoomWeek({ asked, isAdmin, organization, room }: RoomWeekProps) {
   const days = week.map((day) => getBookingDay(organization, day, { isAdmin, today }));
   const from = Math.min(...days.map((day) => day.from));
   const until = Math.max(...days.map((day) => day.until));
-  const bookings = useAppSelector((state) => getRoomBookingsByOrganizationId(state, organization.id));
+  const bookings = useAppSelector((state) => getBookingsOfRooms(state, organization.id).get(room.id));
   const live = useLiveBookings(fetchBookingsByRoomIdGet, {
     endDate: until,
     limit: getRoomBookingLimitRoom(until - from),

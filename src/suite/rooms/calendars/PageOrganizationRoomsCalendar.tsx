@@ -11,7 +11,7 @@ import type { Organization } from '@/suite/organizations/types';
 import { useOrganization } from '@/suite/organizations/useOrganization';
 import { getDateObjectFromQuerystring, getDateQuerystring } from '@/utils/dates';
 import { fetchBookingsByOrganizationRefGet } from '../bookings/requests';
-import { getRoomBookingsByOrganizationId } from '../bookings/selectors';
+import { getBookingsOfRooms } from '../bookings/selectors';
 import { NoRooms } from '../NoRooms';
 import { fetchRoomsGet } from '../requests';
 import { getRoomsByOrganizationId } from '../selectors';
@@ -67,7 +67,7 @@ function RoomsDay({ asked, children, isAdmin, organization, rooms }: RoomsDayPro
   const intl = useIntl();
   const { date, scrollCount, showDate, showToday, today } = useShownDate(asked, organization.timezoneId);
   const day = getBookingDay(organization, date, { isAdmin, today });
-  const bookings = useAppSelector((state) => getRoomBookingsByOrganizationId(state, organization.id));
+  const bookings = useAppSelector((state) => getBookingsOfRooms(state, organization.id));
   const live = useLiveBookings(fetchBookingsByOrganizationRefGet, {
     endDate: day.until,
     organizationRef: organization.id,
@@ -88,7 +88,7 @@ function RoomsDay({ asked, children, isAdmin, organization, rooms }: RoomsDayPro
       />
       {children}
       <CalendarTable
-        columns={rooms.map((room) => getColumn(day, room, bookings))}
+        columns={rooms.map((room) => getColumn(day, room, bookings.get(room.id)))}
         isKnown={live.isKnown}
         organization={organization}
         ownText={intl.formatMessage({

@@ -11,7 +11,6 @@ import {
   isRoomBookingInInterval,
 } from '../booking-times';
 import { isRoomBookingDateDisabled } from '../bookings/days';
-import { getSortedBookingsAsc } from '../bookings/order';
 import { isOfUser } from '../bookings/own';
 import type { RoomBooking } from '../bookings/types';
 import type { Room } from '../types';
@@ -28,17 +27,6 @@ export type AvailabilityStatus =
 
 const SOON_MSEC = convertFromHoursToMsec(1);
 
-/** The bookings of one room that take some of its opening hours today. */
-function getRoomBookingsForTodayFilter(
-  roomBookings: readonly RoomBooking[],
-  roomId: string,
-  organization: Organization,
-  now: number,
-): RoomBooking[] {
-  const { from, until } = getBookingWindow(organization, now);
-  return roomBookings.filter((booking) => booking.roomRef === roomId && isRoomBookingInInterval(booking, from, until));
-}
-
 /** The times in which the room can be booked. What is left at closing time counts however short it is. */
 const getGaps = (bookings: readonly RoomBooking[], day: TimeSpan, minimumMsec: number) =>
   getFreeTime(bookings, day).filter(({ from, until }) => until === day.until || until - from >= minimumMsec);
@@ -50,7 +38,8 @@ interface RoomNow {
   now: number;
   organization: Organization;
   room: Room;
-  roomBookings: readonly RoomBooking[];
+  /** The room's, from the earliest. */
+  roomBookings: readonly RoomBooking[] | undefined;
   userRef?: string;
 }
 
@@ -67,7 +56,7 @@ export function getRoomAvailability({
   now: instant,
   organization,
   room,
-  roomBookings,
+  roomBookings = [],
   userRef,
 }: RoomNow): Availability {
   // By the minutes that clocks show: at 10:00 what ends at 10:20 ends in 20 minutes, however many seconds have gone.
@@ -87,7 +76,7 @@ export function getRoomAvailability({
   }
   if (now < from) return { label: getAvailableLabel(from), status: 'AVAILABILITY_STATUS_UNAVAILABLE' };
 
-  const bookings = getSortedBookingsAsc(getRoomBookingsForTodayFilter(roomBookings, room.id, organization, now));
+  const bookings = roomBookings.filter((booking) => isRoomBookingInInterval(booking, from, until));
   const minimumMsec = getRoomBookingMinimumTimeMsec({ date: today, organization, room });
   const gap = getGaps(bookings, { from, until }, minimumMsec).find((each) => each.until > now);
   if (gap && gap.from <= now) {

@@ -27,10 +27,9 @@ export interface CalendarColumn {
   room: Room;
 }
 
-export const getColumn = (day: BookingDay, room: Room, bookings: readonly RoomBooking[]): CalendarColumn => ({
-  bookings: bookings.filter(
-    (booking) => booking.roomRef === room.id && isRoomBookingInInterval(booking, day.from, day.until),
-  ),
+/** The bookings are the room's, from the earliest. */
+export const getColumn = (day: BookingDay, room: Room, bookings: readonly RoomBooking[] = []): CalendarColumn => ({
+  bookings: bookings.filter((booking) => isRoomBookingInInterval(booking, day.from, day.until)),
   day,
   id: `${day.date} ${room.id}`,
   room,
