@@ -23,7 +23,7 @@ const surnames = [
 ];
 
 /** The sample's service with 5,000 members at one location. */
-function createLargeService(): Service {
+export function createLargeService(): Service {
   const service = createService();
   const handle = async (request: Request) => {
     const response = await service.handle(request);

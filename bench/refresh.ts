@@ -1,5 +1,5 @@
 import { createStore } from '@/store/store';
-import { getRoomBookingsByOrganizationId } from '@/suite/rooms/bookings/selectors';
+import { getBookingsOfRooms } from '@/suite/rooms/bookings/selectors';
 import type { RoomBooking } from '@/suite/rooms/bookings/types';
 import { addDays } from '@/utils/dates';
 import { convertFromMinToMsec } from '@/utils/units';
@@ -32,7 +32,7 @@ export function measureRefresh() {
   const store = createStore();
   const roomBookings = Array.from({ length: days }, (_, day) => createDay(day)).flat();
   store.dispatch({ type: 'STORE_RESTORE', payload: { roomBookingsReducers: { roomBookings } } });
-  const getShown = () => getRoomBookingsByOrganizationId(store.getState(), organizationRef);
+  const getShown = () => getBookingsOfRooms(store.getState(), organizationRef);
 
   const shownDay = days / 2;
   const meta = {
