@@ -1,4 +1,14 @@
-import { memo, type ReactNode, startTransition, useEffect, useRef, useState } from 'react';
+import {
+  memo,
+  type ReactNode,
+  type Ref,
+  startTransition,
+  useDeferredValue,
+  useEffect,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
 import {
   type LayoutChangeEvent,
   type NativeScrollEvent,
@@ -26,7 +36,13 @@ export interface ListRowProps<Item> {
 
 type RenderRow<Item> = (props: ListRowProps<Item>) => ReactNode;
 
-export interface ListProps<Item> extends RefreshProps, Pick<ScrollViewProps, 'keyboardShouldPersistTaps'> {
+export interface ListScroller {
+  scrollToEnd: () => void;
+}
+
+type Scrolling = 'automaticallyAdjustKeyboardInsets' | 'keyboardDismissMode' | 'keyboardShouldPersistTaps';
+
+export interface ListProps<Item> extends RefreshProps, Pick<ScrollViewProps, Scrolling> {
   /** With `isRowMeasured` an estimate, for rows that weren't in view yet. */
   getRowHeight: (item: Item) => number;
   /** The row that is in view at first. */
@@ -43,6 +59,7 @@ export interface ListProps<Item> extends RefreshProps, Pick<ScrollViewProps, 'ke
   onEndReached?: () => void;
   /** How far before the end that is called, in visible lengths. */
   onEndReachedThreshold?: number;
+  ref?: Ref<ListScroller>;
   renderRow: RenderRow<Item>;
   /** Everything stands in a column of at most this width, the page's title too. */
   styleMaxWidth?: number;
@@ -101,6 +118,7 @@ function RowWindow<Item>({
   onEndReached,
   onEndReachedThreshold = 0.5,
   onRefresh,
+  ref,
   refreshing,
   renderRow,
   styleMaxWidth,
@@ -120,7 +138,9 @@ function RowWindow<Item>({
   const asked = useRef(view.top);
   const rowsTop = useRef(0);
 
-  const margin = view.isFlying ? 0 : view.height * (isRowMeasured ? 1 : MARGIN);
+  // What is in view at first doesn't wait for what isn't.
+  const hasMargin = useDeferredValue(true, false) && !view.isFlying;
+  const margin = hasMargin ? view.height * (isRowMeasured ? 1 : MARGIN) : 0;
   const first = findRow(offsets, view.top - margin);
   const last = findRow(offsets, view.top + view.height + margin);
 
@@ -150,7 +170,24 @@ function RowWindow<Item>({
     if (isRowMeasured && Math.abs(top - view.top) < 1.5 * margin) startTransition(draw);
     else draw();
   };
+
+  /** Until the end is there: rows on the way to it turn out higher or lower than was expected. */
+  const isEndWanted = useRef(false);
+  const scrollToEnd = () => start.ref.current?.scrollToEnd();
+  useImperativeHandle(ref, () => ({
+    scrollToEnd: () => {
+      isEndWanted.current = true;
+      scrollToEnd();
+    },
+  }));
+  useEffect(() => {
+    if (wasAtEnd.current && heights.has(getItemKey(items.at(-1), items.length - 1))) isEndWanted.current = false;
+  });
+
   const { isInCard, listeners } = useCardHeight({
+    onContentSizeChange: () => {
+      if (isEndWanted.current) scrollToEnd();
+    },
     onLayout: ({ nativeEvent }: LayoutChangeEvent) => setView({ ...view, height: nativeEvent.layout.height }),
   });
   const refreshControl = useRefreshControl({ onRefresh, refreshing });
@@ -166,6 +203,9 @@ function RowWindow<Item>({
       {...listeners}
       contentContainerStyle={[!isInCard && styles.content, padding]}
       onScroll={onScroll}
+      onScrollBeginDrag={() => {
+        isEndWanted.current = false;
+      }}
       refreshControl={refreshControl}
       scrollEventThrottle={16}
       style={styles.list}

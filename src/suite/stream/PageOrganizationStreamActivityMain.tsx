@@ -1,11 +1,11 @@
 import { useEffect, useRef } from 'react';
 import { useIntl } from 'react-intl';
-import type { ScrollView, TextInput } from 'react-native';
+import type { TextInput } from 'react-native';
 import { PageBodyLoader } from '@/components/bodies/PageBodyLoader';
-import { PageBodySafeAreaScrollView } from '@/components/bodies/PageBodySafeAreaScrollView';
 import { PageBodyKeyboardAvoidingSafeAreaViewColumn } from '@/components/bodies/PageBodySafeAreaViewColumn';
 import { NavBarForComments, useCommentSelection } from '@/components/comments/useCommentSelection';
 import { useAction } from '@/components/helpers/useAction';
+import type { ListScroller } from '@/components/lists/ListPaged';
 import type { ScreenProps } from '@/navigation/table';
 import { useScreen } from '@/navigation/useScreen';
 import { useAppDispatch, useAppSelector } from '@/store/store';
@@ -17,12 +17,11 @@ import { getHasFeatureAccess } from '@/suite/organizations/selectors';
 import { useRecordDeletion } from '@/suite/organizations/useRecordDeletion';
 import { ActivityBar } from './ActivityBar';
 import { ActivityComposer } from './comments/ActivityComposer';
-import { SectionComments } from './comments/SectionComments';
+import { CommentsList } from './comments/CommentsList';
 import { useCommentDraft } from './comments/useCommentDraft';
 import { useComments } from './comments/useComments';
 import { Post } from './posts/Post';
 import { fetchActivityDelete, fetchActivityGet } from './requests';
-import { STREAM_COLUMN_MAX_WIDTH } from './StreamBody';
 import { getActivityById } from './selectors';
 import type { Activity } from './types';
 
@@ -89,7 +88,7 @@ interface ContentProps {
 
 function PostWithComments({ activity, isDeleting, isFocused, onDelete, onRefresh }: ContentProps) {
   const field = useRef<TextInput>(null);
-  const scroller = useRef<ScrollView>(null);
+  const scroller = useRef<ListScroller>(null);
   const canRead = useAppSelector((state) => getHasFeatureAccess(state, activity.organizationRef, 'streamComments'));
   const comments = useComments(activity.id, canRead);
   const draft = useCommentDraft(comments, field, () => scroller.current?.scrollToEnd());
@@ -111,23 +110,18 @@ function PostWithComments({ activity, isDeleting, isFocused, onDelete, onRefresh
         <ActivityBar activity={activity} onDelete={onDelete} />
       </NavBarForComments>
       <PageBodyKeyboardAvoidingSafeAreaViewColumn>
-        <PageBodySafeAreaScrollView
+        <CommentsList
+          activity={activity}
+          comments={comments}
           onRefresh={refresh.run}
+          onReply={draft.reply}
+          onSelect={selection.select}
           ref={scroller}
           refreshing={refresh.isRunning}
-          styleMaxWidth={STREAM_COLUMN_MAX_WIDTH}
+          selectedId={selection.selectedId}
         >
           <Post activity={activity} commentsCount={comments.list?.length} onComment={focusField} />
-          {canRead && (
-            <SectionComments
-              activity={activity}
-              comments={comments}
-              onReply={draft.reply}
-              onSelect={selection.select}
-              selectedId={selection.selectedId}
-            />
-          )}
-        </PageBodySafeAreaScrollView>
+        </CommentsList>
         <ActivityComposer activity={activity} draft={draft} ref={field} />
       </PageBodyKeyboardAvoidingSafeAreaViewColumn>
     </>
