@@ -3,6 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useFontScale } from '@/utils/fonts';
 import { useCellCount } from '../buttons/ButtonsGridWrapper';
 import { EDGE } from '../layout/sizes';
+import { useFullWidth } from '../nav-bars/LargeTitle';
 import { ListPaged, type ListProps } from './ListPaged';
 
 interface Props<Item> extends Omit<ListProps<Item>, 'getRowHeight' | 'renderRow'> {
@@ -21,6 +22,7 @@ export function GridPaged<Item extends { id: string }>({
   renderCell,
   ...list
 }: Props<Item>) {
+  useFullWidth();
   const { width } = useWindowDimensions();
   const scale = Math.max(1, useFontScale());
   const count = useCellCount(width);

@@ -93,20 +93,16 @@ export function CalendarTable({
     if (scrollCount > 0) scrollToNow();
   }, [scrollCount]);
 
-  // Of hundreds of columns only those near the view are drawn, and what is in view doesn't wait for what lies beside it.
+  // Of hundreds of columns only those near the view are drawn, bit by bit, so that nobody's tap has to wait for them.
+  const columnsDrawn = useDeferredValue(columns, []);
   const [viewLeft, setViewLeft] = useState(start.x);
   const onScrollX = (x: number) => {
     if (Math.abs(x - viewLeft) >= columnWidth) setViewLeft(x);
   };
-  const columnsLater = useDeferredValue(columns, []);
   const firstNear = Math.max(0, Math.floor((viewLeft - width) / columnWidth));
-  const near = columns.slice(firstNear, Math.ceil((viewLeft + 2 * width) / columnWidth));
-  const drawn = near.flatMap((nearColumn, index) => {
-    const left = (firstNear + index) * columnWidth;
-    const isInView = left + 2 * columnWidth > viewLeft && left - columnWidth < viewLeft + width;
-    const column = isInView ? nearColumn : columnsLater[firstNear + index];
-    return column ? { column, left } : [];
-  });
+  const endOfNear = Math.ceil((viewLeft + 2 * width) / columnWidth);
+  /** Columns that come into view may have longer titles: the table goes down for them, but not up and down. */
+  const [headHeight, setHeadHeight] = useState(0);
 
   const openBooking = (bookingId: string) =>
     openPage('PageOrganizationRoomBookingDetails', { bookingId, organizationId });
@@ -121,8 +117,11 @@ export function CalendarTable({
       axisWidth={axisWidth}
       head={
         <>
-          <View style={{ width: firstNear * columnWidth }} />
-          {near.map((column) => (
+          <View
+            onLayout={({ nativeEvent }) => setHeadHeight((highest) => Math.max(highest, nativeEvent.layout.height))}
+            style={{ minHeight: headHeight, width: firstNear * columnWidth }}
+          />
+          {columns.slice(firstNear, endOfNear).map((column) => (
             <View key={column.id} style={{ width: columnWidth }}>
               {renderTitle(column)}
             </View>
@@ -136,13 +135,13 @@ export function CalendarTable({
       <View style={styles.table}>
         <View style={{ height: tableHeight, width: columns.length * columnWidth }}>
           <HourLines color={colors.surfaceVariant} halfHourOpacity={0.55} hours={hours} minuteHeight={minuteHeight} />
-          {drawn.map(({ column, left }) => (
+          {columnsDrawn.slice(firstNear, endOfNear).map((column, index) => (
             <CalendarTableColumn
               column={column}
               hours={hours}
               isBookable={isKnown && !column.day.isDisabled}
               key={column.id}
-              left={left}
+              left={(firstNear + index) * columnWidth}
               minuteHeight={minuteHeight}
               onBookingTap={openBooking}
               onFreeTimeTap={bookFreeTime}
