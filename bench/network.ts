@@ -1,4 +1,4 @@
-import type { Browser, Page } from 'playwright-core';
+import type { Browser, Locator, Page } from 'playwright-core';
 import type { Service } from '../service';
 import { serve } from '../service/node';
 import { getInstant, hourMsec } from '../service/time';
@@ -12,9 +12,31 @@ const roomCount = 150;
 const bookingsPerDay = 8;
 const runs = 5;
 
+/** As many as that, made after those of the sample. */
+const multiply = <Item extends object>(samples: Item[], count: number) =>
+  Array.from({ length: count }, (_, index) => ({ ...samples[index % samples.length], id: String(index) }));
+
+/** 1,000 people come to an event, and 500 say something about a post. */
+function addPeople(service: Service): Service {
+  const handle = async (request: Request) => {
+    const response = await service.handle(request);
+    if (request.url.endsWith('/events/v1.0/soup-evening')) {
+      const { eventUsers, ...answer } = await response.json();
+      const [host, ...attendees] = eventUsers;
+      return Response.json({ ...answer, eventUsers: [host, ...multiply(attendees, 1000)] });
+    }
+    if (/oranges\/reactions.*comment/.test(request.url)) {
+      const { reactions } = await response.json();
+      return Response.json({ reactions: multiply(reactions, 500) });
+    }
+    return response;
+  };
+  return { ...service, handle };
+}
+
 /** 40 locations; at one of them 5,000 members, 300 desks, and 155 rooms that are booked for most of the day. */
-async function createNetwork(): Promise<{ cookie: string; service: Service }> {
-  const service = createLargeService();
+export async function createNetwork(): Promise<{ cookie: string; service: Service }> {
+  const service = addPeople(createLargeService());
   const cookie = service.signIn('nora');
   const send = async (path: string, body: object) => {
     const headers = { 'content-type': 'application/json', cookie };
@@ -68,50 +90,51 @@ async function slowDown(page: Page) {
   await session.send('Emulation.setCPUThrottlingRate', { rate: 4 });
 }
 
-/** For how long the page answers nobody while `use` runs and what follows from it. */
-async function getFreezeMsec(page: Page, use: () => Promise<unknown>): Promise<number> {
-  const tasks = await page.evaluateHandle(() => {
-    const msecs: number[] = [];
-    const observer = new PerformanceObserver((list) =>
-      msecs.push(...list.getEntries().map(({ duration }) => duration)),
-    );
-    observer.observe({ type: 'longtask' });
-    return msecs;
-  });
-  await use();
-  await page.waitForLoadState('networkidle');
-  await page.waitForTimeout(1000);
-  return Math.max(0, ...(await tasks.jsonValue()));
+interface TraceEvent {
+  args: { name?: string };
+  name: string;
+  pid: number;
+  /** In microseconds, without the time in which other programs had the processor. */
+  tdur?: number;
+  tid: number;
+}
+
+/** For how long at most the page answers nobody after a tap, until it shows the text and rests. */
+async function getFreezeMsec(page: Page, target: Locator, text: string): Promise<number> {
+  const browser = page.context().browser();
+  const button = await target.first().elementHandle();
+  await browser?.startTracing(page, { categories: ['toplevel'] });
+  // The browser's tools search a large page for so long that they would be measured themselves.
+  await button?.evaluate((element) => (element as HTMLElement).click());
+  await page.waitForFunction((wanted) => document.body.textContent?.includes(wanted), text, { polling: 100 });
+  await page.waitForTimeout(2000);
+  const { traceEvents }: { traceEvents: TraceEvent[] } = JSON.parse(String(await browser?.stopTracing()));
+  const isOfPage = ({ pid, tid }: TraceEvent) =>
+    traceEvents.some((event) => event.args.name === 'CrRendererMain' && event.pid === pid && event.tid === tid);
+  const longest = traceEvents
+    .filter(({ tdur = 0 }) => tdur > 10_000)
+    .filter(isOfPage)
+    .map(({ tdur = 0 }) => tdur);
+  return Math.max(0, ...longest) / 1000;
 }
 
 async function measure(page: Page, url: string) {
   await slowDown(page);
   const freezes = new Map<string, number[]>();
-  const note = async (name: string, use: () => Promise<unknown>) =>
-    freezes.set(name, [...(freezes.get(name) ?? []), await getFreezeMsec(page, use)]);
+  const tap = async (name: string, target: Locator, text: string) =>
+    freezes.set(name, [...(freezes.get(name) ?? []), await getFreezeMsec(page, target, text)]);
+  const open = (path: string) => page.goto(`${url}/suite/organizations/${organizationRef}/${path}`);
   for (let run = 0; run < runs; run += 1) {
-    await page.goto(`${url}/suite/organizations/${organizationRef}/information`);
+    await open('information');
     await page.getByText('Brauhofstraße').first().waitFor();
-    const rooms = page.getByRole('link', { name: 'Rooms' }).first();
-    await note('home comes back', async () => {
-      await page.getByRole('button', { name: 'Back' }).click();
-      await rooms.waitFor();
-    });
-    await note('155 rooms open', async () => {
-      await rooms.click();
-      await page
-        .getByText(/^Available|^Unavailable/)
-        .first()
-        .waitFor();
-    });
-    await note('the calendar of their day opens', async () => {
-      await page.getByRole('button', { name: 'All Rooms' }).click();
-      await page
-        .getByRole('button', { name: /Meeting/ })
-        .first()
-        .waitFor();
-    });
-    await note('it shows the next day', () => page.getByRole('button', { name: 'Next' }).click());
+    await tap('home comes back', page.getByRole('button', { name: 'Back' }), 'Harbour Loft');
+    await tap('155 rooms open', page.getByRole('link', { name: 'Rooms' }), 'Board Room 1');
+    await tap('the calendar of their day opens', page.getByRole('button', { name: 'All Rooms' }), 'Meeting');
+    await tap('it shows the next day', page.getByRole('button', { name: 'Next' }), 'Meeting');
+    await open('events');
+    await tap('an event with 1,000 attendees opens', page.getByRole('link', { name: /Soup Evening/ }), 'Attendees');
+    await open('stream');
+    await tap('a post with 500 comments opens', page.getByText('4 comments'), 'Where are the oranges');
   }
   return freezes;
 }
