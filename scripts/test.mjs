@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { findBrowser } from './browser.mjs';
-import { getFaults } from './texts.mjs';
+import { checkCatalogues } from './texts.mjs';
 import { buildService, exportBundle, install, run } from './tools.mjs';
 
 const hasPhones = process.argv.includes('--phones');
@@ -23,8 +23,9 @@ const steps = {
   types: () => run('tsc', ['--noEmit']),
   lint: () => run('biome', ['check', '--error-on-warnings']),
   texts: async () => {
-    const faults = getFaults();
-    if (faults.length > 0) throw new Error(faults.join('\n'));
+    const { missing, wrong } = checkCatalogues();
+    if (missing.length > 0) console.log(`To be translated before a release:\n${missing.join('\n')}`);
+    if (wrong.length > 0) throw new Error(wrong.join('\n'));
   },
   'units and screens': () => runJest('units', []),
   browser: async () => {

@@ -81,27 +81,34 @@ function getFault(message, english) {
   return undefined;
 }
 
-/** Everything in the catalogues that isn't as the source has it. */
-export function getFaults() {
+/** What the catalogues lack, by text, and what is wrong in them, by language. */
+export function checkCatalogues() {
   const texts = extractTexts();
   const ids = [...texts.keys()].sort();
-  return ['en', ...languages].flatMap((language) => {
+  const lacking = new Map();
+  const wrong = ['en', ...languages].flatMap((language) => {
     const catalogue = readCatalogue(language);
     const known = Object.keys(catalogue);
     const agreed = language === 'en' ? {} : readAgreed(language);
-    const missing = ids.filter((id) => !catalogue[id]).map((id) => `${id} is missing: "${texts.get(id).english}"`);
     const extra = known.filter((id) => !texts.has(id)).map((id) => `${id} is shown nowhere`);
     const order = known.join() === [...known].sort().join() ? [] : ['the ids are out of order'];
-    const wrong = ids.flatMap((id) => {
+    const faults = ids.flatMap((id) => {
+      if (!catalogue[id]) {
+        lacking.set(id, [...(lacking.get(id) ?? []), language]);
+        return [];
+      }
       const english = compile(texts.get(id).english);
       const settled = language === 'en' ? english : agreed[id] && compile(agreed[id]);
-      if (!catalogue[id]) return [];
       if (settled && JSON.stringify(catalogue[id]) !== JSON.stringify(settled)) return [`${id} isn't worded as agreed`];
       const fault = getFault(catalogue[id], english);
       return fault ? [`${id} ${fault}`] : [];
     });
-    return [...missing, ...extra, ...order, ...wrong].map((fault) => `${language}: ${fault}`);
+    return [...extra, ...order, ...faults].map((fault) => `${language}: ${fault}`);
   });
+  const missing = [...lacking].map(
+    ([id, where]) => `${id} is missing in ${where.join(', ')}: "${texts.get(id).english}"`,
+  );
+  return { missing, wrong };
 }
 
 /** Takes in what a translator has filled in, and lists anew what is still to do, by the screens that show it. */
@@ -129,7 +136,14 @@ function update(language, texts) {
 
 if (process.argv[1]?.endsWith('texts.mjs')) {
   install();
-  const texts = extractTexts();
-  writeCatalogue('en', Object.fromEntries([...texts].map(([id, { english }]) => [id, compile(english)])));
-  for (const language of process.argv.length > 2 ? process.argv.slice(2) : languages) update(language, texts);
+  const asked = process.argv.slice(2);
+  if (asked.includes('--check')) {
+    const faults = Object.values(checkCatalogues()).flat();
+    console.log(faults.length > 0 ? faults.join('\n') : 'complete');
+    process.exitCode = faults.length > 0 ? 1 : 0;
+  } else {
+    const texts = extractTexts();
+    writeCatalogue('en', Object.fromEntries([...texts].map(([id, { english }]) => [id, compile(english)])));
+    for (const language of asked.length > 0 ? asked : languages) update(language, texts);
+  }
 }
