@@ -25,4 +25,6 @@ module.exports = {
   testTimeout: 120_000,
   testPathIgnorePatterns: ['/node_modules/', '/build/', '<rootDir>/e2e/', '<rootDir>/phone/'],
   transformIgnorePatterns: [`/node_modules/(?!${compiledPackages.join('|')})`],
+  // What a file has left behind is cleared away late, and mounts up to gigabytes.
+  workerIdleMemoryLimit: '800MB',
 };

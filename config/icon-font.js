@@ -1,4 +1,4 @@
-const { existsSync, mkdirSync, readdirSync, readFileSync, writeFileSync } = require('node:fs');
+const { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, writeFileSync } = require('node:fs');
 const { join } = require('node:path');
 
 const vendor = '@expo/vector-icons/build/vendor/react-native-vector-icons';
@@ -118,8 +118,11 @@ function findNames(folder, characters) {
   return [...new Set(texts)].filter((text) => Object.hasOwn(characters, text)).sort();
 }
 
+/** Builds side by side find it whole. */
 function writeIfChanged(file, content) {
-  if (!existsSync(file) || !readFileSync(file).equals(content)) writeFileSync(file, content);
+  if (existsSync(file) && readFileSync(file).equals(content)) return;
+  writeFileSync(`${file}.${process.pid}`, content);
+  renameSync(`${file}.${process.pid}`, file);
 }
 
 /**

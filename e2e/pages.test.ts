@@ -38,7 +38,7 @@ async function visitAll(as: string | undefined, inspect: (page: Page) => Promise
     }
     await page.context().close();
   };
-  await Promise.all(Array.from({ length: 4 }, visit));
+  await Promise.all(Array.from({ length: 8 }, visit));
   return faults;
 }
 

@@ -1,6 +1,7 @@
-import { spawnSync } from 'node:child_process';
+import { execFile } from 'node:child_process';
 import { existsSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
+import { promisify } from 'node:util';
 import { run } from './tools.mjs';
 
 const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
@@ -11,12 +12,18 @@ const findOnPath = () =>
     .flatMap((folder) => names.map((name) => join(folder, name)))
     .find((file) => existsSync(file));
 
-function installWithApt() {
-  if (process.getuid?.() !== 0 || spawnSync('apt-get', ['--version']).status !== 0) return;
-  console.log('Installing a browser ...');
+async function installWithApt() {
+  if (process.getuid?.() !== 0) return;
   const env = { ...process.env, DEBIAN_FRONTEND: 'noninteractive' };
-  if (spawnSync('apt-get', ['update'], { env }).status !== 0) return;
-  spawnSync('apt-get', ['install', '--yes', '--no-install-recommends', 'chromium'], { env });
+  const runApt = (...args) => promisify(execFile)('apt-get', args, { env });
+  try {
+    await runApt('--version');
+    console.log('Installing a browser ...');
+    await runApt('update');
+    await runApt('install', '--yes', '--no-install-recommends', 'chromium');
+  } catch {
+    // Playwright brings one to systems without such a package.
+  }
 }
 
 async function installWithPlaywright() {
@@ -32,6 +39,6 @@ async function installWithPlaywright() {
 export async function findBrowser() {
   const found = process.env.CHROMIUM || findOnPath();
   if (found) return found;
-  installWithApt();
+  await installWithApt();
   return findOnPath() ?? (await installWithPlaywright());
 }

@@ -19,6 +19,24 @@ async function runJest(name, args, env) {
   }
 }
 
+/** Starts what a later step waits for, which hears then if it has failed. */
+function begin(work) {
+  work.catch(() => undefined);
+  return work;
+}
+
+async function exportPhones() {
+  for (const platform of ['android', 'ios']) await exportBundle(platform, { hasBytecode: false });
+}
+
+install();
+await buildService();
+// Half of the cores make the bundles and the other half runs the tests that need none. More at once would take no less
+// time, only more memory.
+const browser = begin(findBrowser());
+const webBundle = begin(exportBundle('web'));
+const phoneBundles = begin(hasPhones ? exportPhones() : Promise.resolve());
+
 const steps = {
   types: () => run('tsc', ['--noEmit']),
   lint: () => run('biome', ['check', '--error-on-warnings']),
@@ -27,21 +45,19 @@ const steps = {
     if (missing.length > 0) console.log(`To be translated before a release:\n${missing.join('\n')}`);
     if (wrong.length > 0) throw new Error(wrong.join('\n'));
   },
-  'units and screens': () => runJest('units', []),
+  'units and screens': () => runJest('units', ['--maxWorkers=50%']),
   browser: async () => {
-    await exportBundle('web');
-    await runJest('browser', ['--config', 'e2e/jest.config.js'], { CHROMIUM: await findBrowser() });
+    await webBundle;
+    await runJest('browser', ['--config', 'e2e/jest.config.js'], { CHROMIUM: await browser });
   },
   ...(hasPhones && {
     phones: async () => {
-      for (const platform of ['android', 'ios']) await exportBundle(platform);
+      await phoneBundles;
       await runJest('phones', ['--config', 'phone/jest.config.js']);
     },
   }),
 };
 
-install();
-await buildService();
 const failures = [];
 for (const [name, runStep] of Object.entries(steps)) {
   const start = Date.now();

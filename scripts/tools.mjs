@@ -1,6 +1,6 @@
 import { spawn, spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
-import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync, renameSync, statSync, writeFileSync } from 'node:fs';
 import { createServer } from 'node:net';
 import { dirname, join, relative } from 'node:path';
 import { fileURLToPath } from 'node:url';
@@ -98,24 +98,33 @@ async function compile(folder, platform) {
     scripts,
     readdirSync(scripts).find((name) => name.endsWith('.js')),
   );
+  const bytecode = script.replace(/js$/, 'hbc');
+  if (existsSync(bytecode)) return;
   const system = { darwin: 'osx-bin', linux: 'linux64-bin', win32: 'win64-bin' }[process.platform];
   const compiler = join('..', 'hermes-compiler', 'hermesc', system, 'hermesc');
-  await run(compiler, ['-emit-binary', '-O', '-w', '-out', script.replace(/js$/, 'hbc'), script]);
+  await run(compiler, ['-emit-binary', '-O', '-w', '-out', `${bytecode}.part`, script]);
+  renameSync(`${bytecode}.part`, bytecode);
 }
 
-/** The folder of a platform's bundle, exported anew only when a source, or the way to build it, has changed. */
-export async function exportBundle(platform, { name = platform, project = root, sources = appSources } = {}) {
+/**
+ * The folder of a platform's bundle, exported anew only when a source, or the way to build it, has changed. A phone's
+ * holds the script, and the bytecode that is made of it unless `hasBytecode` says no.
+ */
+export async function exportBundle(
+  platform,
+  { hasBytecode = platform !== 'web', name = platform, project = root, sources = appSources } = {},
+) {
   const folder = join(root, 'dist', name);
   const stamp = `${folder}.sources`;
   const files = [...sources.map((source) => join(project, source)), fileURLToPath(import.meta.url)];
   const hash = hashBuild(files, { ...process.env, ...exportEnv });
-  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === hash) return folder;
-  const isPhone = platform !== 'web';
-  // The pretended phones run the script itself.
-  const args = ['export', '--platform', platform, '--output-dir', folder, ...(isPhone ? ['--no-bytecode'] : [])];
-  await run('expo', args, { cwd: project, env: exportEnv });
-  if (isPhone) await compile(folder, platform);
-  writeFileSync(stamp, hash);
+  if (!existsSync(stamp) || readFileSync(stamp, 'utf8') !== hash) {
+    // One thread puts the bundle together: more than two that prepare its files only take memory.
+    const args = ['export', '--platform', platform, '--output-dir', folder, '--max-workers', '2'];
+    await run('expo', platform === 'web' ? args : [...args, '--no-bytecode'], { cwd: project, env: exportEnv });
+    writeFileSync(stamp, hash);
+  }
+  if (hasBytecode) await compile(folder, platform);
   return folder;
 }
 
