@@ -16,7 +16,11 @@ test.each([
   ['a member', 'leo', "You don't have permission to access this page."],
   ['somebody signed out', undefined, 'Log In Required'],
 ])('%s is turned away from the pages of others, which ask the service for nothing', async (_name, as, text) => {
-  const { fetchFromService, store } = await renderScreen('PageOrganizationInformationMain', { organizationId }, { as });
+  const { fetchFromService, store } = await renderScreen(
+    'PageOrganizationInformationGuideMain',
+    { guideId: 'coffee', organizationId },
+    { as },
+  );
   await screen.findAllByText(as ? 'The coffee machine' : text);
   const asked: string[] = [];
   globalThis.fetch = ((input: string, init: RequestInit) => {
