@@ -79,12 +79,15 @@ export function RowTexts({
     return isEmpty(value) ? null : (renderValue?.(valueText) ?? valueText);
   };
   if (lines) {
+    // Beside a value in large letters there isn't room for whole words.
+    const isValueBelow = isLarge && !isFixed;
     return (
       <>
         <View style={[styles.column, isDisabled && styles.disabled]}>
           <LineTexts isFixed={isFixed} lines={lines} />
+          {isValueBelow && drawValue()}
         </View>
-        {drawValue()}
+        {!isValueBelow && drawValue()}
       </>
     );
   }
