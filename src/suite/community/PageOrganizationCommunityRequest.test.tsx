@@ -25,10 +25,11 @@ test('a request that somebody else has answered meanwhile is told from one that 
 });
 
 test.each([
-  ['Approve', /^This member doesn't have a plan/],
-  ['Reject', /^Daan/],
-])('whoever taps %s again after a lost answer goes on as if it had come', async (button, next) => {
-  await renderScreen('PageOrganizationCommunityMain', { organizationId, tab: 'requests' }, { as: 'nora' });
+  ['Approve', /^This member doesn't have a plan/, true],
+  ['Reject', /^Daan/, false],
+])('whoever taps %s again after a lost answer goes on as if it had come', async (button, next, isLetIn) => {
+  const page = { organizationId, tab: 'requests' } as const;
+  const { fetchFromService } = await renderScreen('PageOrganizationCommunityMain', page, { as: 'nora' });
   await tap(/^Ruben Okafor/);
   await screen.findByText('Invited by Clara Rossi.');
   loseAnswer();
@@ -37,6 +38,8 @@ test.each([
   await tap(button);
   expect(await screen.findByText(next)).toBeTruthy();
   expect(screen.queryByText(/The request is missing/)).toBeNull();
+  const { memberships } = await (await fetchFromService(`/organizations/v1.0/${organizationId}/memberships`)).json();
+  expect(memberships.some(({ userRef }: { userRef: string }) => userRef === 'ruben')).toBe(isLetIn);
 });
 
 test('a member can’t open it', async () => {

@@ -47,6 +47,19 @@ test.each([false, true])(
   },
 );
 
+test('a guest whom their host turns away waits no longer, and isn’t let in', async () => {
+  const page = { organizationId, tab: 'requests' } as const;
+  const { fetchFromService } = await renderScreen('PageOrganizationVisitorsMain', page, { as: 'nora' });
+  await tap(/Lena Sommer/);
+  await tap('Reject');
+  expect(await screen.findByRole('button', { name: /Hugo Marchetti/ })).toBeTruthy();
+  expect(screen.queryByRole('button', { name: /Lena Sommer/ })).toBeNull();
+  const { visits } = await (await fetchFromService(`/visits/v1.0?organizationRef=${organizationId}`)).json();
+  const names = visits.map(({ visitorName }: { visitorName: string }) => visitorName);
+  expect(names).toContain('Solveig');
+  expect(names).not.toContain('Lena');
+});
+
 test('a visit is for now while nobody has chosen a date, and another try is still the first one', async () => {
   const { fetchFromService } = await renderScreen('PageOrganizationVisitorsMain', { organizationId }, { as: 'leo' });
   await tap('Register Visit');
