@@ -1,9 +1,8 @@
-import { act, screen, waitFor } from '@testing-library/react-native';
-import { resetOpenGuard } from '@/navigation/open-guard';
-import { openRoute } from '@/navigation/stacks';
+import { screen, waitFor } from '@testing-library/react-native';
 import { screens } from '@/navigation/table';
 import type { PageRow } from '@/navigation/types';
 import { getHasAccess } from '@/suite/organizations/selectors';
+import { openAlone } from '@/test/pages';
 import { renderScreen } from '@/test/renderScreen';
 
 // Its question comes some time after the page.
@@ -31,8 +30,7 @@ test.each([
   const closed = rows.filter(({ access = [] }) => !getHasAccess(store.getState(), access, organizationId));
   expect(closed.length).toBeGreaterThan(50);
   for (const { path = '', textNoAccess } of closed) {
-    resetOpenGuard();
-    await act(async () => openRoute(path.replace(':organizationId', organizationId).replace(/:\w+/g, 'any')));
+    await openAlone(path.replace(':organizationId', organizationId).replace(/:\w+/g, 'any'));
     const reason = as && textNoAccess ? String(textNoAccess.defaultMessage) : text;
     await waitFor(() => expect([path, screen.queryByText(reason) !== null]).toEqual([path, true]));
   }

@@ -50,7 +50,25 @@ export async function renderScreen<Name extends ScreenName>(
   resetOpenGuard();
   const mails: Mail[] = [];
   const service = createService({ now, onMail: (mail) => mails.push(mail) });
-  const fetchFromService = createFetch(service, { userRef: as });
+  const send = createFetch(service, { userRef: as });
+  const requests = { asked: 0, open: 0 };
+  const fetchFromService: typeof send = async (...request) => {
+    requests.asked += 1;
+    requests.open += 1;
+    try {
+      return await send(...request);
+    } finally {
+      requests.open -= 1;
+    }
+  };
+  /** Waits until the app has all that it asks for, and has drawn it. */
+  const rest = async () => {
+    for (let quietTurns = 0; quietTurns < 5; quietTurns += 1) {
+      const { asked } = requests;
+      await act(async () => new Promise((resolve) => setTimeout(resolve)));
+      if (requests.open > 0 || requests.asked > asked) quietTurns = 0;
+    }
+  };
   globalThis.fetch = fetchFromService as typeof fetch;
 
   const store = createStore();
@@ -71,5 +89,5 @@ export async function renderScreen<Name extends ScreenName>(
     </SafeAreaProvider>,
   );
   await act(async () => undefined);
-  return { ...view, fetchFromService, mails, service, store };
+  return { ...view, fetchFromService, mails, rest, service, store };
 }
