@@ -49,7 +49,8 @@ config.resolver.resolveRequest = (context, moduleName, platform) => {
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
-runWhenUsed(join(__dirname, 'src'));
+// Of the navigation only badges reckon with colours.
+runWhenUsed(join(__dirname, 'src'), join(__dirname, 'node_modules', 'color'));
 arrangePage(config.serializer);
 shipNamedIcons(config, __dirname);
 

@@ -6,14 +6,16 @@ const missing = (name) =>
   new Error(`config/scripts.js replaces ${name} of @expo/metro-config, which isn't there any more.`);
 
 /**
- * Lets the modules of a folder run when something of them is first used. Expo runs an import at once if anything under
- * it has side effects, which is true of most; but these only define things themselves.
+ * Lets the modules whose path begins so run when something of them is first used. Expo runs an import at once if anything
+ * under it has side effects, which is true of most; but these only define things themselves.
  */
-function runWhenUsed(folder) {
+function runWhenUsed(...beginnings) {
   const { hasSideEffectWithDebugTrace } = sideEffects;
   if (typeof hasSideEffectWithDebugTrace !== 'function') throw missing('hasSideEffectWithDebugTrace');
   sideEffects.hasSideEffectWithDebugTrace = (options, graph, module, ...rest) =>
-    module.path.startsWith(folder) ? [false, []] : hasSideEffectWithDebugTrace(options, graph, module, ...rest);
+    beginnings.some((beginning) => module.path.startsWith(beginning))
+      ? [false, []]
+      : hasSideEffectWithDebugTrace(options, graph, module, ...rest);
 }
 
 /** The page takes over such a tag as it stands. */

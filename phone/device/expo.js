@@ -87,7 +87,12 @@
       files.set(this.uri, content);
     }
   }
-  class FileSystemDirectory extends FileSystemFile {}
+  class FileSystemDirectory extends FileSystemFile {
+    listAsRecords() {
+      const uris = [...files.keys()].filter((name) => name.startsWith(this.uri));
+      return uris.map((uri) => ({ isDirectory: false, uri }));
+    }
+  }
   class FileSystemUploadTask extends SharedObject {
     async start(url, file, { fieldName, httpMethod, mimeType, parameters }) {
       const part = { content: await file.bytes(), field: fieldName, name: file.name, type: mimeType };

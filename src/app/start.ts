@@ -9,7 +9,7 @@ import { fetchAppConfigGet } from '@/store/requests';
 import { getIntlState } from '@/store/slices/intl';
 import { createStore, type Store } from '@/store/store';
 import PageOrganizationsMyMain from '@/suite/home/PageOrganizationsMyMain';
-import { intlPolyfill } from '@/utils/intl-polyfill';
+import { intlPolyfill, polyfillDisplayNames } from '@/utils/intl-polyfill';
 import { getLocaleBestSupported, type LocaleKey } from '@/utils/locales';
 import whiteLabel from '../../config/white-label.json';
 import { sentryReporterMiddleware, startReporting } from './reporting';
@@ -21,9 +21,10 @@ async function loadLocale(locale: LocaleKey) {
   return messages;
 }
 
-/** Follows the device's languages while the app runs. It stays as it is when the new texts can't be fetched. */
+/** Follows the device's languages once the app stands. It stays as it is when the new texts can't be fetched. */
 export async function updateLocale(store: Store, languages: readonly string[]) {
   const locale = getLocaleBestSupported(languages);
+  void polyfillDisplayNames(locale);
   if (locale === store.getState().intlReducers.locale) return;
   try {
     store.dispatch({ type: 'INTL_LOCALE_UPDATE', meta: { locale, messages: await loadLocale(locale) } });

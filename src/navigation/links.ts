@@ -9,7 +9,6 @@ interface Route {
 }
 
 const rows: Record<string, PageRow> = screens;
-const isLinkName = (name: string): name is LinkName => 'path' in (rows[name] ?? {});
 
 const isParameter = (segment = '') => segment.startsWith(':');
 
@@ -20,26 +19,29 @@ function compareRoutes({ segments: a }: Route, { segments: b }: Route) {
   return Number(isParameter(a[place])) - Number(isParameter(b[place]));
 }
 
-const routes = Object.keys(rows)
-  .filter(isLinkName)
-  .map((name): Route => {
-    const row: PageRow & { path: string } = screens[name];
-    return { name, query: row.query ?? [], segments: row.path.split('/') };
-  })
-  .sort(compareRoutes);
-const routeByName = new Map<string, Route>(routes.map((route) => [route.name, route]));
+let routes: Route[] | undefined;
+
+/** Most starts of the app follow no link. */
+function getRoutes(): Route[] {
+  routes ??= Object.entries(rows)
+    .flatMap(([name, { path, query = [] }]) =>
+      path ? [{ name: name as LinkName, query, segments: path.split('/') }] : [],
+    )
+    .sort(compareRoutes);
+  return routes;
+}
 
 /** An id that is empty or made of dots would turn the path, or a request made with it, into another one. */
 const isId = (value: unknown): value is string => typeof value === 'string' && !['', '.', '..'].includes(value);
 
 /** The path of a screen whose properties are only known while the app runs; none for a screen without a path. */
 export function getPath(name: string, props: Record<string, unknown>) {
-  const route = routeByName.get(name);
-  if (!route) return undefined;
-  const [, ...segments] = route.segments.map((segment) => (isParameter(segment) ? props[segment.slice(1)] : segment));
+  const { path, query = [] } = rows[name] ?? {};
+  if (!path) return undefined;
+  const [, ...segments] = path.split('/').map((segment) => (isParameter(segment) ? props[segment.slice(1)] : segment));
   if (!segments.every(isId)) return undefined;
-  const query = route.query.flatMap((key) => (props[key] ? `${key}=${encodeForUrl(String(props[key]))}` : []));
-  return `/${segments.map(encodeForUrl).join('/')}${query.length ? `?${query.join('&')}` : ''}`;
+  const pairs = query.flatMap((key) => (props[key] ? `${key}=${encodeForUrl(String(props[key]))}` : []));
+  return `/${segments.map(encodeForUrl).join('/')}${pairs.length ? `?${pairs.join('&')}` : ''}`;
 }
 
 /** The path of a page, or nothing when one of its ids can't stand in a path. */
@@ -60,10 +62,11 @@ const fits = (route: Route, segments: string[]) =>
 
 /** The page that a path opens: the first whose segments all fit, also when the path goes on after them. */
 export function matchRoute(route: string): { name: LinkName; props: Record<string, string> } | undefined {
+  if (!route.startsWith('/suite/')) return undefined;
   const [address = ''] = route.split('#', 1);
   const [pathname = ''] = address.split('?', 1);
   const segments = pathname.split('/');
-  const match = routes.find((candidate) => fits(candidate, segments));
+  const match = getRoutes().find((candidate) => fits(candidate, segments));
   if (!match) return undefined;
 
   const props: Record<string, string> = {};

@@ -17,7 +17,7 @@ jest.mock('expo-file-system', () => ({
     text = async () => mockFiles.get(this.name);
     write = (text: string) => mockFiles.set(this.name, text);
   },
-  Paths: {},
+  Paths: { document: { list: () => Array.from(mockFiles.keys(), (name) => ({ name })) } },
 }));
 
 test('the last text is read back however long it and those before it were, and nothing outlives its removal', async () => {

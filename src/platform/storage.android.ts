@@ -7,15 +7,24 @@ const LONGEST_TEXT = 100_000;
 
 const getFile = (key: string) => new File(Paths.document, key);
 
+let keysWithFile: Set<string> | undefined;
+
+/** One look at the folder takes less time than one for each key. */
+function getKeysWithFile() {
+  keysWithFile ??= new Set(Paths.document.list().map(({ name }) => name));
+  return keysWithFile;
+}
+
 function removeFile(key: string) {
+  if (!getKeysWithFile().has(key)) return;
   const file = getFile(key);
   if (file.exists) file.delete();
+  getKeysWithFile().delete(key);
 }
 
 export const storage: KeyValueStorage = {
   async getItem(key) {
-    const file = getFile(key);
-    return file.exists ? file.text() : AsyncStorage.getItem(key);
+    return getKeysWithFile().has(key) ? getFile(key).text() : AsyncStorage.getItem(key);
   },
   async removeItem(key) {
     removeFile(key);
@@ -23,6 +32,7 @@ export const storage: KeyValueStorage = {
   },
   async setItem(key, value) {
     if (value.length > LONGEST_TEXT) {
+      getKeysWithFile().add(key);
       getFile(key).write(value);
       await AsyncStorage.removeItem(key);
     } else {

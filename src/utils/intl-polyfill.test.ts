@@ -4,8 +4,11 @@ const native = { ...Object.getOwnPropertyDescriptors(Intl) };
 /** What has been replaced once stays so, as long as the module does. */
 async function polyfill(...locales: Parameters<typeof import('./intl-polyfill').intlPolyfill>[0][]) {
   jest.resetModules();
-  const { intlPolyfill } = await import('./intl-polyfill');
-  for (const locale of locales) await intlPolyfill(locale);
+  const { intlPolyfill, polyfillDisplayNames } = await import('./intl-polyfill');
+  for (const locale of locales) {
+    await intlPolyfill(locale);
+    await polyfillDisplayNames(locale);
+  }
 }
 
 afterEach(() => {

@@ -9,23 +9,24 @@ interface Facility {
   data: Record<LocaleKey, Load>;
 }
 
+const displayNames: Facility = {
+  name: 'DisplayNames',
+  install: () => import('@formatjs/intl-displaynames/polyfill-force.js'),
+  data: {
+    de: () => import('@formatjs/intl-displaynames/locale-data/de.js'),
+    en: () => import('@formatjs/intl-displaynames/locale-data/en.js'),
+    'en-GB': () => import('@formatjs/intl-displaynames/locale-data/en-GB.js'),
+    es: () => import('@formatjs/intl-displaynames/locale-data/es.js'),
+    fr: () => import('@formatjs/intl-displaynames/locale-data/fr.js'),
+    ko: () => import('@formatjs/intl-displaynames/locale-data/ko.js'),
+    pt: () => import('@formatjs/intl-displaynames/locale-data/pt.js'),
+    ru: () => import('@formatjs/intl-displaynames/locale-data/ru.js'),
+    uk: () => import('@formatjs/intl-displaynames/locale-data/uk.js'),
+  },
+};
+
 /** Number and relative-time formatting ask for plural rules, which therefore come before them. */
 const facilities: Facility[] = [
-  {
-    name: 'DisplayNames',
-    install: () => import('@formatjs/intl-displaynames/polyfill-force.js'),
-    data: {
-      de: () => import('@formatjs/intl-displaynames/locale-data/de.js'),
-      en: () => import('@formatjs/intl-displaynames/locale-data/en.js'),
-      'en-GB': () => import('@formatjs/intl-displaynames/locale-data/en-GB.js'),
-      es: () => import('@formatjs/intl-displaynames/locale-data/es.js'),
-      fr: () => import('@formatjs/intl-displaynames/locale-data/fr.js'),
-      ko: () => import('@formatjs/intl-displaynames/locale-data/ko.js'),
-      pt: () => import('@formatjs/intl-displaynames/locale-data/pt.js'),
-      ru: () => import('@formatjs/intl-displaynames/locale-data/ru.js'),
-      uk: () => import('@formatjs/intl-displaynames/locale-data/uk.js'),
-    },
-  },
   {
     name: 'ListFormat',
     install: () => import('@formatjs/intl-listformat/polyfill-force.js'),
@@ -121,15 +122,19 @@ function isSupported(name: Facility['name'], locale: LocaleKey) {
   return name !== 'NumberFormat' || formatsNumbers(locale);
 }
 
-/** Makes sure that names, lists, plurals, numbers and relative times can be formatted in a language. */
+async function provide({ data, install, name }: Facility, locale: LocaleKey) {
+  // A replacement calls British English supported as soon as it knows English: it is handed the data all the same.
+  if (!replaced.has(name) && isSupported(name, locale)) return;
+  await install();
+  replaced.add(name);
+  await data[locale]();
+}
+
+/** Makes sure that lists, plurals, numbers and relative times can be formatted in a language. */
 export async function intlPolyfill(locale: LocaleKey) {
   if (!('Locale' in Intl)) Object.assign(Intl, { Locale });
-
-  for (const { name, install, data } of facilities) {
-    // A replacement calls British English supported as soon as it knows English: it is handed the data all the same.
-    if (!replaced.has(name) && isSupported(name, locale)) continue;
-    await install();
-    replaced.add(name);
-    await data[locale]();
-  }
+  for (const facility of facilities) await provide(facility, locale);
 }
+
+/** The same for the names of currencies, which no page shows that stands when the app has started. */
+export const polyfillDisplayNames = (locale: LocaleKey) => provide(displayNames, locale);
