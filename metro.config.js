@@ -49,8 +49,7 @@ config.resolver.resolveRequest = (context, moduleName, platform) => {
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
-// Of the navigation only badges reckon with colours.
-runWhenUsed(join(__dirname, 'src'), join(__dirname, 'node_modules', 'color'));
+runWhenUsed(join(__dirname, 'src'), join(__dirname, 'node_modules', 'react-native-svg'));
 arrangePage(config.serializer);
 shipNamedIcons(config, __dirname);
 

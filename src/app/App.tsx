@@ -78,7 +78,9 @@ function Root({ loadAppConfig }: StartedApp) {
 }
 
 function Started(app: StartedApp) {
-  const { store } = app;
+  const { persistence, store } = app;
+  // Home has been drawn by now.
+  useEffect(() => void persistence.restoreRest(), [persistence]);
   useEffect(() => {
     const follow = (languages: readonly string[]) => void updateLocale(store, languages);
     // The store may be older than this window.

@@ -2,6 +2,7 @@ import { loadMessages } from '@/assets/locale-data';
 import { loadIcons } from '@/components/icons/MaterialIcon';
 import { setLoaded } from '@/navigation/load';
 import { arrangeLateScripts } from '@/platform/late-scripts';
+import { getInitialPath } from '@/platform/links';
 import { getPreferredLanguages } from '@/platform/locales';
 import { storage } from '@/platform/storage';
 import { createPersistence } from '@/store/persistence';
@@ -51,7 +52,7 @@ async function start(): Promise<StartedApp> {
     reporter: sentryReporterMiddleware,
   });
   const persistence = createPersistence(store, storage);
-  await persistence.restore();
+  await persistence.restore({ isForHome: getInitialPath() === '/' });
 
   const loadAppConfig = async () => {
     await store.dispatch(fetchAppConfigGet({ networkRef: whiteLabel.config.networkId })).catch(() => undefined);

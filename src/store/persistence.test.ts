@@ -229,3 +229,65 @@ test('what a silent storage may hold stays for the next start, and goes with its
   persistence.stop();
   expect(Object.values(entries).join()).not.toMatch(/mara|Window/);
 });
+
+describe('home', () => {
+  const people = Array.from({ length: 2000 }, (_, index) => `person-${index}`);
+  const memberships = ['mara', ...people].map((userRef, id) => ({ id, organizationRef: 'A', userRef }));
+  const fetchMembers = {
+    type: 'FETCH_ORGANIZATION_MEMBERSHIPS_GET_SUCCESS',
+    meta: { organizationId: 'A' },
+    payload: { memberships, users: ['mara', ...people].map((id) => ({ email: '', id, name: `${id}, who is here` })) },
+  } as unknown as Action;
+
+  async function startAtHome(entries: Record<string, string>) {
+    const { storage } = createStorage(entries);
+    const store = createStore();
+    const persistence = createPersistence(store, storage);
+    await persistence.restore({ isForHome: true });
+    return { persistence, store };
+  }
+
+  async function save() {
+    const { entries, storage } = createStorage();
+    const { persistence, store } = await start(storage);
+    store.dispatch(signIn);
+    store.dispatch(fetchMembers);
+    store.dispatch(fetchDesks);
+    await untilWritten();
+    persistence.stop();
+    return entries;
+  }
+
+  test('waits for nobody else, and what comes after it undoes nothing newer', async () => {
+    const entries = await save();
+    const { persistence, store } = await startAtHome(entries);
+    const count = () => {
+      const { desksReducers, membershipsReducers, usersReducers } = store.getState();
+      return [desksReducers.desks, membershipsReducers.memberships, usersReducers.users].map(({ length }) => length);
+    };
+    expect(count()).toEqual([0, 1, 1]);
+
+    const newer = { ...desk, title: 'Door' };
+    store.dispatch({ ...fetchDesks, payload: { desks: [newer] } });
+    store.dispatch({ type: 'MEMBERSHIP_REMOVE', membershipId: 7 });
+    await persistence.restoreRest();
+    expect(store.getState().desksReducers.desks).toEqual([newer]);
+    expect(count()).toEqual([1, 2000, 2001]);
+
+    await untilWritten();
+    persistence.stop();
+    const next = await start(createStorage(entries).storage);
+    expect(next.store.getState()).toEqual(store.getState());
+  });
+
+  test('brings back nobody after a sign-out', async () => {
+    const entries = await save();
+    const { persistence, store } = await startAtHome(entries);
+    store.dispatch({ type: 'FETCH_ACCOUNT_LOGOUT_SUCCESS', meta: undefined, payload: undefined });
+    await persistence.restoreRest();
+    expect(store.getState().usersReducers.users).toEqual([]);
+    await untilWritten();
+    persistence.stop();
+    expect(Object.values(entries).join()).not.toMatch(/person|mara|Window/);
+  });
+});

@@ -1,11 +1,14 @@
+import type { Reducer } from 'redux';
 import type { KeyValueStorage } from '@/platform/storage';
 import { getKeys } from '@/utils/keys';
-import type { SavedState } from './actions';
+import type { Action, SavedState } from './actions';
 import { FORGET_ENDED, PURGE, RESTORE } from './session';
 import { rootReducer } from './slices';
 import type { RootState, Store } from './store';
 
 type SavedKey = Exclude<keyof RootState, 'intlReducers'>;
+
+const reduce = rootReducer as Reducer<RootState, Action>;
 
 const version = 34;
 const oldestVersion = 32;
@@ -28,6 +31,35 @@ const toSaved: { [Key in SavedKey]?: (slice: RootState[Key]) => Partial<RootStat
   }),
 };
 
+/** What home shows. The others are read when it stands. */
+const homeKeys: readonly SavedKey[] = [
+  'appConfigReducers',
+  'attemptsReducers',
+  'billsReducers',
+  'companiesReducers',
+  'deskBookingsReducers',
+  'membershipRequestsReducers',
+  'membershipsReducers',
+  'networksReducers',
+  'notificationsReducers',
+  'organizationsReducers',
+  'roomBookingsReducers',
+  'settingsReducers',
+  'usersReducers',
+  'widgetsReducers',
+];
+
+/** What home shows of slices that can hold thousands of people: if they do, that stands before the whole. */
+const toOwn: { [Key in SavedKey]?: (slice: RootState[Key], userRef: string | undefined) => RootState[Key] } = {
+  membershipsReducers: ({ memberships }, own) => ({
+    memberships: memberships.filter(({ userRef }) => userRef === own),
+  }),
+  usersReducers: ({ users }, own) => ({ users: users.filter(({ id }) => id === own) }),
+};
+
+/** A longer text takes longer to read than a second one. */
+const LONGEST_TEXT_AT_START = 50_000;
+
 /** Changes that come within this time are written together. */
 const batchMsec = 250;
 const longestWaitMsec = 1000;
@@ -46,25 +78,35 @@ const UNREADABLE = '?';
 const isSilence = (error: unknown) => (error as Error | undefined)?.name === 'TimeoutError';
 
 export const getStorageKey = (key: SavedKey) => `primary.${key}`;
+const getWholeKey = (key: SavedKey) => `${getStorageKey(key)}.whole`;
 
 /** Each day brings its bookings: if they all stayed, every start would take longer than the one before. */
 const forgetEnded = ({ settingsReducers }: RootState) =>
   ({ type: FORGET_ENDED, now: Date.now(), userRef: settingsReducers.userRef }) as const;
 
-function encode<Key extends SavedKey>(key: Key, state: RootState): string {
-  const slice = rootReducer(state, forgetEnded(state))[key];
-  return JSON.stringify({ version, slice: toSaved[key]?.(slice) ?? slice });
+/** The slice's text, and before it that of what home shows, if the whole is long. */
+function encode<Key extends SavedKey>(key: Key, state: RootState): [text: string, whole?: string] {
+  const slice = reduce(state, forgetEnded(state))[key];
+  const text = JSON.stringify({ version, slice: toSaved[key]?.(slice) ?? slice });
+  const own = text.length > LONGEST_TEXT_AT_START && toOwn[key]?.(slice, state.settingsReducers.userRef);
+  return own ? [JSON.stringify({ version, hasMore: true, slice: own }), text] : [text];
+}
+
+interface Saved {
+  hasMore?: true;
+  slice?: unknown;
+  version?: unknown;
 }
 
 /** Nothing when the text is damaged or of a version that this one can't read. */
-function decode(key: SavedKey, text: string): unknown {
+function decode(key: SavedKey, text: string): Saved | undefined {
   try {
-    const saved = JSON.parse(text) as { slice?: unknown; version?: unknown } | null;
+    const saved = JSON.parse(text) as Saved | null;
     const isReadable =
       typeof saved?.version === 'number' &&
       saved.version >= (readableSince[key] ?? oldestVersion) &&
       saved.version <= version;
-    return isReadable ? saved.slice : undefined;
+    return isReadable && saved.slice ? saved : undefined;
   } catch {
     return undefined;
   }
@@ -80,28 +122,38 @@ export function createPersistence(store: Store, storage: KeyValueStorage) {
   let written: Partial<RootState> = {};
   let isWriting = false;
   let unsubscribe: (() => void) | undefined;
+  /** The slices that are still to be read, with what is there of them, and what has happened meanwhile. */
+  let missing: { actions: Action[]; parts: Map<SavedKey, unknown> } | undefined;
+
+  const remove = (storageKey: string) => storage.removeItem(storageKey).catch(() => undefined);
 
   /** A storage that refuses even this has nothing to give at the next start either. */
-  const erase = (key: SavedKey) => storage.removeItem(getStorageKey(key)).catch(() => undefined);
+  async function erase(key: SavedKey) {
+    if (toOwn[key]) await remove(getWholeKey(key));
+    await remove(getStorageKey(key));
+  }
 
-  async function read(key: SavedKey): Promise<[SavedKey, unknown][]> {
-    const text = await storage.getItem(getStorageKey(key)).catch((error) => {
+  async function read(key: SavedKey, storageKey = getStorageKey(key)): Promise<Saved | undefined> {
+    const text = await storage.getItem(storageKey).catch((error) => {
       if (!isSilence(error)) return UNREADABLE;
       unknown.add(key);
       return null;
     });
-    const slice = text && decode(key, text);
-    if (slice) return [[key, slice]];
+    const saved = text ? decode(key, text) : undefined;
     // Another version might be able to read it, long after the person whom it is about has signed out.
-    if (text) await erase(key);
-    return [];
+    if (text && !saved) await erase(key);
+    return saved;
   }
 
   async function write(key: SavedKey) {
     const state = store.getState();
     written = { ...written, [key]: state[key] };
+    const [text, whole] = encode(key, state);
     try {
-      await storage.setItem(getStorageKey(key), encode(key, state));
+      // First, so that nothing of it is left where it isn't looked for.
+      if (whole) await storage.setItem(getWholeKey(key), whole);
+      else if (toOwn[key]) await storage.removeItem(getWholeKey(key));
+      await storage.setItem(getStorageKey(key), text);
       unknown.delete(key);
     } catch (error) {
       // What was saved before is the same person's, and better than nothing at the next start.
@@ -131,20 +183,62 @@ export function createPersistence(store: Store, storage: KeyValueStorage) {
     isWriting = false;
   }
 
+  /** Reads what home does without, and puts it where it would be had it been there from the start. */
+  async function restoreRest() {
+    if (!missing) return;
+    const { actions, parts } = missing;
+    missing = undefined;
+    const slices = await Promise.all(
+      Array.from(parts, async ([key, part]) => {
+        const whole = await read(key, part ? getWholeKey(key) : getStorageKey(key));
+        return [key, whole?.slice ?? part];
+      }),
+    );
+    const saved = reduce(undefined, { type: RESTORE, payload: Object.fromEntries(slices) });
+    const current = actions.reduce(reduce, saved);
+    const pick = (state: RootState): Partial<RootState> =>
+      Object.fromEntries(Array.from(parts.keys(), (key) => [key, state[key]]));
+    written = { ...written, ...pick(saved) };
+    store.replaceReducer((state) => ({ ...state, ...pick(current) }) as RootState);
+    store.replaceReducer(reduce);
+
+    const follow = () => {
+      forgetFormerOwner();
+      void writeChanges();
+    };
+    unsubscribe = store.subscribe(follow);
+    follow();
+    store.dispatch(forgetEnded(store.getState()));
+  }
+
   return {
-    /** Fills the store with what was saved; what is missing, damaged or of a newer version starts empty. */
-    async restore() {
-      const slices = (await Promise.all(keys.map(read))).flat();
-      const payload: SavedState | undefined = slices.length ? Object.fromEntries(slices) : undefined;
+    /**
+     * Fills the store with what was saved; what is missing, damaged or of a newer version starts empty. For home what it
+     * shows is enough: `restoreRest` brings the others, and nothing is written before.
+     */
+    async restore({ isForHome = false } = {}) {
+      const first = isForHome ? homeKeys : keys;
+      const slices = await Promise.all(first.map(async (key) => ({ key, ...(await read(key)) })));
+      const found = slices.filter(({ slice }) => slice);
+      const payload: SavedState | undefined = found.length
+        ? Object.fromEntries(found.map(({ key, slice }) => [key, slice]))
+        : undefined;
       store.dispatch({ type: RESTORE, payload });
       written = store.getState();
       owner = written.settingsReducers?.userRef;
-      unsubscribe = store.subscribe(() => {
-        forgetFormerOwner();
-        void writeChanges();
+
+      const actions: Action[] = [];
+      const parts = new Map<SavedKey, unknown>();
+      for (const key of keys) if (!first.includes(key)) parts.set(key, undefined);
+      for (const { hasMore, key, slice } of found) if (hasMore) parts.set(key, slice);
+      missing = { actions, parts };
+      store.replaceReducer((state, action) => {
+        actions.push(action);
+        return reduce(state, action);
       });
-      store.dispatch(forgetEnded(store.getState()));
+      if (!isForHome) await restoreRest();
     },
+    restoreRest,
     async purge() {
       // First, so that nothing of it is written again.
       store.dispatch({ type: PURGE });

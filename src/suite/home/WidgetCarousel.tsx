@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useDeferredValue, useRef, useState } from 'react';
 import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
@@ -29,6 +29,8 @@ export function WidgetCarousel({ widgets }: { widgets: readonly Widget[] }) {
   const [width, setWidth] = useState(window.width);
   const [page, setPage] = useState(0);
   const row = useRef<ScrollView>(null);
+  // Only the first is in view: the others are drawn once home stands.
+  const drawnCount = useDeferredValue(widgets.length, 1);
   const isOnPrimary = widgets[page]?.type === 'WIDGET_ITEM_TYPE_PRODUCT_UPDATE';
   const dotColor = isOnPrimary ? colors.onPrimary : colors.onBackground;
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
@@ -42,11 +44,11 @@ export function WidgetCarousel({ widgets }: { widgets: readonly Widget[] }) {
         scrollEventThrottle={16}
         showsHorizontalScrollIndicator={false}
       >
-        {widgets.map((widget) => (
+        {widgets.map((widget, index) => (
           <View key={`${widget.type} ${widget.id}`} style={[styles.page, { width }]}>
             {/* A saved record may be damaged: its card shows as soon as the service has sent a sound one. */}
             <Boundary key={JSON.stringify(widget)} onError={captureException}>
-              <WidgetItem widget={widget} />
+              {index < drawnCount && <WidgetItem widget={widget} />}
             </Boundary>
           </View>
         ))}
