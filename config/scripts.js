@@ -21,6 +21,9 @@ function runWhenUsed(...beginnings) {
 /** The page takes over such a tag as it stands. */
 const createTag = (source, artifact) => ({ ...artifact, type: 'css-external', source });
 
+/** The first script names all the others: a quarter of what their contents are named by tells versions apart as well. */
+const shorten = (text) => text.replace(/(-[0-9a-f]{8})[0-9a-f]{24}(?=\.js)/g, '$1');
+
 /**
  * Expo puts what several pages use into one script, and makes a browser wait for it before the first of them. However
  * much of it there is, home shows without it: here the app fetches it when home stands. What home needs is asked for at
@@ -34,6 +37,12 @@ function arrangePage(serializer) {
     const [, , { transformOptions }] = bundle;
     const scripts = output.artifacts?.filter(({ type }) => type === 'js') ?? [];
     if (transformOptions.platform !== 'web' || scripts.length === 0) return output;
+
+    for (const artifact of output.artifacts) artifact.filename = shorten(artifact.filename);
+    for (const script of scripts) {
+      script.metadata.requires = script.metadata.requires.map(shorten);
+      script.source = shorten(script.source);
+    }
 
     const shared = scripts.find(({ originFilename }) => originFilename.endsWith('__common.js'));
     if (shared) {
