@@ -97,7 +97,9 @@ test('thousands of members are there at the next start, also offline', async () 
   await page.goto(new URL(`${path}?tab=members`, page.url()).href);
   await page.getByText(/Aaron 1000/).waitFor();
   await page.waitForFunction(() =>
-    ['memberships', 'users'].every((slice) => /database/.test(localStorage.getItem(`primary.${slice}Reducers`) ?? '')),
+    ['memberships', 'users'].every((slice) =>
+      localStorage.getItem(`primary.${slice}Reducers.whole`)?.includes('database'),
+    ),
   );
   await page.route(/\/v\d+\.\d+(\/|\?|$)/, (route) => route.abort());
   await page.reload();
