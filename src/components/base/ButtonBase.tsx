@@ -29,6 +29,8 @@ export interface ButtonProps {
 
 interface Props extends ButtonProps {
   kind: ButtonKind;
+  /** For a bar, which doesn't grow with the texts. */
+  maxFontSizeMultiplier?: number;
   size?: keyof typeof sizes;
 }
 
@@ -68,6 +70,7 @@ export function ButtonBase({
   isLoading = false,
   kind,
   label,
+  maxFontSizeMultiplier,
   size = 'normal',
   style,
   styleBackgroundColor,
@@ -104,7 +107,13 @@ export function ButtonBase({
     >
       <View style={[styles.content, isLoading && styles.hidden]}>
         {iconLeftName && <MaterialIcon color={color} name={iconLeftName} size={iconSize} />}
-        <StyledText material={font} style={styles.label} styleColor={color} styleTextAlign="center">
+        <StyledText
+          material={font}
+          maxFontSizeMultiplier={maxFontSizeMultiplier}
+          style={styles.label}
+          styleColor={color}
+          styleTextAlign="center"
+        >
           {label}
         </StyledText>
       </View>

@@ -1,7 +1,7 @@
 import fontFile from '@expo/vector-icons/build/vendor/react-native-vector-icons/Fonts/MaterialIcons.ttf';
 import characters from '@expo/vector-icons/build/vendor/react-native-vector-icons/glyphmaps/MaterialIcons.json';
 import { useEffect } from 'react';
-import { type ColorValue, Text } from 'react-native';
+import { type ColorValue, Platform, Text } from 'react-native';
 import { loadFont } from '@/platform/fonts';
 import { createLiveValue } from '@/platform/live-value';
 import { useTheme } from '@/utils/theme';
@@ -13,6 +13,9 @@ export interface MaterialIconProps {
   name: MaterialIconName;
   size?: number;
 }
+
+/** What opens a menu. */
+export const MENU_ICON: MaterialIconName = Platform.OS === 'ios' ? 'more-horiz' : 'more-vert';
 
 const fontFamily = 'material';
 const isFontThere = createLiveValue(false);

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { useIntl } from 'react-intl';
 import { View } from 'react-native';
 import { openMenuAnchored } from '../feedback/openMenuAnchored';
-import { MaterialIcon } from '../icons/MaterialIcon';
+import { MaterialIcon, MENU_ICON } from '../icons/MaterialIcon';
 import type { RowProps } from './row-props';
 
 interface MenuEntry {
@@ -31,7 +31,7 @@ export function useRowMenu(id: string, entries: readonly MenuEntry[]): Partial<R
     },
     renderIcon: (icon) => (
       <View collapsable={false} ref={anchor}>
-        <MaterialIcon {...icon} name="more-vert" />
+        <MaterialIcon {...icon} name={MENU_ICON} />
       </View>
     ),
   };

@@ -19,6 +19,7 @@ export function GridPaged<Item extends { id: string }>({
   gap,
   getCellHeight,
   items,
+  ListHeaderComponent = <View style={{ height: EDGE / 2 - gap / 2 }} />,
   renderCell,
   ...list
 }: Props<Item>) {
@@ -37,6 +38,7 @@ export function GridPaged<Item extends { id: string }>({
       {...list}
       getRowHeight={() => lineHeight}
       items={lines}
+      ListHeaderComponent={ListHeaderComponent}
       renderRow={({ item }) => (
         <View style={[styles.line, { paddingHorizontal: EDGE - gap / 2 }]}>
           {item.cells.map((cell) => (

@@ -6,23 +6,26 @@ interface Props {
   alt?: string;
   /** Each record keeps its own interior. */
   id?: string;
+  /** Takes all of its box, which is about as wide as high. */
+  isFilling?: boolean;
   kind?: RecordKind;
-  /** Width by height. */
-  styleAspectRatio?: number;
   url?: string | null;
 }
 
-/** The photo of a room, an event and the like, or an interior in its place; as a rule twice as wide as high. */
-export function RecordPicture({ alt, id, kind, styleAspectRatio = 2, url }: Props) {
+/** The photo of a room, an event and the like, or an interior in its place; else twice as wide as high. */
+export function RecordPicture({ alt, id, isFilling = false, kind, url }: Props) {
   return (
-    <View style={[styles.picture, { aspectRatio: styleAspectRatio }]}>
+    <View style={[styles.picture, isFilling ? StyleSheet.absoluteFill : styles.wide]}>
       {url ? (
         <ImageByUrl alt={alt} styleHeight="100%" url={url} />
       ) : (
-        <PicturePlaceholder id={id} isSquare={styleAspectRatio === 1} kind={kind} />
+        <PicturePlaceholder id={id} isSquare={isFilling} kind={kind} />
       )}
     </View>
   );
 }
 
-const styles = StyleSheet.create({ picture: { overflow: 'hidden', width: '100%' } });
+const styles = StyleSheet.create({
+  picture: { overflow: 'hidden' },
+  wide: { aspectRatio: 2, width: '100%' },
+});

@@ -4,7 +4,7 @@ import { Platform, StyleSheet, View } from 'react-native';
 import { useTheme, withOpacity } from '@/utils/theme';
 import { Touchable } from '../base/Touchable';
 import { openMenuAnchored } from '../feedback/openMenuAnchored';
-import { MaterialIcon } from '../icons/MaterialIcon';
+import { MaterialIcon, MENU_ICON } from '../icons/MaterialIcon';
 import { StyledText } from '../texts/StyledText';
 import type { BarButton } from './ScreenFrame';
 
@@ -84,7 +84,7 @@ function Menu({ buttons, color }: Props) {
   return (
     <View collapsable={false} ref={anchor}>
       <Touchable accessibilityLabel={intl.formatMessage({ defaultMessage: 'More' })} onTap={open} style={styles.icon}>
-        <MaterialIcon color={color} name={Platform.OS === 'ios' ? 'more-horiz' : 'more-vert'} />
+        <MaterialIcon color={color} name={MENU_ICON} />
       </Touchable>
     </View>
   );

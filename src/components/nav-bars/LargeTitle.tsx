@@ -4,6 +4,9 @@ import { type Announce, useAnnouncement } from '../base/announcements';
 import { COLUMN, EDGE } from '../layout/sizes';
 import { StyledText } from '../texts/StyledText';
 
+/** More would break a long word. It stays larger than the headings under it. */
+const MAX_SCALE = 1.5;
+
 interface Props {
   color?: string;
   /** What stands under it takes the full width of the window. */
@@ -21,6 +24,7 @@ export function LargeTitleText({ color, isWide, text }: Props) {
       <StyledText
         aria-level={1}
         material="textAppearanceHeadlineLarge"
+        maxFontSizeMultiplier={MAX_SCALE}
         role="heading"
         style={styles.title}
         styleColor={color}

@@ -9,6 +9,8 @@ import { ActionIconAndroid } from '../buttons/ActionIconAndroid';
 import { BUTTON_FULL_ANDROID_HEIGHT, EDGE } from '../layout/sizes';
 import { StyledText } from '../texts/StyledText';
 
+const MAX_SCALE = 1.3;
+
 interface BarProps {
   label: string;
   onLabelTap?: () => void;
@@ -24,7 +26,7 @@ function Bar({ label, onLabelTap, onNext, onPrev, onToday, todayLabel }: BarProp
     <StyledText
       isLiveValue
       material="textAppearanceTitleMedium"
-      maxFontSizeMultiplier={1.3}
+      maxFontSizeMultiplier={MAX_SCALE}
       numberOfLines={1}
       styleTextAlign="center"
     >
@@ -51,7 +53,7 @@ function Bar({ label, onLabelTap, onNext, onPrev, onToday, todayLabel }: BarProp
         onTap={onNext}
       />
       <View style={styles.space} />
-      <ButtonBase kind="filledTonal" label={todayLabel} onTap={onToday} />
+      <ButtonBase kind="filledTonal" label={todayLabel} maxFontSizeMultiplier={MAX_SCALE} onTap={onToday} />
     </View>
   );
 }

@@ -31,7 +31,7 @@ export function ButtonDesk({ availabilityText, desk, href, onTap, organization }
   return (
     <CardWrapper href={href} onTap={onTap} style={styles.card}>
       <View style={styles.picture}>
-        <RecordPicture id={desk.id} kind="desk" styleAspectRatio={1} url={desk.imageUrl} />
+        <RecordPicture id={desk.id} isFilling kind="desk" url={desk.imageUrl} />
       </View>
       <View style={styles.texts}>
         <StyledText material="textAppearanceTitleMedium" numberOfLines={2}>
@@ -49,6 +49,6 @@ export function ButtonDesk({ availabilityText, desk, href, onTap, organization }
 const styles = StyleSheet.create({
   availability: { fontWeight: '500' },
   card: { flex: 1, flexDirection: 'row' },
-  picture: { justifyContent: 'center', width: DESK_HEIGHT },
+  picture: { width: DESK_HEIGHT },
   texts: { flex: 1, justifyContent: 'space-evenly', paddingHorizontal: 16, paddingVertical: 8 },
 });

@@ -1,5 +1,5 @@
 import { type TypedMessageDescriptor, useIntl } from 'react-intl';
-import { ModalBodyKeyboardAwareScrollView } from '@/components/bodies/ModalBodyScrollView';
+import { ModalBodyColumn, ModalBodyKeyboardAwareScrollView } from '@/components/bodies/ModalBodyScrollView';
 import { FooterSubmit } from '@/components/buttons/FooterSubmit';
 import { useForm } from '@/components/helpers/useForm';
 import { SectionGroupInputText } from '@/components/sections/SectionGroupInputText';
@@ -36,7 +36,7 @@ export function ConnectForm<Account extends IntegrationAccount>({ fields, onDone
     rules: Object.fromEntries(fields.map(({ key }) => [key, isFilled])),
   });
   return (
-    <>
+    <ModalBodyColumn>
       <ModalBodyKeyboardAwareScrollView>
         {fields.map(({ helpUrl, isSecret, key, label, textHelper }, index) => (
           <SectionGroupInputText
@@ -64,6 +64,6 @@ export function ConnectForm<Account extends IntegrationAccount>({ fields, onDone
         label={intl.formatMessage({ defaultMessage: 'Connect' })}
         onTap={() => form.submit((account) => connect({ account }))}
       />
-    </>
+    </ModalBodyColumn>
   );
 }

@@ -21,23 +21,30 @@ export function TicketStatusBadge({ status }: { status: string }) {
   if (!label) return null;
   const color = colorsByStatus[status];
   return (
-    <View
-      style={[styles.pill, { backgroundColor: color ? withOpacity(color, 0.3) : withOpacity(colors.onSurface, 0.12) }]}
-    >
-      <StatusBadge color={color ?? withOpacity(colors.onSurface, 0.38)}>
-        <StyledText
-          material="textAppearanceBodySmall"
-          maxFontSizeMultiplier={1.3}
-          numberOfLines={1}
-          styleColor={colors.onSurface}
-        >
-          {label}
-        </StyledText>
-      </StatusBadge>
+    <View style={styles.row}>
+      <View
+        style={[
+          styles.pill,
+          { backgroundColor: color ? withOpacity(color, 0.3) : withOpacity(colors.onSurface, 0.12) },
+        ]}
+      >
+        <StatusBadge color={color ?? withOpacity(colors.onSurface, 0.38)}>
+          <StyledText
+            material="textAppearanceBodySmall"
+            maxFontSizeMultiplier={1.3}
+            numberOfLines={1}
+            styleColor={colors.onSurface}
+          >
+            {label}
+          </StyledText>
+        </StatusBadge>
+      </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  pill: { borderRadius: 5, justifyContent: 'center', minHeight: 20, paddingHorizontal: 4 },
+  pill: { borderRadius: 5, flexShrink: 1, justifyContent: 'center', minHeight: 20, paddingHorizontal: 4 },
+  // As wide as its words, also in a column.
+  row: { flexDirection: 'row' },
 });

@@ -101,11 +101,13 @@ const styles = StyleSheet.create({
     ...COLUMN,
     alignItems: 'center',
     borderRadius: RADIUS,
+    columnGap: EDGE,
     flexDirection: 'row',
-    gap: EDGE,
+    // In large letters the code stands under its name.
+    flexWrap: 'wrap',
     minHeight: 72,
     padding: EDGE,
   },
   gap: { letterSpacing: 10 },
-  label: { flex: 1 },
+  label: { flexGrow: 1 },
 });

@@ -1,5 +1,5 @@
 import { useIntl } from 'react-intl';
-import { ModalBodyKeyboardAwareScrollView } from '@/components/bodies/ModalBodyScrollView';
+import { ModalBodyColumn, ModalBodyKeyboardAwareScrollView } from '@/components/bodies/ModalBodyScrollView';
 import { FooterSubmit } from '@/components/buttons/FooterSubmit';
 import { useForm } from '@/components/helpers/useForm';
 import { ListItemInputText } from '@/components/list-items/ListItemInputText';
@@ -19,7 +19,7 @@ export default function ModalSettingsIntegrationEzeepConnect({ onDone, organizat
   });
   const password = intl.formatMessage({ defaultMessage: 'Password' });
   return (
-    <>
+    <ModalBodyColumn>
       <ModalBodyKeyboardAwareScrollView>
         <SectionGroup>
           <ListItemInputText
@@ -49,6 +49,6 @@ export default function ModalSettingsIntegrationEzeepConnect({ onDone, organizat
         label={intl.formatMessage({ defaultMessage: 'Connect' })}
         onTap={() => form.submit(connect)}
       />
-    </>
+    </ModalBodyColumn>
   );
 }

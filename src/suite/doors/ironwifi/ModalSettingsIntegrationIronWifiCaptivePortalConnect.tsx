@@ -1,5 +1,5 @@
 import { useIntl } from 'react-intl';
-import { ModalBodyScrollView } from '@/components/bodies/ModalBodyScrollView';
+import { ModalBodyColumn, ModalBodyScrollView } from '@/components/bodies/ModalBodyScrollView';
 import { FooterSubmit } from '@/components/buttons/FooterSubmit';
 import { useForm } from '@/components/helpers/useForm';
 import { SectionGroup } from '@/components/sections/SectionGroup';
@@ -40,7 +40,7 @@ export default function ModalSettingsIntegrationIronWifiCaptivePortalConnect({ o
     });
   const getError = (value: string) => intl.formatMessage({ defaultMessage: 'Select a {value}.' }, { value });
   return (
-    <>
+    <ModalBodyColumn>
       <ModalBodyScrollView>
         <SectionGroup
           footer={intl.formatMessage({
@@ -75,6 +75,6 @@ export default function ModalSettingsIntegrationIronWifiCaptivePortalConnect({ o
         {id && <AccessFields form={form} />}
       </ModalBodyScrollView>
       <FooterSubmit form={form} label={intl.formatMessage({ defaultMessage: 'Connect' })} onTap={connect} />
-    </>
+    </ModalBodyColumn>
   );
 }

@@ -1,5 +1,5 @@
 import { useIntl } from 'react-intl';
-import { ModalBodyKeyboardAwareScrollView } from '@/components/bodies/ModalBodyScrollView';
+import { ModalBodyColumn, ModalBodyKeyboardAwareScrollView } from '@/components/bodies/ModalBodyScrollView';
 import { FooterSubmit } from '@/components/buttons/FooterSubmit';
 import { useErrorAlert } from '@/components/helpers/useErrorAlert';
 import { useForm } from '@/components/helpers/useForm';
@@ -44,7 +44,7 @@ export default function ModalSettingsIntegrationKisiConnect({ onDone, organizati
       onError,
     );
   return (
-    <>
+    <ModalBodyColumn>
       <ModalBodyKeyboardAwareScrollView>
         {isCodeAsked ? <CodeField form={form} /> : <LogInFields form={form} />}
       </ModalBodyKeyboardAwareScrollView>
@@ -57,7 +57,7 @@ export default function ModalSettingsIntegrationKisiConnect({ onDone, organizati
         }
         onTap={logIn}
       />
-    </>
+    </ModalBodyColumn>
   );
 }
 

@@ -95,14 +95,15 @@ export function CalendarTable({
 
   // Of hundreds of columns only those near the view are drawn, bit by bit, so that nobody's tap has to wait for them.
   const columnsDrawn = useDeferredValue(columns, []);
-  const [viewLeft, setViewLeft] = useState(start.x);
-  const onScrollX = (x: number) => {
-    if (Math.abs(x - viewLeft) >= columnWidth) setViewLeft(x);
+  const [view, setView] = useState({ columnWidth, headHeight: 0, left: start.x });
+  const headHeight = useRef(0);
+  const onScrollX = (left: number) => {
+    if (Math.abs(left - view.left) >= columnWidth) setView({ columnWidth, headHeight: headHeight.current, left });
   };
-  const firstNear = Math.max(0, Math.floor((viewLeft - width) / columnWidth));
-  const endOfNear = Math.ceil((viewLeft + 2 * width) / columnWidth);
-  /** Columns that come into view may have longer titles: the table goes down for them, but not up and down. */
-  const [headHeight, setHeadHeight] = useState(0);
+  const firstNear = Math.max(0, Math.floor((view.left - width) / columnWidth));
+  const endOfNear = Math.ceil((view.left + 2 * width) / columnWidth);
+  // Columns that come into view may have longer titles: the table goes down for them, but not up and down.
+  const headMinHeight = view.columnWidth === columnWidth ? view.headHeight : 0;
 
   const openBooking = (bookingId: string) =>
     openPage('PageOrganizationRoomBookingDetails', { bookingId, organizationId });
@@ -118,8 +119,10 @@ export function CalendarTable({
       head={
         <>
           <View
-            onLayout={({ nativeEvent }) => setHeadHeight((highest) => Math.max(highest, nativeEvent.layout.height))}
-            style={{ minHeight: headHeight, width: firstNear * columnWidth }}
+            onLayout={({ nativeEvent }) => {
+              headHeight.current = nativeEvent.layout.height;
+            }}
+            style={{ minHeight: headMinHeight, width: firstNear * columnWidth }}
           />
           {columns.slice(firstNear, endOfNear).map((column) => (
             <View key={column.id} style={{ width: columnWidth }}>

@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { renderScreen } from '@/test/renderScreen';
 import { tap } from '@/test/tap';
 
@@ -36,4 +36,17 @@ test('a day whose bookings couldn’t be loaded says so, and asks again', async 
   expect(fetchAgain).toHaveBeenCalled();
   expect(await screen.findByRole('button', { name: /^Rehearsal, Clara Rossi/ })).toBeOnTheScreen();
   expect(screen.queryByText("Couldn't load bookings.")).toBeNull();
+});
+
+test('the table stays down when longer titles go out of view, but not for a height that a phone took back', async () => {
+  const props = { date: '2026-10-14', organizationId: 'old-brewery' };
+  await renderScreen('PageOrganizationRoomsCalendar', props, { as: 'leo', now });
+  const booking = await screen.findByRole('button', { name: /^Coaching/ });
+  const getTitles = () => screen.root.find(({ props: { onLayout, style } }) => onLayout && style?.minHeight >= 0);
+  const layOut = (height: number) => act(() => getTitles().props.onLayout({ nativeEvent: { layout: { height } } }));
+  layOut(844);
+  layOut(72);
+  expect(getTitles().props.style.minHeight).toBe(0);
+  fireEvent.scroll(booking, { nativeEvent: { contentOffset: { x: 300, y: 0 } } });
+  expect(getTitles().props.style.minHeight).toBe(72);
 });

@@ -100,7 +100,8 @@ function Count({ label, onTap }: { label: string; onTap?: () => void }) {
 
 const styles = StyleSheet.create({
   bar: { gap: 12, paddingHorizontal: EDGE },
-  button: { flex: 1 },
-  buttons: { flexDirection: 'row', gap: 8 },
+  // Half the card each, or a line each where a name is too long for that.
+  button: { flexGrow: 1, minWidth: '48%' },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   counts: { flexDirection: 'row', gap: EDGE },
 });
