@@ -67,21 +67,23 @@ export function PostBar({ activity, commentsCount, onComment, onCommentsOpen }: 
         </View>
       )}
       <View style={styles.buttons}>
-        <ButtonFilledTonalAndroid
-          iconLeftName={like.isLiked ? 'favorite' : 'favorite-border'}
-          isSelected={like.isLiked}
-          label={intl.formatMessage({ id: 'utils-stream-comments-like', defaultMessage: 'Like' })}
-          onTap={like.toggle}
-          style={styles.button}
-          styleColor={like.isLiked ? colors.primary : undefined}
-        />
-        {canComment && (
+        <View style={styles.button}>
           <ButtonFilledTonalAndroid
-            iconLeftName="comment"
-            label={intl.formatMessage({ id: 'utils-stream-comments-comment', defaultMessage: 'Comment' })}
-            onTap={onComment}
-            style={styles.button}
+            iconLeftName={like.isLiked ? 'favorite' : 'favorite-border'}
+            isSelected={like.isLiked}
+            label={intl.formatMessage({ id: 'utils-stream-comments-like', defaultMessage: 'Like' })}
+            onTap={like.toggle}
+            styleColor={like.isLiked ? colors.primary : undefined}
           />
+        </View>
+        {canComment && (
+          <View style={styles.button}>
+            <ButtonFilledTonalAndroid
+              iconLeftName="comment"
+              label={intl.formatMessage({ id: 'utils-stream-comments-comment', defaultMessage: 'Comment' })}
+              onTap={onComment}
+            />
+          </View>
         )}
       </View>
     </View>
@@ -101,7 +103,7 @@ function Count({ label, onTap }: { label: string; onTap?: () => void }) {
 const styles = StyleSheet.create({
   bar: { gap: 12, paddingHorizontal: EDGE },
   // Half the card each, or a line each where a name is too long for that.
-  button: { flexGrow: 1, minWidth: '48%' },
-  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  button: { flexGrow: 1, minWidth: '50%', paddingHorizontal: 4 },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -4, rowGap: 8 },
   counts: { flexDirection: 'row', gap: EDGE },
 });
