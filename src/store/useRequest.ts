@@ -35,6 +35,13 @@ export interface RecordRequest {
   refresh: () => void;
 }
 
+/** What loads the items of a picker. */
+export interface ItemsRequest extends RecordRequest {
+  answer?: unknown;
+  /** Sends it, where nobody has asked before the picker was wanted. */
+  ask?: () => void;
+}
+
 interface Result<Answer> {
   answer?: Answer;
   error?: TypedError;
@@ -89,4 +96,11 @@ export function useRequest<Args, Answer>(operation: Operation<Args, Answer>, arg
     isRefreshing,
     refresh,
   };
+}
+
+/** For long lists that few people need: it waits until one of them asks. */
+export function useRequestLater<Args, Answer>(operation: Operation<Args, Answer>, args: Args | undefined) {
+  const [isAsked, setIsAsked] = useState(false);
+  const request = useRequest(operation, isAsked ? args : undefined);
+  return { ...request, ask: () => (request.error ? request.refresh() : setIsAsked(true)) };
 }

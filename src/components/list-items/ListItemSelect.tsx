@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
 import { Platform, View } from 'react-native';
-import type { RecordRequest } from '@/store/useRequest';
+import type { ItemsRequest } from '@/store/useRequest';
 import { Row } from '../base/Row';
 import { Divider, RowNote } from '../base/RowFoot';
 import { type ItemPickerOptions, useItemPicker } from '../base/useItemPicker';
+import { useOpening } from '../base/useOpening';
 import { BUTTON_FULL_ANDROID_SMALL_HEIGHT, EDGE, INDENT } from '../layout/sizes';
 import { ListItemRetry } from './ListItemRetry';
 import type { RowProps } from './row-props';
@@ -14,7 +15,7 @@ export interface ListItemSelectProps<Value>
   isValidAndroid?: boolean;
   label: string;
   /** What loads the items, where the service has to be asked. The picker keeps those that it was opened with. */
-  request?: RecordRequest;
+  request?: ItemsRequest;
   textErrorAndroid?: string;
   textHelperAndroid?: ReactNode;
 }
@@ -35,7 +36,8 @@ export function ListItemSelect<Value>({
   textHelperAndroid,
   ...rest
 }: ListItemSelectProps<Value>) {
-  const open = useItemPicker({ isSearchBar, items, modeAndroid, onChange, renderItem, selected }, rest.label);
+  const openPicker = useItemPicker({ isSearchBar, items, modeAndroid, onChange, renderItem, selected }, rest.label);
+  const open = useOpening(openPicker, request);
   const isIOS = Platform.OS === 'ios';
   const note = !isIOS && (isValidAndroid ? textHelperAndroid : textErrorAndroid);
   const start = rest.iconLeftNameAndroid || rest.isPaddingLeftAndroid ? INDENT : EDGE;

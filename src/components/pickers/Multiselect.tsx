@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { RecordRequest } from '@/store/useRequest';
+import type { ItemsRequest } from '@/store/useRequest';
+import { useOpening } from '../base/useOpening';
 import { ButtonFull } from '../buttons/ButtonFull';
 import { ButtonFullListItem } from '../buttons/ButtonFullListItem';
 import { ButtonsRowColumn } from '../buttons/ButtonsRowColumn';
@@ -17,7 +18,7 @@ interface Props extends MultiselectProps {
   /** Stands over the list on iOS; elsewhere the search field does. */
   labelTitle?: string;
   /** What loads the items, where the service has to be asked. */
-  request?: RecordRequest;
+  request?: ItemsRequest;
 }
 
 /** What has been chosen out of a longer list, and the way to change it. */
@@ -31,6 +32,7 @@ export function Multiselect({
 }: Props) {
   const { openPicker } = useScreenFrame();
   const { items, itemsIdsSelected } = selection;
+  const open = useOpening(() => openPicker('ModalMultiselectNative', { ...selection, titleText: labelTitle }), request);
   const chosen = items.filter(({ id }) => itemsIdsSelected.includes(id));
   // What is chosen may not have arrived yet.
   const isKnown = !request?.isLoading && !request?.error;
@@ -46,7 +48,7 @@ export function Multiselect({
           isDisabled={isDisabled}
           isLoading={request?.isLoading}
           label={labelSelectNative}
-          onTap={() => openPicker('ModalMultiselectNative', { ...selection, titleText: labelTitle })}
+          onTap={open}
           typeAndroid="outlined"
         />
       </ButtonsRowColumn>

@@ -66,7 +66,7 @@ function Tickets({ isAdmin, onCreate, openManagers, organizationId }: TicketsPro
   const tickets = useAppSelector((state) => getTicketsByOrganizationId(state, organizationId));
   const hasManager = useAppSelector((state) => getHasSupportManager(state, organizationId));
   const request = useRequest(fetchTicketsGet, scope);
-  const members = useRequest(fetchOrganizationMembershipsGet, scope);
+  const members = useRequest(fetchOrganizationMembershipsGet, isAdmin ? scope : undefined);
   // Until the members are known, nobody can say that there is no manager.
   const isNoticeShown = isAdmin && !hasManager && members.answer !== undefined;
 

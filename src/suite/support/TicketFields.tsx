@@ -11,7 +11,7 @@ import { TextMarkdown } from '@/components/texts/TextMarkdown';
 import { getHref } from '@/navigation/links';
 import { useScreen } from '@/navigation/useScreen';
 import { type Thunk, useAppDispatch, useAppSelector } from '@/store/store';
-import { useRequest } from '@/store/useRequest';
+import { useRequestLater } from '@/store/useRequest';
 import { fetchOrganizationMembershipsGet } from '@/suite/community/requests';
 import { getCommunityUsersByOrganizationId } from '@/suite/community/selectors';
 import { isMembershipAdmin } from '@/suite/organizations/rules';
@@ -108,7 +108,7 @@ function Description({ children }: { children: string }) {
 function SelectAssignee({ onChange, ticket }: Props & { onChange: (userRef: string | null) => void }) {
   const intl = useIntl();
   const { organizationRef: organizationId, userAssignee, userRefAssignee } = ticket;
-  const request = useRequest(fetchOrganizationMembershipsGet, { organizationId });
+  const request = useRequestLater(fetchOrganizationMembershipsGet, { organizationId });
   const administrators = useAppSelector((state) => getCommunityUsersByOrganizationId(state, organizationId)).filter(
     ({ id, membership }) => isMembershipAdmin(membership) && id !== userAssignee?.id,
   );

@@ -19,9 +19,12 @@ function createAnswer() {
 }
 
 test('a member reports a problem, which the list then shows first', async () => {
-  await renderScreen('PageOrganizationSupportMain', { organizationId }, { as: 'leo' });
+  const { store } = await renderScreen('PageOrganizationSupportMain', { organizationId }, { as: 'leo' });
   expect(await screen.findByRole('button', { name: /#130 Internet/ })).toBeTruthy();
   expect(screen.queryByRole('button', { name: /#128/ })).toBeNull();
+  // Only administrators need the long list of all members.
+  const { memberships } = store.getState().membershipsReducers;
+  expect(new Set(memberships.map(({ userRef }) => userRef))).toEqual(new Set(['leo']));
 
   await tap('Create Ticket');
   await tap(/^Type/);

@@ -5,7 +5,7 @@ import { PageBodyLoader } from '@/components/bodies/PageBodyLoader';
 import { SectionRecord } from '@/components/sections/SectionRecord';
 import { TextDescription } from '@/components/texts/TextDescription';
 import { useAppSelector } from '@/store/store';
-import { useRequest } from '@/store/useRequest';
+import { useRequestLater } from '@/store/useRequest';
 import { fetchOrganizationMembershipsGet } from '@/suite/community/requests';
 import { getCommunityUsersByOrganizationId } from '@/suite/community/selectors';
 import { getCreditsEmoji, getIsAdmin, getOrganizationById } from '@/suite/organizations/selectors';
@@ -51,10 +51,7 @@ function NewBooking({ date, desk, organization }: NewBookingProps) {
   const isAdmin = useAppSelector((state) => getIsAdmin(state, organizationId));
   const people = useAppSelector((state) => getCommunityUsersByOrganizationId(state, organizationId));
   const creditsEmoji = useAppSelector((state) => getCreditsEmoji(state, organizationId));
-  const members = useRequest(
-    fetchOrganizationMembershipsGet,
-    isAdmin ? { includeCompanies: true, organizationId } : undefined,
-  );
+  const members = useRequestLater(fetchOrganizationMembershipsGet, { includeCompanies: true, organizationId });
   const seats = getSortedDeskSeats(getSeatsInUse(desk));
   const creation = useDeskBookingCreation({ date, desk, organization, seats });
   const { form, isBusy, payment, paymentOptions, userRef, values } = creation;

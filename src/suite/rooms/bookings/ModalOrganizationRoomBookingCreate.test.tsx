@@ -53,7 +53,7 @@ test.each([
   expect(await getOwn()).toBe(before + 1);
 });
 
-test('a booker can be chosen once the members are there, which are asked for again when they couldn’t be loaded', async () => {
+test('all members are asked for when a booker is to be chosen, and again when they couldn’t be loaded', async () => {
   jest.spyOn(Date, 'now').mockReturnValue(now.getTime());
   const { fetchFromService } = await renderScreen(
     'PageOrganizationRoomCalendar',
@@ -64,16 +64,21 @@ test('a booker can be chosen once the members are there, which are asked for aga
   const lost = new Promise<never>((_, reject) => {
     fail = () => reject(new TypeError('offline'));
   });
-  globalThis.fetch = (async (url: string, init?: RequestInit) =>
-    url.includes('/memberships') ? lost : fetchFromService(url, init)) as typeof fetch;
+  const fetchLosing = jest.fn(async (url: string, init?: RequestInit) =>
+    url.includes('/memberships') ? lost : fetchFromService(url, init),
+  );
+  globalThis.fetch = fetchLosing as unknown as typeof fetch;
   const props = { bookingInitialDurationMsec: hourMsec, date: now.getTime() + 4 * hourMsec, organizationId, roomId };
   await act(async () => showModal({ name: 'ModalOrganizationRoomBookingCreate', openers: [], props }));
-  expect(await screen.findByRole('button', { name: /^Booker/ })).toBeBusy();
+  // Whom she can invite, her company's record tells.
+  expect(await screen.findByText('Invitees not selected.')).toBeTruthy();
+  expect(fetchLosing.mock.calls.filter(([url]) => url.includes('/memberships'))).toEqual([]);
+
+  await tap('Booker, Nora Lind (me)');
+  expect(screen.getByRole('button', { name: /^Booker/ })).toBeBusy();
   await act(async () => fail());
   globalThis.fetch = fetchFromService as typeof fetch;
-  const [retry] = await screen.findAllByRole('button', { name: /^Retry/ });
-  await act(async () => fireEvent.press(retry as never));
-  await waitFor(() => expect(screen.queryByRole('button', { name: /^Retry/ })).toBeNull());
-  await tap(/^Booker/);
-  expect(await screen.findByRole('radio', { name: /^Mei Tanaka/ })).toBeTruthy();
+  await tap(/^Retry/);
+  await act(async () => fireEvent.press(await screen.findByRole('radio', { name: /^Mei Tanaka/ })));
+  expect(await screen.findByRole('button', { name: /^Booker, Mei Tanaka/ })).toBeTruthy();
 });

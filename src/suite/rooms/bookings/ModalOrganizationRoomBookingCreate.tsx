@@ -3,7 +3,7 @@ import { ModalBodyColumn, ModalBodyKeyboardAwareScrollView } from '@/components/
 import { PageBodyError } from '@/components/bodies/PageBodyError';
 import { PageBodyLoader } from '@/components/bodies/PageBodyLoader';
 import { useAppSelector } from '@/store/store';
-import { useRequest } from '@/store/useRequest';
+import { useRequestLater } from '@/store/useRequest';
 import { fetchOrganizationMembershipsGet } from '@/suite/community/requests';
 import { getIsAdmin, getOrganizationById } from '@/suite/organizations/selectors';
 import type { Organization } from '@/suite/organizations/types';
@@ -12,7 +12,6 @@ import { getRoomById } from '../selectors';
 import type { Room } from '../types';
 import { BookingFooter } from './form/BookingFooter';
 import { CreationFailure, CreationSuccess } from './form/CreationOutcome';
-import { getInviteeCandidates } from './form/invitees';
 import { SectionBooker } from './form/SectionBooker';
 import { SectionInvitees } from './form/SectionInvitees';
 import { SectionPayment } from './form/SectionPayment';
@@ -57,7 +56,7 @@ interface NewBookingProps {
 function NewBooking({ organization, room, times }: NewBookingProps) {
   const intl = useIntl();
   const isAdmin = useAppSelector((state) => getIsAdmin(state, organization.id));
-  const members = useRequest(fetchOrganizationMembershipsGet, {
+  const members = useRequestLater(fetchOrganizationMembershipsGet, {
     includeCompanies: true,
     organizationId: organization.id,
   });
@@ -103,11 +102,11 @@ function NewBooking({ organization, room, times }: NewBookingProps) {
           />
         )}
         <SectionInvitees
-          candidates={getInviteeCandidates(people, userRefOwner)}
+          booking={{ userOwner: { id: userRefOwner } }}
           invitees={form.values.attendees}
           isDisabled={isBusy}
           onChange={(attendees) => form.change({ attendees })}
-          request={members}
+          organizationId={organization.id}
         />
         <MemoField {...form.input('memo')} isDisabled={isBusy} />
         <SectionPayment creation={creation} isAdmin={isAdmin} organization={organization} room={room} />

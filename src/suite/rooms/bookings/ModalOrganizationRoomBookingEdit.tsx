@@ -8,9 +8,6 @@ import { NavBarForModals } from '@/components/nav-bars/NavBarForPages';
 import { SectionGroup } from '@/components/sections/SectionGroup';
 import { useScreen } from '@/navigation/useScreen';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { useRequest } from '@/store/useRequest';
-import { fetchOrganizationMembershipsGet } from '@/suite/community/requests';
-import { getCommunityUsersByOrganizationId } from '@/suite/community/selectors';
 import { isMembershipAdmin } from '@/suite/organizations/rules';
 import { getCreditsEmoji, getMembershipByOrganizationIdAndUserId } from '@/suite/organizations/selectors';
 import type { Organization } from '@/suite/organizations/types';
@@ -22,7 +19,6 @@ import type { Room } from '../types';
 import { getBookingDayErrorText } from './days';
 import { type ChangeValues, getBookingTimes, getChangeValues, priceRules } from './form/changes';
 import { getBookingEditSuccessText } from './form/edit-result';
-import { getInviteeCandidates } from './form/invitees';
 import { getEditLimits } from './form/rules';
 import { SectionInvitees } from './form/SectionInvitees';
 import { SectionPriceChange } from './form/SectionPriceChange';
@@ -47,9 +43,7 @@ export default function ModalOrganizationRoomBookingEdit({ booking, onSaved, org
   const { id: organizationId, timezoneId } = organization;
   const userRef = useAppSelector(getUserRef);
   const membership = useAppSelector((state) => getMembershipByOrganizationIdAndUserId(state, organizationId));
-  const people = useAppSelector((state) => getCommunityUsersByOrganizationId(state, organizationId));
   const creditsEmoji = useAppSelector((state) => getCreditsEmoji(state, organizationId));
-  const members = useRequest(fetchOrganizationMembershipsGet, { includeCompanies: true, organizationId });
 
   const stored = getBookingTimes(booking);
   const durationMsec = stored.dateEnd - stored.dateStart;
@@ -114,11 +108,11 @@ export default function ModalOrganizationRoomBookingEdit({ booking, onSaved, org
           />
         </SectionGroup>
         <SectionInvitees
-          candidates={getInviteeCandidates(people, booking.userOwner?.id, booking.attendees ?? undefined)}
+          booking={booking}
           invitees={form.values.attendees}
           isDisabled={form.isBusy}
           onChange={(attendees) => form.change({ attendees })}
-          request={members}
+          organizationId={organizationId}
         />
         <MemoField {...form.input('memo')} />
         <SectionPriceChange

@@ -1,7 +1,7 @@
 import { useIntl } from 'react-intl';
 import { ListItemSelect } from '@/components/list-items/ListItemSelect';
 import { SectionGroup } from '@/components/sections/SectionGroup';
-import type { RecordRequest } from '@/store/useRequest';
+import type { ItemsRequest } from '@/store/useRequest';
 import type { CommunityUser } from '@/suite/community/selectors';
 import { getUserFullNameForMembershipActivated, getUserFullNameWithCompanyName } from '@/suite/people/names';
 
@@ -10,7 +10,7 @@ interface Props {
   onChange: (userId: string) => void;
   people: readonly CommunityUser[];
   /** What loads them. */
-  request: RecordRequest;
+  request: ItemsRequest;
   selected: string;
   /** The signed-in person. */
   userRef: string;

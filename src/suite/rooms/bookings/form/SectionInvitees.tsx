@@ -2,25 +2,48 @@ import { useIntl } from 'react-intl';
 import { ListItemRetry } from '@/components/list-items/ListItemRetry';
 import { Multiselect } from '@/components/pickers/Multiselect';
 import { SectionGroup } from '@/components/sections/SectionGroup';
-import type { RecordRequest } from '@/store/useRequest';
+import { useAppSelector } from '@/store/store';
+import { useRequest, useRequestLater } from '@/store/useRequest';
+import { fetchCompanyGet } from '@/suite/community/companies/requests';
+import { fetchOrganizationMembershipsGet } from '@/suite/community/requests';
+import { getCommunityUsersByOrganizationId } from '@/suite/community/selectors';
 import { getUserFullNameForMembershipActivated } from '@/suite/people/names';
-import type { User } from '@/suite/people/types';
+import type { RoomBooking } from '../types';
+import { getCompanyId, getInviteeCandidates } from './invitees';
+
+type Booking = Pick<RoomBooking, 'attendees' | 'userOwner'>;
+
+/** Whom the owner of a booking can invite, and what asks for them. */
+function useCandidates(organizationId: string, { attendees, userOwner }: Booking) {
+  const people = useAppSelector((state) => getCommunityUsersByOrganizationId(state, organizationId));
+  const companyId = getCompanyId(people, userOwner?.id);
+  const company = useRequest(fetchCompanyGet, companyId ? { companyId } : undefined);
+  // Which company somebody else is in, only the long list of all members tells.
+  const members = useRequestLater(fetchOrganizationMembershipsGet, { organizationId });
+  const isCompanyUnknown = !companyId && Boolean(userOwner?.company);
+  return {
+    candidates: getInviteeCandidates(people, userOwner?.id, attendees ?? undefined),
+    isCompanyUnknown,
+    request: isCompanyUnknown ? members : company,
+  };
+}
 
 interface Props {
-  candidates: readonly User[];
+  /** Whose it is, and who is invited already. */
+  booking: Booking;
   /** Their ids. */
   invitees: readonly string[];
   isDisabled: boolean;
   onChange: (invitees: string[]) => void;
-  /** What loads the candidates. */
-  request: RecordRequest;
+  organizationId: string;
 }
 
 /** Who else comes. Nothing where there is nobody to invite. */
-export function SectionInvitees({ candidates, invitees, isDisabled, onChange, request }: Props) {
+export function SectionInvitees({ booking, invitees, isDisabled, onChange, organizationId }: Props) {
+  const { candidates, isCompanyUnknown, request } = useCandidates(organizationId, booking);
   const intl = useIntl();
   const labelTitle = intl.formatMessage({ defaultMessage: 'Select Invitees' });
-  if (candidates.length === 0) {
+  if (candidates.length === 0 && !isCompanyUnknown) {
     if (!request.error) return null;
     return (
       <SectionGroup header={labelTitle}>
