@@ -6,7 +6,7 @@ import { countDroppedFrames } from './scrolling';
 import { getTextMsec, visit } from './visit';
 
 /** Longer than the app waits before it saves what it was told. */
-const savingMsec = 2000;
+export const savingMsec = 2000;
 
 /** From later starts until home shows the person's locations, which the service sends again much later. */
 export async function getLaterStartsMsec(browser: Browser, appFolder: string, runs: number): Promise<number[]> {

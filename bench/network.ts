@@ -1,24 +1,49 @@
 import type { Browser, Locator, Page } from 'playwright-core';
+import type { RoomBooking } from '@/suite/rooms/bookings/types';
 import type { Service } from '../service';
 import { serve } from '../service/node';
 import { getInstant, hourMsec } from '../service/time';
 import { createLargeService } from './community';
 import { fillDesks } from './desks';
+import { savingMsec } from './home';
 import { getMedian, print } from './report';
-import { visit } from './visit';
+import { getTextMsec, visit } from './visit';
 
 const organizationRef = 'old-brewery';
 const roomCount = 150;
-const bookingsPerDay = 8;
 const runs = 5;
+/** How many days of the calendar somebody has looked at. */
+const dayCount = 20;
+const dayMsec = 24 * hourMsec;
+const today = getInstant(new Date(), 0, '00:00', 'Europe/Berlin').getTime();
+const hours = [8, 9.5, 11, 12.5, 14, 15.5, 17, 18.5];
 
 /** As many as that, made after those of the sample. */
 const multiply = <Item extends object>(samples: Item[], count: number) =>
   Array.from({ length: count }, (_, index) => ({ ...samples[index % samples.length], id: String(index) }));
 
-/** 1,000 people come to an event, and 500 say something about a post. */
+/** The answer of a day, moved to another one. */
+async function answerAnyDay(service: Service, request: Request): Promise<Response> {
+  const url = new URL(request.url);
+  const days = Math.floor((Number(url.searchParams.get('startDate')) - today) / dayMsec);
+  for (const name of ['startDate', 'endDate']) {
+    url.searchParams.set(name, String(Number(url.searchParams.get(name)) - days * dayMsec));
+  }
+  url.searchParams.set('limit', '5000');
+  const { roomBookings } = await (await service.handle(new Request(url, request))).json();
+  const move = ({ dateEnd, dateStart, id, ...booking }: RoomBooking) => ({
+    ...booking,
+    dateEnd: Number(dateEnd) + days * dayMsec,
+    dateStart: Number(dateStart) + days * dayMsec,
+    id: `${id} ${days}`,
+  });
+  return Response.json({ roomBookings: roomBookings.map(move) });
+}
+
+/** 1,000 people come to an event, 500 say something about a post, and all rooms are booked every day. */
 function addPeople(service: Service): Service {
   const handle = async (request: Request) => {
+    if (request.url.includes(`${organizationRef}/room_bookings?`)) return answerAnyDay(service, request);
     const response = await service.handle(request);
     if (request.url.endsWith('/events/v1.0/soup-evening')) {
       const { eventUsers, ...answer } = await response.json();
@@ -57,24 +82,18 @@ export async function createNetwork(): Promise<{ cookie: string; service: Servic
       visibilityType: 'members',
     };
     const { room } = await send('/rooms/v1.0', { room: draft });
-    for (let booking = 0; booking < 3 * bookingsPerDay; booking += 1) {
-      const opening = getInstant(
-        new Date(),
-        Math.floor(booking / bookingsPerDay) - 1,
-        '08:00',
-        'Europe/Berlin',
-      ).getTime();
-      const dateStart = opening + 1.5 * (booking % bookingsPerDay) * hourMsec;
+    for (const hour of hours) {
+      const dateStart = today + hour * hourMsec;
       await send('/room_bookings/v1.0', {
         roomBooking: {
           attendees: [],
           dateEnd: dateStart + hourMsec,
           dateStart,
-          id: `${index}-${booking}`,
+          id: `${index}-${hour}`,
           memo: '',
           paymentType: 'PAYMENT_TYPE_FREE',
           roomRef: room.id,
-          title: `Meeting ${booking}`,
+          title: `Meeting at ${hour}`,
           userRefOwner: 'leo',
         },
       });
@@ -139,11 +158,45 @@ async function measure(page: Page, url: string) {
   return freezes;
 }
 
+/** How long later starts keep the processor busy until home shows the locations from what was saved. */
+async function getStartMsec(page: Page, url: string): Promise<number> {
+  const session = await page.context().newCDPSession(page);
+  await session.send('Performance.enable', { timeDomain: 'threadTicks' });
+  const times: number[] = [];
+  for (let run = 0; run < runs; run += 1) {
+    await getTextMsec(page, url, 'Old Brewery');
+    const { metrics } = await session.send('Performance.getMetrics');
+    times.push(1000 * (metrics.find(({ name }) => name === 'TaskDuration')?.value ?? 0));
+  }
+  return getMedian(times);
+}
+
+/** Before somebody has looked at many days' bookings, and afterwards. */
+async function measureStarts(page: Page, url: string) {
+  const calendar = `${url}/suite/organizations/${organizationRef}/rooms/calendar`;
+  const meeting = page.getByText('Meeting at 8').first();
+  await slowDown(page);
+  await page.goto(calendar);
+  await meeting.waitFor();
+  await page.waitForTimeout(savingMsec);
+  const first = await getStartMsec(page, url);
+  await page.goto(calendar);
+  for (let day = 0; day < dayCount; day += 1) {
+    await page.getByRole('button', { name: 'Previous' }).click();
+    await page.waitForLoadState('networkidle');
+  }
+  await page.waitForTimeout(savingMsec);
+  return { first, later: await getStartMsec(page, url) };
+}
+
 /** How long a network of this size keeps a phone from answering whoever taps. */
 export async function measureNetwork(browser: Browser, appFolder: string) {
   const { cookie, service } = await createNetwork();
   const app = await serve(appFolder, { service });
   const freezes = await visit(browser, app.url, (page) => measure(page, app.url), cookie);
   for (const [name, times] of freezes) print(`longest freeze of a slow phone while ${name}`, getMedian(times), 'ms');
+  const starts = await visit(browser, app.url, (page) => measureStarts(page, app.url), cookie);
+  print('work of a slow phone to start again, after a day with its bookings', starts.first, 'ms');
+  print(`the same after ${dayCount} days`, starts.later, 'ms');
   app.close();
 }

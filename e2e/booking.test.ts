@@ -84,5 +84,6 @@ test('whoever taps again in another window, after the answer got lost in the fir
   await page.getByText('No internet connection.').waitFor();
   await book(other);
   await other.getByText('Booking is made successfully.').waitFor();
+  await getOwnBooking(other).first().waitFor();
   expect(await getOwnBooking(other).count()).toBe(1);
 });
