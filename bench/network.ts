@@ -189,14 +189,14 @@ async function measureStarts(page: Page, url: string) {
   return { first, later: await getStartMsec(page, url) };
 }
 
-/** How long a network of this size keeps a phone from answering whoever taps. */
+/** How long a network of this size keeps a slow phone from answering whoever taps, and how long it takes to start. */
 export async function measureNetwork(browser: Browser, appFolder: string) {
   const { cookie, service } = await createNetwork();
   const app = await serve(appFolder, { service });
   const freezes = await visit(browser, app.url, (page) => measure(page, app.url), cookie);
-  for (const [name, times] of freezes) print(`longest freeze of a slow phone while ${name}`, getMedian(times), 'ms');
+  for (const [name, times] of freezes) print(`longest freeze while ${name}`, getMedian(times), 'ms');
   const starts = await visit(browser, app.url, (page) => measureStarts(page, app.url), cookie);
-  print('work of a slow phone to start again, after a day with its bookings', starts.first, 'ms');
+  print('work to start again after a day with its bookings', starts.first, 'ms');
   print(`the same after ${dayCount} days`, starts.later, 'ms');
   app.close();
 }
