@@ -3,6 +3,7 @@ import {
   CURRENCY_LIST,
   getAltCurrencyExchangeRateLabel,
   getCurrencyFractionSizeByCode,
+  getCurrencyName,
   getValidPriceAmount,
 } from './currencies';
 
@@ -37,4 +38,13 @@ test.each([
   expect(getAltCurrencyExchangeRateLabel(createIntl({ locale, onError: () => undefined }), altCurrency, 'USD')).toBe(
     `Exchange rate: ${text} EUR/USD.`,
   );
+});
+
+test('a currency has its name as soon as the phone knows it, and its code before', () => {
+  const { DisplayNames } = Intl;
+  Reflect.deleteProperty(Intl, 'DisplayNames');
+  const intl = createIntl({ locale: 'de', onError: () => undefined });
+  expect(getCurrencyName('USD', intl)).toBe('USD');
+  Object.assign(Intl, { DisplayNames });
+  expect(getCurrencyName('USD', intl)).toBe('USD US-Dollar');
 });

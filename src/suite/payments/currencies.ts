@@ -55,9 +55,14 @@ export const getCurrencySymbolByCurrencyCode = ({ currencyCode, intl }: { curren
     .formatNumberToParts(0, { currency: currencyCode, currencyDisplay: 'narrowSymbol', style: 'currency' })
     .find(({ type }) => type === 'currency')?.value;
 
-/** "EUR Euro". */
-export const getCurrencyName = (currencyCode: string, intl: IntlShape) =>
-  `${currencyCode} ${intl.formatDisplayName(currencyCode, { type: 'currency' })}`;
+/** "EUR Euro". Phones learn the names once the app stands, too late for `intl`, which looks for them when it is made. */
+export function getCurrencyName(currencyCode: string, { locale }: IntlShape) {
+  try {
+    return `${currencyCode} ${new Intl.DisplayNames(locale, { type: 'currency' }).of(currencyCode)}`;
+  } catch {
+    return currencyCode;
+  }
+}
 
 /** As pickers name a currency: "EUR Euro (€)". */
 export const getCurrencyLabel = (currencyCode: string, intl: IntlShape) =>
