@@ -85,7 +85,7 @@ function PostDate({ activity, onOpen }: Props) {
   const { createDate, id: activityId, organizationRef: organizationId } = activity;
   const color = { color: colors.onSurfaceVariant };
   return (
-    <StyledText material="textAppearanceBodySmall" numberOfLines={1} style={color}>
+    <StyledText material="textAppearanceBodySmall" numberOfLines={onOpen && 1} style={color}>
       {onOpen ? (
         <ActionLinkBlue
           href={getHref('PageOrganizationStreamActivityMain', { activityId, organizationId })}
