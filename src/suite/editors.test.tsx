@@ -1,8 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { resetOpenGuard } from '@/navigation/open-guard';
 import { showModal } from '@/navigation/stacks';
 import { type ModalName, type OpenProps, screens } from '@/navigation/table';
 import type { Store } from '@/store/store';
 import { answerAlert } from '@/test/answerAlert';
+import { changeForm, readForm } from '@/test/form';
 import { renderScreen } from '@/test/renderScreen';
 import { tap } from '@/test/tap';
 import whiteLabel from '../../config/white-label.json';
@@ -59,6 +61,8 @@ interface Editor<Props> {
   read: (ask: Ask) => Promise<Fields>;
   /** What the record said when the device kept it. */
   stale: Fields;
+  /** What its fields take, by label, that don't take just anything. */
+  texts?: Record<string, string>;
 }
 
 const organizationId = 'old-brewery';
@@ -351,12 +355,17 @@ const editors: { [Name in EditorName]: Editor<OpenProps<Name>> } = {
     stale: { permissions: { credits: 'none', desk: 'none', event: 'none', room: 'none', service: 'none' } },
   },
   ModalProductPrivacyEdit: { ...ofNetwork, stale: { privacy: 'Long ago', terms: 'Long ago' } },
-  ModalProductSettingsAppearanceEdit: { ...ofNetwork, stale: { themeAccentColor: '#123456', title: 'Long ago' } },
+  ModalProductSettingsAppearanceEdit: {
+    ...ofNetwork,
+    stale: { themeAccentColor: '#123456', title: 'Long ago' },
+    texts: { 'Accent Color': '#336699', 'Background Bottom Color': '#112233', 'Background Top Color': '#445566' },
+  },
   ModalProductSettingsEdit: {
     ...ofNetwork,
     change: () => type('Description', 'Two houses.'),
     changed: { description: 'Two houses.' },
     stale: { themeAccentColor: '#123456', title: 'Long ago' },
+    texts: { 'Custom Domain': 'work.fernhill.example' },
   },
   ModalProductSettingsIntegrationIntercomEdit: {
     ...ofNetwork,
@@ -435,22 +444,25 @@ const names = Object.keys(screens).filter((name): name is EditorName => {
 /** When the service has saved it last. */
 const withoutDate = ({ updateDate: _, ...record }: Fields) => record;
 
-async function openEditor(name: EditorName) {
+async function openEditor(name: EditorName, { isStale = true } = {}) {
   const { as = 'nora', make, open, read, stale }: Editor<object> = editors[name];
-  const { fetchFromService, store } = await renderScreen('PageOrganizationInformationMain', { organizationId }, { as });
+  const page = 'PageOrganizationInformationMain';
+  const { fetchFromService, rest, store } = await renderScreen(page, { organizationId }, { as });
   const ask: Ask = async (path, method, body) => {
     const headers = { 'Content-Type': 'application/json' };
     return (await fetchFromService(path, { body: body && JSON.stringify(body), headers, method })).json();
   };
   await make?.(ask);
+  const show = async (record: Fields) => {
+    const { organization } = await ask(`/organizations/v1.0/${organizationId}`);
+    const place = { organization: organization as Organization, store };
+    resetOpenGuard();
+    await act(async () => showModal({ name, openers: [], props: { ...open(record as never, place) } }));
+    await rest();
+  };
   const before = await read(ask);
-  const { organization } = await ask(`/organizations/v1.0/${organizationId}`);
-  const place = { organization: organization as Organization, store };
-  await act(async () => {
-    const props = { ...open({ ...before, ...stale } as never, place) };
-    showModal({ name, openers: [], props });
-  });
-  return { ask, before, read: () => read(ask) };
+  await show({ ...before, ...(isStale && stale) });
+  return { ask, before, read: () => read(ask), rest, show };
 }
 
 test.each(names)('%s sends only what was changed, laid over the record as it is now', async (name) => {
@@ -460,6 +472,23 @@ test.each(names)('%s sends only what was changed, laid over the record as it is 
   await tap('Save');
   await waitFor(() => expect(screen.queryByRole('button', { name: 'Save' })).toBeNull());
   expect(withoutDate(await read())).toEqual({ ...withoutDate(before), ...changed });
+});
+
+test.each(names)('%s keeps whatever is entered, also when it can’t be sent at first', async (name) => {
+  const { read, rest, show } = await openEditor(name, { isStale: false });
+  await changeForm(rest, editors[name].texts);
+  const entered = readForm();
+  const { fetch } = globalThis;
+  globalThis.fetch = async () => {
+    throw new TypeError('offline');
+  };
+  await tap('Save');
+  expect((await answerAlert('OK')).text).toBe('No internet connection.');
+  globalThis.fetch = fetch;
+  await tap('Save');
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'Save' })).toBeNull());
+  await show(await read());
+  expect(readForm()).toEqual(entered);
 });
 
 test.each<[EditorName, string]>([

@@ -72,7 +72,7 @@ test('a bill that was sent says so, though the answer got lost', async () => {
   await tap('Make Ready for Payment');
   await answerAlert('OK');
   expect(await screen.findByRole('button', { name: 'Resend Bill' })).toBeTruthy();
-  expect(jest.mocked(Alert.alert).mock.lastCall?.[0]).toBe('Make Ready for Payment');
+  expect(Alert.alert).not.toHaveBeenCalled();
 });
 
 test('whoever sends a bill again after the line broke isn’t told that somebody else has sent it', async () => {
@@ -132,9 +132,8 @@ test('a bill that somebody else has sent meanwhile shows as sent', async () => {
   await screen.findByRole('button', { name: 'Make Ready for Payment' });
   await fetchFromService(`/bills/v1.0/${ids.billId}/finalize`, { method: 'POST' });
   await tap('Make Ready for Payment');
-  await answerAlert('OK');
-  expect(await screen.findByRole('button', { name: 'Resend Bill' })).toBeTruthy();
   expect((await answerAlert('OK')).text).toBe('The bill has already been sent. Refresh the page.');
+  expect(await screen.findByRole('button', { name: 'Resend Bill' })).toBeTruthy();
 });
 
 test('bills that couldn’t be loaded are asked for again, and so is the company whose they are', async () => {

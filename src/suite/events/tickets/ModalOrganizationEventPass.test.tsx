@@ -61,7 +61,7 @@ test('whoever thinks about it past the limit is asked anew', async () => {
 
 test.each([
   ['the limit passes meanwhile', '2099-10-13T09:30:00Z', 'The ticket was canceled, but it was too late for a refund.'],
-  ['there is time enough', '2099-10-01T09:30:00Z', 'Are you sure you want to cancel ticket? 3 will be refunded.'],
+  ['there is time enough', '2099-10-01T09:30:00Z', undefined],
 ])('a refund that the service doesn’t tell of counts as too late only if %s', async (_, answeredAt, lastText) => {
   await renderScreen('ModalOrganizationEventPass', { event, eventUser }, { as: 'leo' });
   await screen.findByText('Leo Brandt');

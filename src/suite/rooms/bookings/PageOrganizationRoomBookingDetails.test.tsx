@@ -53,7 +53,7 @@ test('a booking that was deleted elsewhere closes without a word on a refund', a
   await tap('Delete');
   expect((await answerAlert('OK')).text).toMatch(/ will be refunded\.$/);
   await waitFor(() => expect(screen.queryByText('Pitch practice')).toBeNull());
-  expect(jest.mocked(Alert.alert).mock.lastCall?.[0]).toBe('Delete Booking');
+  expect(Alert.alert).not.toHaveBeenCalled();
 });
 
 test('only the service’s word counts for a booking that was removed', async () => {
