@@ -1,6 +1,6 @@
 import { useIntl } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
-import { BUTTON_FULL_PHOTO_BIG } from '@/components/layout/sizes';
+import { BUTTON_FULL_PHOTO_BIG, FONT_SCALE_LARGE } from '@/components/layout/sizes';
 import { ListItemButton3Lines } from '@/components/list-items/ListItemButton3Lines';
 import { UserPhoto } from '@/components/media/UserPhoto';
 import { StyledText } from '@/components/texts/StyledText';
@@ -9,6 +9,7 @@ import { useScreen } from '@/navigation/useScreen';
 import { useAppSelector } from '@/store/store';
 import { getUserFullNameForMembershipActivated } from '@/suite/people/names';
 import { parseDateToTimestamp } from '@/utils/dates';
+import { useFontScale } from '@/utils/fonts';
 import { useTheme } from '@/utils/theme';
 import { formatDateTimeRelative } from '@/utils/time-formats';
 import { useNow } from '@/utils/useNow';
@@ -36,6 +37,13 @@ export function ButtonTicket({ isBorderBottom, ticket }: Props) {
     style: isUnread && styles.unread,
     styleColor: isUnread ? colors.onBackground : colors.onSurfaceVariant,
   };
+  // Beside it in large letters little of the type would be left.
+  const isDateBelow = useFontScale() >= FONT_SCALE_LARGE;
+  const date = (
+    <StyledText {...text} material="textAppearanceBodySmall">
+      {formatDateTimeRelative(parseDateToTimestamp(createDate), intl.formatRelativeTime, now)}
+    </StyledText>
+  );
   return (
     <ListItemButton3Lines
       href={getHref('PageOrganizationSupportTicketMain', link)}
@@ -46,7 +54,10 @@ export function ButtonTicket({ isBorderBottom, ticket }: Props) {
             <StyledText {...text} material="textAppearanceBodySmall">
               {description}
             </StyledText>
-            <TicketStatusBadge status={status} />
+            <View style={styles.pair}>
+              <TicketStatusBadge status={status} />
+              {isDateBelow && date}
+            </View>
           </View>
           {userAssignee && (
             <UserPhoto
@@ -63,9 +74,7 @@ export function ButtonTicket({ isBorderBottom, ticket }: Props) {
           <StyledText {...text} material="textAppearanceBodyLarge" style={[text.style, styles.start]}>
             {`#${number} ${getTicketTypeTranslated(intl, type) ?? ''}`}
           </StyledText>
-          <StyledText {...text} material="textAppearanceBodySmall">
-            {formatDateTimeRelative(parseDateToTimestamp(createDate), intl.formatRelativeTime, now)}
-          </StyledText>
+          {!isDateBelow && date}
         </View>
       )}
     />
