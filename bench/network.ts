@@ -33,8 +33,8 @@ async function answerAnyDay(service: Service, request: Request): Promise<Respons
   const { roomBookings } = await (await service.handle(new Request(url, request))).json();
   const move = ({ dateEnd, dateStart, id, ...booking }: RoomBooking) => ({
     ...booking,
-    dateEnd: Number(dateEnd) + days * dayMsec,
-    dateStart: Number(dateStart) + days * dayMsec,
+    dateEnd: new Date(Number(dateEnd) + days * dayMsec).toISOString(),
+    dateStart: new Date(Number(dateStart) + days * dayMsec).toISOString(),
     id: `${id} ${days}`,
   });
   return Response.json({ roomBookings: roomBookings.map(move) });

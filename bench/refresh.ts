@@ -32,14 +32,15 @@ export function measureRefresh() {
   const store = createStore();
   const roomBookings = Array.from({ length: days }, (_, day) => createDay(day)).flat();
   store.dispatch({ type: 'STORE_RESTORE', payload: { roomBookingsReducers: { roomBookings } } });
-  const getShown = () => getBookingsOfRooms(store.getState(), organizationRef);
-
   const shownDay = days / 2;
   const meta = {
     endDate: addDays(firstDay, shownDay + 1).getTime(),
     organizationRef,
     startDate: addDays(firstDay, shownDay).getTime(),
   };
+  const day = { from: meta.startDate, until: meta.endDate };
+  const getShown = () => getBookingsOfRooms(store.getState(), organizationRef, day);
+
   /** Answers how long it took, and whether the screens that show the bookings have to render again. */
   const refresh = (title?: string) => {
     const payload = { roomBookings: createDay(shownDay, title) };

@@ -6,6 +6,7 @@ import { RecordPicture } from '@/components/media/RecordPicture';
 import { StyledText } from '@/components/texts/StyledText';
 import { getHref } from '@/navigation/links';
 import { useAppSelector } from '@/store/store';
+import { getBookingWindow } from '@/suite/organizations/booking-window';
 import { getCreditsEmoji } from '@/suite/organizations/selectors';
 import type { Organization } from '@/suite/organizations/types';
 import { getUserRef } from '@/suite/people/selectors';
@@ -48,7 +49,9 @@ export function ButtonRoom({ bookingsState, onTap, organization, room }: Props) 
   const { colors } = useTheme();
   const now = useNow();
   const creditsEmoji = useAppSelector((state) => getCreditsEmoji(state, organization.id));
-  const roomBookings = useAppSelector((state) => getBookingsOfRooms(state, organization.id).get(room.id));
+  const roomBookings = useAppSelector((state) =>
+    getBookingsOfRooms(state, organization.id, getBookingWindow(organization, now)).get(room.id),
+  );
   const userRef = useAppSelector(getUserRef);
   const inUseLabel = intl.formatMessage({ defaultMessage: 'In use' });
   const { label, status } = getRoomAvailability({ inUseLabel, intl, now, organization, room, roomBookings, userRef });

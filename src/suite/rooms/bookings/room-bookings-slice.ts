@@ -1,19 +1,13 @@
 import { addOrReplace, mergeById, patchInPlace, removeById, removeWhere, scopedMerge } from '@/store/merge';
 import { FORGET_ENDED } from '@/store/session';
 import { entitySlice } from '@/store/slices/entity-slice';
-import { getDateComparison, isDatePast } from '@/utils/dates';
+import { getDateComparison } from '@/utils/dates';
 import { isOfUser } from './own';
+import { getIsInRange } from './range';
 import type { RoomBooking, RoomBookingsScope } from './types';
 
 const setBooking = (bookings: RoomBooking[], { payload }: { payload: { roomBooking: RoomBooking } }) =>
   addOrReplace(bookings, payload.roomBooking);
-
-/** A booking that ends where the range starts, or starts where it ends, lies outside. */
-function getIsInRange({ endDate, startDate }: RoomBookingsScope) {
-  const compareWithEnd = endDate === undefined ? () => -1 : getDateComparison(endDate);
-  const compareWithStart = startDate === undefined ? () => 1 : getDateComparison(startDate);
-  return ({ dateEnd, dateStart }: RoomBooking) => compareWithEnd(dateStart) < 0 && compareWithStart(dateEnd) > 0;
-}
 
 /**
  * Whether a first page would hold the booking if it still existed. The calendars of other days, weeks and rooms keep
@@ -50,7 +44,9 @@ export const roomBookingsReducers = entitySlice<{ roomBookings: RoomBooking[] }>
       attendees: attendees && removeById(attendees, meta.attendeeId),
     })),
   FETCH_ROOM_DELETE_SUCCESS: (bookings, { meta }) => removeWhere(bookings, { roomRef: meta.roomId }),
-  [FORGET_ENDED]: (bookings, { now, userRef }) =>
-    removeWhere(bookings, (booking) => isDatePast(booking.dateEnd, now) && !isOfUser(booking, userRef)),
+  [FORGET_ENDED]: (bookings, { now, userRef }) => {
+    const compareWithNow = getDateComparison(now);
+    return removeWhere(bookings, (booking) => compareWithNow(booking.dateEnd) < 0 && !isOfUser(booking, userRef));
+  },
   FETCH_WIDGET_ITEMS_GET_SUCCESS: (bookings, { payload }) => mergeById(bookings, payload.roomBookings),
 });

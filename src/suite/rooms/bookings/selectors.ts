@@ -1,7 +1,9 @@
 import { createAppSelector, type RootState } from '@/store/store';
 import { createSelectorByOrganizationId } from '@/suite/organizations/selectors';
+import type { TimeSpan } from '../calendars/free-time';
 import { getRoomById } from '../selectors';
 import { getSortedBookingsAsc } from './order';
+import { getIsInRange } from './range';
 import type { RoomBooking } from './types';
 
 export const getRoomBookingById = (state: RootState, bookingId: string): RoomBooking | undefined =>
@@ -16,16 +18,20 @@ const getRoomBookingsByOrganizationId = createSelectorByOrganizationId(
   ({ roomBookingsReducers }) => roomBookingsReducers.roomBookings,
 );
 
-/** A location's bookings by the rooms that they take, from the earliest. */
+/** What is booked at a location between two instants, by room and from the earliest. */
 export const getBookingsOfRooms = createAppSelector(
-  [getRoomBookingsByOrganizationId],
-  (bookings): ReadonlyMap<string, readonly RoomBooking[]> => {
+  [
+    getRoomBookingsByOrganizationId,
+    (_state, _organizationId: string, { from }: TimeSpan) => from,
+    (_state, _organizationId: string, { until }: TimeSpan) => until,
+  ],
+  (bookings, startDate, endDate): ReadonlyMap<string, readonly RoomBooking[]> => {
     const ofRooms = new Map<string, RoomBooking[]>();
-    for (const booking of bookings) {
+    for (const booking of getSortedBookingsAsc(bookings.filter(getIsInRange({ endDate, startDate })))) {
       const ofRoom = ofRooms.get(booking.roomRef);
       if (ofRoom) ofRoom.push(booking);
       else ofRooms.set(booking.roomRef, [booking]);
     }
-    return new Map(Array.from(ofRooms, ([roomId, ofRoom]) => [roomId, getSortedBookingsAsc(ofRoom)]));
+    return ofRooms;
   },
 );

@@ -129,7 +129,7 @@ function RoomWeek({ asked, isAdmin, organization, room }: RoomWeekProps) {
   const days = week.map((day) => getBookingDay(organization, day, { isAdmin, today }));
   const from = Math.min(...days.map((day) => day.from));
   const until = Math.max(...days.map((day) => day.until));
-  const bookings = useAppSelector((state) => getBookingsOfRooms(state, organization.id).get(room.id));
+  const bookings = useAppSelector((state) => getBookingsOfRooms(state, organization.id, { from, until }).get(room.id));
   const live = useLiveBookings(fetchBookingsByRoomIdGet, {
     endDate: until,
     limit: getRoomBookingLimitRoom(until - from),

@@ -67,7 +67,7 @@ function RoomsDay({ asked, children, isAdmin, organization, rooms }: RoomsDayPro
   const intl = useIntl();
   const { date, scrollCount, showDate, showToday, today } = useShownDate(asked, organization.timezoneId);
   const day = getBookingDay(organization, date, { isAdmin, today });
-  const bookings = useAppSelector((state) => getBookingsOfRooms(state, organization.id));
+  const bookings = useAppSelector((state) => getBookingsOfRooms(state, organization.id, day));
   const live = useLiveBookings(fetchBookingsByOrganizationRefGet, {
     endDate: day.until,
     organizationRef: organization.id,
