@@ -47,8 +47,8 @@ export function measureRefresh() {
     const shownBefore = getShown();
     const start = performance.now();
     store.dispatch({ type: 'FETCH_ROOM_BOOKINGS_GET_SUCCESS', meta, payload });
-    const msec = performance.now() - start;
-    return { isRendered: getShown() !== shownBefore, msec };
+    const isRendered = getShown() !== shownBefore;
+    return { isRendered, msec: performance.now() - start };
   };
 
   refresh();
