@@ -69,7 +69,7 @@ function createTheme(source: string, isDark: boolean): Theme {
 
 /** Right on the source colour texts and buttons are white. */
 function createGroundTheme(source: string, isDark: boolean): Theme {
-  const { colors } = createTheme(source, isDark);
+  const { colors } = getTheme(source, isDark);
   const white = '#ffffff';
   const onGround = {
     onBackground: white,
