@@ -2,7 +2,7 @@ import type { AreaActions } from '@/areas';
 import type { AppConfigActions } from './app-config';
 import type { AttemptActions } from './attempts';
 import type { FETCH_FAILURE_UNAUTHORIZED } from './errors';
-import type { FORGET_ENDED, PURGE, RESTORE } from './session';
+import type { FORGET_ENDED, KEEP_OWN, PURGE, RESTORE } from './session';
 import type { RootState } from './slices';
 import type { IntlActions } from './slices/intl';
 
@@ -17,6 +17,7 @@ export interface Actions extends AppConfigActions, AreaActions, AttemptActions, 
   /** The service ended the session. */
   [FETCH_FAILURE_UNAUTHORIZED]: unknown;
   [FORGET_ENDED]: { now: number; userRef: string | undefined };
+  [KEEP_OWN]: { userRef: string | undefined };
   [PURGE]: unknown;
   /** The service knows of no such record any more. */
   RECORD_REMOVE: { id: number | string; list: ListName };

@@ -2,7 +2,7 @@ import type { Reducer } from 'redux';
 import type { KeyValueStorage } from '@/platform/storage';
 import { getKeys } from '@/utils/keys';
 import type { Action, SavedState } from './actions';
-import { FORGET_ENDED, PURGE, RESTORE } from './session';
+import { FORGET_ENDED, KEEP_OWN, PURGE, RESTORE } from './session';
 import { rootReducer } from './slices';
 import type { RootState, Store } from './store';
 
@@ -49,15 +49,7 @@ const homeKeys: readonly SavedKey[] = [
   'widgetsReducers',
 ];
 
-/** What home shows of slices that can hold thousands of people: if they do, that stands before the whole. */
-const toOwn: { [Key in SavedKey]?: (slice: RootState[Key], userRef: string | undefined) => RootState[Key] } = {
-  membershipsReducers: ({ memberships }, own) => ({
-    memberships: memberships.filter(({ userRef }) => userRef === own),
-  }),
-  usersReducers: ({ users }, own) => ({ users: users.filter(({ id }) => id === own) }),
-};
-
-/** A longer text takes longer to read than a second one. */
+/** Of a longer one home gets a part, which takes less time to read. */
 const LONGEST_TEXT_AT_START = 50_000;
 
 /** Changes that come within this time are written together. */
@@ -84,18 +76,16 @@ const getWholeKey = (key: SavedKey) => `${getStorageKey(key)}.whole`;
 const forgetEnded = ({ settingsReducers }: RootState) =>
   ({ type: FORGET_ENDED, now: Date.now(), userRef: settingsReducers.userRef }) as const;
 
-/** The slice's text, and before it that of what home shows, if the whole is long. */
-function encode<Key extends SavedKey>(key: Key, state: RootState): [text: string, whole?: string] {
-  const slice = reduce(state, forgetEnded(state))[key];
-  const text = JSON.stringify({ version, slice: toSaved[key]?.(slice) ?? slice });
-  const own = text.length > LONGEST_TEXT_AT_START && toOwn[key]?.(slice, state.settingsReducers.userRef);
-  return own ? [JSON.stringify({ version, hasMore: true, slice: own }), text] : [text];
-}
-
 interface Saved {
-  hasMore?: true;
+  /** This is what home shows of the slice. All of it has a text of its own. */
+  isPart?: true;
   slice?: unknown;
   version?: unknown;
+}
+
+function encode<Key extends SavedKey>(key: Key, slice: RootState[Key], isPart?: true): string {
+  const saved: Saved = { isPart, slice: toSaved[key]?.(slice) ?? slice, version };
+  return JSON.stringify(saved);
 }
 
 /** Nothing when the text is damaged or of a version that this one can't read. */
@@ -122,6 +112,7 @@ export function createPersistence(store: Store, storage: KeyValueStorage) {
   let written: Partial<RootState> = {};
   let isWriting = false;
   let unsubscribe: (() => void) | undefined;
+  const inParts = new Set<SavedKey>();
   /** The slices that are still to be read, with what is there of them, and what has happened meanwhile. */
   let missing: { actions: Action[]; parts: Map<SavedKey, unknown> } | undefined;
 
@@ -129,7 +120,7 @@ export function createPersistence(store: Store, storage: KeyValueStorage) {
 
   /** A storage that refuses even this has nothing to give at the next start either. */
   async function erase(key: SavedKey) {
-    if (toOwn[key]) await remove(getWholeKey(key));
+    await remove(getWholeKey(key));
     await remove(getStorageKey(key));
   }
 
@@ -140,6 +131,7 @@ export function createPersistence(store: Store, storage: KeyValueStorage) {
       return null;
     });
     const saved = text ? decode(key, text) : undefined;
+    if (saved?.isPart) inParts.add(key);
     // Another version might be able to read it, long after the person whom it is about has signed out.
     if (text && !saved) await erase(key);
     return saved;
@@ -148,12 +140,19 @@ export function createPersistence(store: Store, storage: KeyValueStorage) {
   async function write(key: SavedKey) {
     const state = store.getState();
     written = { ...written, [key]: state[key] };
-    const [text, whole] = encode(key, state);
+    const text = encode(key, reduce(state, forgetEnded(state))[key]);
+    const own = reduce(state, { type: KEEP_OWN, userRef: state.settingsReducers.userRef })[key];
     try {
-      // First, so that nothing of it is left where it isn't looked for.
-      if (whole) await storage.setItem(getWholeKey(key), whole);
-      else if (toOwn[key]) await storage.removeItem(getWholeKey(key));
-      await storage.setItem(getStorageKey(key), text);
+      if (text.length > LONGEST_TEXT_AT_START && own !== state[key]) {
+        await storage.setItem(getStorageKey(key), encode(key, own, true));
+        await storage.setItem(getWholeKey(key), text);
+        inParts.add(key);
+      } else {
+        // First, or nobody would look for it any more.
+        if (inParts.has(key)) await storage.removeItem(getWholeKey(key));
+        inParts.delete(key);
+        await storage.setItem(getStorageKey(key), text);
+      }
       unknown.delete(key);
     } catch (error) {
       // What was saved before is the same person's, and better than nothing at the next start.
@@ -230,7 +229,7 @@ export function createPersistence(store: Store, storage: KeyValueStorage) {
       const actions: Action[] = [];
       const parts = new Map<SavedKey, unknown>();
       for (const key of keys) if (!first.includes(key)) parts.set(key, undefined);
-      for (const { hasMore, key, slice } of found) if (hasMore) parts.set(key, slice);
+      for (const { isPart, key, slice } of found) if (isPart) parts.set(key, slice);
       missing = { actions, parts };
       store.replaceReducer((state, action) => {
         actions.push(action);

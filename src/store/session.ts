@@ -10,6 +10,8 @@ export const RESTORE = 'STORE_RESTORE';
 export const PURGE = 'STORE_PURGE';
 /** Others' bookings go once they have ended. */
 export const FORGET_ENDED = 'STORE_FORGET_ENDED';
+/** Leaves what home shows of slices that can hold thousands of other people's records. */
+export const KEEP_OWN = 'STORE_KEEP_OWN';
 export const SIGN_IN = 'FETCH_AUTH_EMAIL_CODE_VALIDATE_AUTH_SUCCESS';
 
 /** After these nothing of the former person is left in the store. */

@@ -1,5 +1,5 @@
 import { addOrReplace, mergeById, removeById, removeWhere, scopedMerge } from '@/store/merge';
-import { FORGET_ENDED } from '@/store/session';
+import { FORGET_ENDED, KEEP_OWN } from '@/store/session';
 import { entitySlice } from '@/store/slices/entity-slice';
 import { getDateQuerystringFromDate } from '@/utils/dates';
 import { convertFromDaysToMsec } from '@/utils/units';
@@ -52,5 +52,6 @@ export const deskBookingsReducers = entitySlice<{ deskBookings: DeskBooking[] }>
     const yesterday = getDateQuerystringFromDate(now - convertFromDaysToMsec(1), 'UTC');
     return removeWhere(bookings, ({ date, userRefOwner }) => date < yesterday && userRefOwner !== userRef);
   },
+  [KEEP_OWN]: (bookings, { userRef }) => removeWhere(bookings, ({ userRefOwner }) => userRefOwner !== userRef),
   FETCH_WIDGET_ITEMS_GET_SUCCESS: (bookings, { payload }) => mergeById(bookings, payload.deskBookings),
 });

@@ -8,6 +8,7 @@ import {
   scopedMerge,
   scopedReplace,
 } from '@/store/merge';
+import { KEEP_OWN } from '@/store/session';
 import { entitySlice } from '@/store/slices/entity-slice';
 import { endedPlan, getCreditBalances } from './plan-owner';
 import type { Membership, MembershipId } from './types';
@@ -64,6 +65,7 @@ export const membershipsReducers = entitySlice<{ memberships: Membership[] }>('m
   FETCH_MEMBERSHIP_REMOVE_SUCCESS: (memberships, { meta }) => removeWhere(memberships, hasId(meta.membershipId)),
   MEMBERSHIP_REMOVE: (memberships, { membershipId }) => removeWhere(memberships, hasId(membershipId)),
 
+  [KEEP_OWN]: (memberships, own) => removeWhere(memberships, ({ userRef }) => userRef !== own.userRef),
   FETCH_ORGANIZATIONS_GET_SUCCESS: (memberships, { meta, payload }) =>
     scopedReplace(memberships, payload.memberships, { userRef: meta.userRef }),
   FETCH_USER_GET_SUCCESS: (memberships, { meta, payload }) =>

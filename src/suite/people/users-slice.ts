@@ -1,4 +1,5 @@
-import { addOrReplace, mergeById, removeById } from '@/store/merge';
+import { addOrReplace, mergeById, removeById, removeWhere } from '@/store/merge';
+import { KEEP_OWN } from '@/store/session';
 import { entitySlice } from '@/store/slices/entity-slice';
 import type { User } from './types';
 
@@ -25,5 +26,6 @@ export const usersReducers = entitySlice<{ users: User[] }>('users', {
   FETCH_USER_UPDATE_SUCCESS: setUser,
   FETCH_VISIT_GET_SUCCESS: setUser,
   FETCH_VISIT_REQUEST_GET_SUCCESS: setUser,
+  [KEEP_OWN]: (users, { userRef }) => removeWhere(users, ({ id }) => id !== userRef),
   USER_REMOVE: (users, { meta }) => removeById(users, meta.userRef),
 });

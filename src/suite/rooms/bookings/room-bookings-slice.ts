@@ -1,5 +1,5 @@
 import { addOrReplace, mergeById, patchInPlace, removeById, removeWhere, scopedMerge } from '@/store/merge';
-import { FORGET_ENDED } from '@/store/session';
+import { FORGET_ENDED, KEEP_OWN } from '@/store/session';
 import { entitySlice } from '@/store/slices/entity-slice';
 import { getDateComparison } from '@/utils/dates';
 import { isOfUser } from './own';
@@ -48,5 +48,6 @@ export const roomBookingsReducers = entitySlice<{ roomBookings: RoomBooking[] }>
     const compareWithNow = getDateComparison(now);
     return removeWhere(bookings, (booking) => compareWithNow(booking.dateEnd) < 0 && !isOfUser(booking, userRef));
   },
+  [KEEP_OWN]: (bookings, { userRef }) => removeWhere(bookings, (booking) => !isOfUser(booking, userRef)),
   FETCH_WIDGET_ITEMS_GET_SUCCESS: (bookings, { payload }) => mergeById(bookings, payload.roomBookings),
 });
