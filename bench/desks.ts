@@ -39,6 +39,6 @@ export async function fillDesks(service: Service, cookie: string): Promise<void>
 /** The script that it takes to show another day. */
 export async function measureDesks(page: Page, url: string) {
   await page.goto(`${url}/suite/organizations/old-brewery/desks`);
-  await page.getByText('Desk 100', { exact: true }).waitFor();
+  await page.getByText('Desk 2', { exact: true }).waitFor();
   return getDrawingMsec(page);
 }

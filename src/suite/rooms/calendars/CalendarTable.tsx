@@ -95,10 +95,11 @@ export function CalendarTable({
 
   // Of hundreds of columns only those near the view are drawn, bit by bit, so that nobody's tap has to wait for them.
   const columnsDrawn = useDeferredValue(columns, []);
+  const areDrawnKnown = useDeferredValue(isKnown);
   const [view, setView] = useState({ columnWidth, headHeight: 0, left: start.x });
   const headHeight = useRef(0);
   const onScrollX = (left: number) => {
-    if (Math.abs(left - view.left) >= columnWidth) setView({ columnWidth, headHeight: headHeight.current, left });
+    if (Math.abs(left - view.left) > width / 2) setView({ columnWidth, headHeight: headHeight.current, left });
   };
   const firstNear = Math.max(0, Math.floor((view.left - width) / columnWidth));
   const endOfNear = Math.ceil((view.left + 2 * width) / columnWidth);
@@ -142,7 +143,7 @@ export function CalendarTable({
             <CalendarTableColumn
               column={column}
               hours={hours}
-              isBookable={isKnown && !column.day.isDisabled}
+              isBookable={areDrawnKnown && !column.day.isDisabled}
               key={column.id}
               left={(firstNear + index) * columnWidth}
               minuteHeight={minuteHeight}
