@@ -47,6 +47,6 @@ test('the table stays down when longer titles go out of view, but not for a heig
   layOut(844);
   layOut(72);
   expect(getTitles().props.style.minHeight).toBe(0);
-  fireEvent.scroll(booking, { nativeEvent: { contentOffset: { x: 300, y: 0 } } });
+  fireEvent.scroll(booking, { nativeEvent: { contentOffset: { x: 400, y: 0 } } });
   expect(getTitles().props.style.minHeight).toBe(72);
 });
