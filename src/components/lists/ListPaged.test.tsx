@@ -1,7 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { createRef } from 'react';
+import { ScrollView, Text } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
-import { ListPaged, type ListProps, type ListRowProps } from './ListPaged';
+import { ListPaged, type ListProps, type ListRowProps, type ListScroller } from './ListPaged';
 import { findRow, getOffsets } from './row-window';
 
 const items = Array.from({ length: 5000 }, (_, index) => ({ id: `${index}` }));
@@ -57,4 +58,23 @@ test('rows that take their own room are found where they have turned out to be',
   // Twenty rows of 50 lie between the end of the first one and here.
   expect(await screen.findByText('20')).toBeTruthy();
   expect(screen.queryByText('2000')).toBeNull();
+});
+
+test('whoever is taken to the end arrives there, however high the rows on the way turn out to be', async () => {
+  const list = createRef<ListScroller>();
+  renderList({ isRowMeasured: true, ref: list });
+  const scroller = () => screen.UNSAFE_getByType(ScrollView);
+  const { scrollToEnd } = scroller().instance;
+  scrollToEnd.mockClear();
+  const grow = () => act(() => fireEvent(scroller(), 'contentSizeChange', 390, 1e6));
+  act(() => list.current?.scrollToEnd());
+  grow();
+  expect(scrollToEnd).toHaveBeenCalledTimes(2);
+
+  await act(async () => fireEvent.scroll(scroller(), { nativeEvent: { contentOffset: { x: 0, y: 1e6 } } }));
+  await act(async () =>
+    fireEvent(await screen.findByText('4999 last'), 'layout', { nativeEvent: { layout: { height: 90 } } }),
+  );
+  grow();
+  expect(scrollToEnd).toHaveBeenCalledTimes(2);
 });

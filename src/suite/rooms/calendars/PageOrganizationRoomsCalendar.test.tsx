@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { pushPage } from '@/navigation/stacks';
 import { renderScreen } from '@/test/renderScreen';
 import { tap } from '@/test/tap';
 
@@ -49,4 +50,25 @@ test('the table stays down when longer titles go out of view, but not for a heig
   expect(getTitles().props.style.minHeight).toBe(0);
   fireEvent.scroll(booking, { nativeEvent: { contentOffset: { x: 400, y: 0 } } });
   expect(getTitles().props.style.minHeight).toBe(72);
+});
+
+test('of hundreds of rooms only those near the view are drawn, in their list and in the calendar', async () => {
+  const { fetchFromService } = await renderScreen('PageOrganizationsMyMain', {}, { as: 'leo', now });
+  globalThis.fetch = (async (url: string, init?: RequestInit) => {
+    const response = await fetchFromService(url, init);
+    if (!url.endsWith('/old-brewery/rooms')) return response;
+    const { rooms } = await response.json();
+    const many = Array.from({ length: 300 }, (_, index) => ({ ...rooms[0], id: `${index}`, title: `Room ${index}` }));
+    return Response.json({ rooms: many });
+  }) as typeof fetch;
+  await act(async () => pushPage({ name: 'PageOrganizationRoomsMain', props: { organizationId: 'old-brewery' } }));
+  expect(await screen.findByText('Room 2')).toBeOnTheScreen();
+  expect(screen.queryByText('Room 50')).toBeNull();
+
+  await tap('All Rooms');
+  const booked = await screen.findByRole('button', { name: /^Room 2, / });
+  expect(screen.queryByRole('button', { name: /^Room 50, / })).toBeNull();
+  await act(async () => fireEvent.scroll(booked, { nativeEvent: { contentOffset: { x: 40_000, y: 0 } } }));
+  expect(await screen.findAllByRole('button', { name: /^Room \d{3}, / })).not.toHaveLength(0);
+  expect(screen.queryByRole('button', { name: /^Room 2, / })).toBeNull();
 });
