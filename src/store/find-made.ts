@@ -1,4 +1,5 @@
 import { parseDateToTimestamp } from '@/utils/dates';
+import { serviceToleranceMsec } from '@/utils/service-time';
 import { convertFromSecToMsec } from '@/utils/units';
 import type { Attempt } from './attempts';
 import type { Creation } from './creation';
@@ -6,9 +7,6 @@ import { EXCEPTION_CREATION_UNKNOWN, EXCEPTION_NO_INTERNET } from './error-types
 import { FETCH_FAILURE_UNAUTHORIZED, getErrorWithType, toTypedError } from './errors';
 import type { Made } from './made';
 import type { Thunk } from './store';
-
-/** The clocks of the service may differ by so much. */
-const toleranceMsec = convertFromSecToMsec(5);
 
 /** Less where a try was refused: what is in its way may be somebody else's, who was just a little faster. */
 export const toleranceOfRefusedMsec = convertFromSecToMsec(1);
@@ -30,7 +28,7 @@ export const findMade =
   <Args, Payload>(
     creation: Creation<Args, Payload>,
     attempt: Attempt,
-    earlierByMsec = toleranceMsec,
+    earlierByMsec = serviceToleranceMsec,
   ): Search<Payload> =>
   async (dispatch) => {
     const { args, formerIds = [], sentDate } = attempt;
@@ -52,7 +50,7 @@ export const findMade =
 export const getFormerIds =
   <Args>({ find, isUnique, name }: Creation<Args, unknown>, args: Args): Thunk<Promise<Attempt['formerIds']>> =>
   async (dispatch) => {
-    const isRightAfter = Date.now() - (latestDates.get(name) ?? 0) < 2 * toleranceMsec;
+    const isRightAfter = Date.now() - (latestDates.get(name) ?? 0) < 2 * serviceToleranceMsec;
     if (isUnique || !isRightAfter) return undefined;
     const alike = await dispatch(find(args)).catch((error) => {
       if (isUnheard(error)) throw error;

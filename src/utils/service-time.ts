@@ -1,5 +1,8 @@
 import { convertFromSecToMsec } from './units';
 
+/** The service has several clocks, which may differ by so much. */
+export const serviceToleranceMsec = convertFromSecToMsec(5);
+
 /** How far the service's clock is ahead of the device's, by all that its answers say: at least `from`, at most `to`. */
 let ahead: { from: number; to: number } | undefined;
 

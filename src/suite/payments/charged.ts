@@ -4,7 +4,7 @@ import type { Organization } from '@/suite/organizations/types';
 import { parseNumberFromString } from '@/utils/checks';
 import { type DateValue, parseDateToTimestamp } from '@/utils/dates';
 import { isGiven } from '@/utils/is-given';
-import { convertFromSecToMsec } from '@/utils/units';
+import { serviceToleranceMsec } from '@/utils/service-time';
 import { getCurrencyFractionSizeByCode, roundTo } from './currencies';
 import { displayCredits, displayPrice } from './money';
 import type { Paid } from './payment-label';
@@ -46,11 +46,9 @@ export function getCharged({ billItem, paymentType, transaction }: Paid): Sum | 
     : undefined;
 }
 
-/** Clocks of the service may differ by so much. */
-const toleranceMsec = convertFromSecToMsec(5);
-
 /** Whether something can be what was bought then: the service may be late to tell of the newest. */
-export const isMadeSince = (date: DateValue, sentDate: number) => parseDateToTimestamp(date) > sentDate - toleranceMsec;
+export const isMadeSince = (date: DateValue, sentDate: number) =>
+  parseDateToTimestamp(date) > sentDate - serviceToleranceMsec;
 
 /** The service and the app may round differently: by a cent, or by a whole unit where a currency has no cents. */
 const getTolerance = (currencyCode = '') => (getCurrencyFractionSizeByCode(currencyCode) === 0 ? 1 : 0.01);
