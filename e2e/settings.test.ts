@@ -44,3 +44,13 @@ test('two administrators change one page at the same time, and both changes hold
     expect(await page.getByLabel('Bank Account').inputValue()).toBe('DE99 0000');
   }
 });
+
+test('half a number stays as it was typed while somebody looks into another window', async () => {
+  app = await openApp({ as: 'nora', path: `${settings}/general` });
+  const taxRate = app.page.getByLabel('Tax Rate');
+  await taxRate.fill('7.');
+  // The browser takes the focus away, but the field stays the active one.
+  await taxRate.dispatchEvent('focusout');
+  await app.page.keyboard.type('5');
+  expect(await taxRate.inputValue()).toBe('7.5');
+});

@@ -1,5 +1,6 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { Platform, Pressable, StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
+import { isFocusLent } from '@/platform/focus';
 import { focusNextField } from '@/platform/keyboard';
 import { getFontStyle } from '@/utils/fonts';
 import { useTheme, withOpacity } from '@/utils/theme';
@@ -167,6 +168,7 @@ function TextField({
             editable={!isDisabled}
             multiline={isMultiline}
             onBlur={() => {
+              if (isFocusLent(input.current)) return;
               setIsFocused(false);
               onBlur?.();
             }}

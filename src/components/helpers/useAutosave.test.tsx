@@ -10,6 +10,7 @@ const alert = jest.spyOn(Alert, 'alert').mockImplementation();
 interface Values {
   bank?: string;
   isOn: boolean;
+  rate?: number;
   role: string;
 }
 
@@ -119,4 +120,18 @@ test('what is being typed is saved when its field is left, or with the app or th
   expect(page.sent.slice(3)).toEqual([{ bank: 'DE04', role: 'public' }]);
   await page.wait(1000);
   expect(page.sent).toHaveLength(4);
+});
+
+test('half a number isn’t saved while somebody looks into another app', async () => {
+  const appState = jest.spyOn(AppState, 'addEventListener');
+  const page = start();
+  page.do(({ input }) => input('rate', 0).onChange(1));
+  act(() => appState.mock.lastCall?.[1]('background'));
+  page.do(({ change }) => change({ isOn: true }));
+  await page.wait(200);
+  expect(page.sent).toEqual([{ isOn: true }]);
+  page.do(({ input }) => input('rate', 0).onChange(19));
+  page.leave();
+  await page.wait(0);
+  expect(page.sent.slice(1)).toEqual([{ rate: 19 }]);
 });

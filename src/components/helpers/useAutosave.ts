@@ -87,17 +87,25 @@ export function useAutosave<Values extends object>(
     add(part);
     sendSoon();
   };
-  const release = () =>
-    update([...latest.current].map(([key, each]) => [key, each.isHeld ? { ...each, isHeld: false } : each]));
+  const release = (isReady = (_value: unknown) => true) =>
+    update(
+      [...latest.current].map(([key, each]) => [
+        key,
+        each.isHeld && isReady(each.value) ? { ...each, isHeld: false } : each,
+      ]),
+    );
 
-  // A page that is left takes along what it has changed last; so does the app, which may be ended meanwhile.
-  const onLeft = useEffectEvent(() => {
+  // A page that is left takes along what it has changed last; so does the app, which may be ended meanwhile. Only a
+  // number waits until it's typed to its end: "1" of "19" would count for every price until then.
+  const onLeft = useEffectEvent((isReady?: (value: unknown) => boolean) => {
     clearTimeout(timer.current);
-    release();
+    release(isReady);
     if ([...latest.current].some(([key, each]) => sending.current.get(key) !== each)) sendInTurn();
   });
   useEffect(() => {
-    const subscription = AppState.addEventListener('change', (state) => state === 'background' && onLeft());
+    const subscription = AppState.addEventListener('change', (state) => {
+      if (state === 'background') onLeft((value) => typeof value !== 'number');
+    });
     return () => {
       subscription.remove();
       onLeft();
