@@ -17,6 +17,7 @@ import { fetchGuideCreate } from './information/guides/requests';
 import { fetchOrganizationCreate } from './organizations/requests';
 import { fetchAltCurrencyCreate } from './payments/alt-currencies/requests';
 import { fetchPlanCreate } from './plans/requests';
+import type { PlanAssignment } from './plans/types';
 import { fetchBookingCreate } from './rooms/bookings/requests';
 import { fetchRoomCreate } from './rooms/requests';
 import { fetchServiceApplicationCreate, fetchServiceCategoryCreate, fetchServiceCreate } from './services/requests';
@@ -47,14 +48,16 @@ const membershipId = '1';
 const byCredits = { paymentType: 'PAYMENT_TYPE_CREDITS_PERSONAL' } as const;
 const credits = { amount: 5, description: 'Thanks', organizationRef };
 const offer = { title: 'Lamp Repair' };
-const plan = {
+const plan: PlanAssignment = {
+  planAddons: [{ amount: 5, id: 'locker', title: 'Locker' }],
+  planCredits: 10,
   planDateStart: new Date().toISOString(),
   planPeriod: 'MONTH',
   planPrice: 9,
   planRef: null,
   planRepeat: 'PLAN_REPEAT_FOREVER',
   planTitle: 'Two Desks',
-} as const;
+};
 
 /** Each makes another record, as somebody who types the same once more does. */
 const creations: Record<string, (store: Store) => Promise<unknown>> = {

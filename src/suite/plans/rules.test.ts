@@ -1,5 +1,5 @@
 import { getDateObjectFromQuerystring, getDateQuerystring } from '@/utils/dates';
-import { getPlanLastDay, getRepeatLeft, getSortedPlanAddons, isCompanyCreditBalance } from './rules';
+import { getPlanLastDay, getRepeatLeft, getSortedPlanAddons, hasPlan, isCompanyCreditBalance } from './rules';
 import type { PlanAssignment, PlanPeriod, PlanRepeat } from './types';
 
 test.each<[PlanPeriod, number, string, string]>([
@@ -52,4 +52,29 @@ test.each([
   [12, false, false],
 ])('a company with the balance %s, credits on: %s, has credits: %s', (creditsBalance, creditsEnabled, expected) => {
   expect(isCompanyCreditBalance({ creditsBalance }, { creditsEnabled })).toBe(expected);
+});
+
+const locker = { amount: 15, id: 'locker', title: 'Locker' };
+const flex: PlanAssignment = {
+  billRoomBookingEnabled: false,
+  planAddons: [locker],
+  planCredits: 0,
+  planDateStart: '2027-01-04T23:59:00Z',
+  planPrice: 90,
+  planRef: null,
+  planRepeat: 'PLAN_REPEAT_FOREVER',
+  planTitle: 'Flex',
+};
+
+test.each<[PlanAssignment, boolean]>([
+  // A minute later it is tried again, and the service knows more of it.
+  [{ planAddons: [{ ...locker, createDate: '2027-01-05' }], planCredits: null, planDateStart: '2027-01-05' }, true],
+  [{ planAddons: [] }, false],
+  [{ planAddons: [{ ...locker, amount: 20 }] }, false],
+  [{ planCredits: 10 }, false],
+  [{ planDateStart: '2027-02-01' }, false],
+  [{ billRoomBookingEnabled: true }, false],
+  [{ planPeriod: null }, false],
+])('whoever has a plan with %j has just the one that is being assigned: %s', (difference, expected) => {
+  expect(hasPlan({ ...flex, planPeriod: 'MONTH', ...difference }, flex)).toBe(expected);
 });

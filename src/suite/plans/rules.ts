@@ -1,8 +1,10 @@
+import isEqual from 'fast-deep-equal';
 import { agreesWith } from '@/store/made';
 import type { Organization } from '@/suite/organizations/types';
 import { type DateLength, type DateObject, getLastDay } from '@/utils/dates';
+import { getKeys } from '@/utils/keys';
 import { compareTexts } from '@/utils/search';
-import { convertFromMsecToDays } from '@/utils/units';
+import { convertFromDaysToMsec, convertFromMsecToDays } from '@/utils/units';
 import type { PlanAddon, PlanAssignment, PlanPeriod, PlanRepeat } from './types';
 
 const periodLengths: Record<PlanPeriod, DateLength> = {
@@ -78,9 +80,19 @@ export const planChange = {
 /** Whether a member or a company has a plan. */
 export const isPlanAssigned = (holder: PlanAssignment | null | undefined) => Boolean(holder?.planPeriod);
 
-/** Whether the holder has just this plan now; one that has ended leaves its name behind. */
-export const hasPlan = (holder: PlanAssignment, { planRef, planTitle }: PlanAssignment) =>
-  isPlanAssigned(holder) && agreesWith({ planRef, planTitle }, 'planRef', 'planTitle')(holder);
+const writeAddons = (addons: PlanAssignment['planAddons']) =>
+  (addons ?? []).map(({ amount, title }) => `${amount} ${title}`).sort();
+
+/** Whether the holder has just this plan now; one that has ended leaves its terms behind. A second try begins it later. */
+export function hasPlan(holder: PlanAssignment, { planAddons, planDateStart, ...terms }: PlanAssignment) {
+  const delayMsec = Date.parse(holder.planDateStart ?? '') - Date.parse(planDateStart ?? '');
+  return (
+    isPlanAssigned(holder) &&
+    Math.abs(delayMsec) < convertFromDaysToMsec(1) &&
+    agreesWith(terms, ...getKeys(terms))(holder) &&
+    isEqual(writeAddons(holder.planAddons), writeAddons(planAddons))
+  );
+}
 
 /** What tells one assignment from another: a form that is opened again begins at a later moment of the same day. */
 export const getAssignmentSubject = <Assignment extends PlanAssignment>(assignment: Assignment) => ({

@@ -19,7 +19,7 @@ export function useAssigning({ fetchOwner, onAssign }: Assigning) {
   const isInDoubt = useRef(false);
   return async (plan: PlanAssignment): Promise<boolean> => {
     const latest = await fetchOwner();
-    const isDone = hasPlan(latest, plan) && latest.planPrice === plan.planPrice;
+    const isDone = hasPlan(latest, plan);
     if (isPlanAssigned(latest) && !isDone) {
       alertError({
         text: intl.formatMessage(
