@@ -15,8 +15,9 @@ export const findEvent = (data: Data, id: string) => findById(data.events, id);
 
 const getTickets = (data: Data, eventId: string) => data.eventUsers.filter(({ eventRef }) => eventRef === eventId);
 
-const getOffer = ({ creditsPrice, moneyPrice, ...event }: StoredEvent): Offer => ({
+const getOffer = ({ creditsPrice, currencyCode, moneyPrice, ...event }: StoredEvent): Offer => ({
   area: 'events',
+  currencyCode,
   price: getListPrice(event, { credits: creditsPrice, money: moneyPrice }),
 });
 

@@ -155,10 +155,12 @@ export function getPaymentOptions(data: Data, purchase: Purchase): Option[] {
   // What a discount makes free in money takes no credits either.
   if (money === 0 || (!credits && !money)) return [{ type: 'PAYMENT_TYPE_FREE' }];
   const { chargeCardEnabled, currencyCode } = organization;
+  // A bill has one currency.
+  const isForBill = chargeCardEnabled && (purchase.currencyCode ?? currencyCode) === currencyCode;
   const options = credits ? getCreditOptions(data, purchase) : [];
   if (money) {
     options.push(...getOnlineOptions(data, purchase, areas[area]));
-    if (chargeCardEnabled) options.push(...getBillOptions(data, purchase, currencyCode));
+    if (isForBill) options.push(...getBillOptions(data, purchase, currencyCode));
     if (isAdmin(data, user, organizationRef)) options.push({ currencyCode, type: 'PAYMENT_TYPE_EXTERNAL' });
   }
   return options;

@@ -63,6 +63,8 @@ export const areas: Record<'credits' | 'desks' | 'events' | 'rooms' | 'services'
 /** Something that can be bought, at the price that everybody pays who has no plan. */
 export interface Offer {
   area: keyof typeof areas;
+  /** That of the location, unless what is sold has one of its own. */
+  currencyCode?: string;
   /** Absent where all locations of the network show it. */
   organizationRef?: string;
   price: Price;

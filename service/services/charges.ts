@@ -64,6 +64,9 @@ export const getOffer = ({ priceCredits, priceMoney, ...option }: ServiceOption)
 
 /** One of a product's options, in the shop of the location. */
 export function getServiceOptionOffer(data: Data, id: string, organizationRef: string) {
-  const options = data.services.flatMap((service) => service.options);
-  return { ...getOffer(findById(options, id, 'EXCEPTION_SERVICE_NOT_FOUND')), organizationRef };
+  const options = data.services.flatMap(({ currencyCode, options }) =>
+    options.map((option) => ({ ...option, currencyCode })),
+  );
+  const option = findById(options, id, 'EXCEPTION_SERVICE_NOT_FOUND');
+  return { ...getOffer(option), currencyCode: option.currencyCode, organizationRef };
 }

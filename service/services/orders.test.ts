@@ -31,3 +31,10 @@ test('an order is paid in the currency of its product', async () => {
   expect(placed.transaction).toMatchObject({ amount: 9.5, currencyCode: 'USD' });
   expect(payment).toMatchObject({ amount: 9.5, currency: 'USD' });
 });
+
+test('a bill takes only what is sold in its own currency', async () => {
+  const { order: lunch } = await order({}, 'PAYMENT_TYPE_USER_BILL');
+  expect(lunch.billItem).toMatchObject({ currencyCode: 'EUR', grossAmount: 9.5 });
+  const { order: refused } = await order({ currencyCode: 'USD' }, 'PAYMENT_TYPE_USER_BILL');
+  expect(refused).toBeUndefined();
+});
