@@ -35,13 +35,16 @@ export default function ModalOrganizationBillItemEdit({ billItem, organization }
       await close();
     });
   const remove = useAction(async () => {
+    const readBill = () => dispatch(fetchBillItemsGet({ billId: billItem.billRef }));
     await dispatch(fetchBillItemDelete({ billItem })).catch(async (error) => {
       // It may be gone, and only the answer got lost: the bill's total mustn't count it any more.
-      const { billItems } = await dispatch(fetchBillItemsGet({ billId: billItem.billRef })).catch(() => {
+      const { billItems } = await readBill().catch(() => {
         throw error;
       });
       if (billItems?.some(({ id }) => id === billItem.id)) throw error;
     });
+    // If it was gone before, the total may have been without it already.
+    readBill().catch(() => undefined);
     alertSuccess({ text: intl.formatMessage({ defaultMessage: 'Item deleted.' }) });
     await close();
   });

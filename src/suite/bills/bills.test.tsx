@@ -6,6 +6,7 @@ import { renderScreen } from '@/test/renderScreen';
 import { tap } from '@/test/tap';
 import { createSend } from '../../../service/fetch';
 import { fetchBillItemsGet } from './requests';
+import { getBillById } from './selectors';
 
 const organizationId = 'old-brewery';
 const meiRef = '7';
@@ -64,6 +65,20 @@ test('a line stands on the bill once, and is off it at once, though the answers 
   await answerAlert('OK');
   await waitFor(() => expect(screen.queryByRole('button', { name: /^Key deposit/ })).toBeNull());
   expect(sent).toEqual(['POST', 'DELETE']);
+});
+
+test('a line that somebody else has taken off the bill meanwhile lowers its total once', async () => {
+  const billId = `${meiRef}-1`;
+  const ids = { billId, organizationId };
+  const { service, store } = await renderScreen('PageOrganizationCommunityBillMain', ids, { as: 'nora' });
+  await tap(/^Locker/);
+  const nora = createSend(service, 'nora');
+  await nora('DELETE', `/bill_items/v1.0/${billId}-0`);
+  await act(() => store.dispatch(fetchBillItemsGet({ billId })));
+  await tap('Delete');
+  await answerAlert('OK');
+  const { bill } = await nora('GET', `/bills/v1.0/${billId}/items`);
+  await waitFor(() => expect(getBillById(store.getState(), billId)?.amount).toBe(bill.amount));
 });
 
 test('a bill that was sent says so, though the answer got lost', async () => {
