@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useIntl } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
-import { PageBodySafeAreaScrollView } from '@/components/bodies/PageBodySafeAreaScrollView';
 import { PageBodyKeyboardAvoidingSafeAreaViewColumn } from '@/components/bodies/PageBodySafeAreaViewColumn';
 import { CommentComposer } from '@/components/comments/CommentComposer';
 import { NavBarForComments, useCommentSelection } from '@/components/comments/useCommentSelection';
@@ -86,17 +85,18 @@ function TicketWithLog({ isAdmin, request, ticket, userRef }: ContentProps) {
         selection={selection}
       />
       <PageBodyKeyboardAvoidingSafeAreaViewColumn>
-        <PageBodySafeAreaScrollView onRefresh={request.refresh} refreshing={request.isRefreshing}>
+        <TicketLog
+          activities={ticket.activities}
+          canDelete={(activity) => isAdmin || activity.userRef === userRef}
+          onDelete={comments.remove}
+          onRefresh={request.refresh}
+          onSelect={selection.select}
+          refreshing={request.isRefreshing}
+          selectedId={selection.selectedId}
+        >
           <SectionTitle isSmall label={`#${ticket.number}`} noMarginTop />
           <Fields ticket={ticket} />
-          <TicketLog
-            activities={ticket.activities}
-            canDelete={(activity) => isAdmin || activity.userRef === userRef}
-            onDelete={comments.remove}
-            onSelect={selection.select}
-            selectedId={selection.selectedId}
-          />
-        </PageBodySafeAreaScrollView>
+        </TicketLog>
         <View style={styles.composer}>
           {comments.files.items.length > 0 && (
             <MediaList

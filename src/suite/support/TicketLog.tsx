@@ -1,8 +1,11 @@
+import type { ReactNode } from 'react';
 import { useIntl } from 'react-intl';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { CommentDelete } from '@/components/comments/CommentDelete';
 import { CommentRow } from '@/components/comments/CommentRow';
-import { COLUMN, COLUMN_MAX_WIDTH } from '@/components/layout/sizes';
+import { getCommentHeight } from '@/components/comments/comment-height';
+import { COLUMN_MAX_WIDTH, EDGE } from '@/components/layout/sizes';
+import { ListPaged, type ListProps } from '@/components/lists/ListPaged';
 import { MediaPreview } from '@/components/media/MediaPreview';
 import { SectionTitle } from '@/components/sections/SectionTitle';
 import { getHref } from '@/navigation/links';
@@ -18,32 +21,51 @@ const getSortedTicketActivities = (activities: readonly TicketActivity[] | null 
     (first, second) => parseDateToTimestamp(second.createDate) - parseDateToTimestamp(first.createDate),
   );
 
-interface Props {
+interface Props extends Pick<ListProps<TicketActivity>, 'onRefresh' | 'refreshing'> {
   activities: readonly TicketActivity[] | null | undefined;
   canDelete: (activity: TicketActivity) => boolean;
+  /** The ticket, which scrolls with them. */
+  children: ReactNode;
   onDelete: (activityId: string) => void;
   onSelect: (activityId: string) => void;
   selectedId: string | undefined;
 }
 
 /** What has happened to a ticket, and what was said about it. */
-export function TicketLog({ activities, canDelete, onDelete, onSelect, selectedId }: Props) {
+export function TicketLog({ activities, canDelete, children, onDelete, onSelect, selectedId, ...rest }: Props) {
   const intl = useIntl();
+  const pageWidth = useWindowDimensions().width;
+  const getText = (activity: TicketActivity) =>
+    activity.type === 'comment' ? (activity.text ?? '') : getTicketEventText(intl, activity);
   return (
-    <View style={styles.column}>
-      <SectionTitle isSmall label={intl.formatMessage({ defaultMessage: 'Activity' })} />
-      <View role="list">
-        {getSortedTicketActivities(activities).map((activity) => (
-          <Entry
-            activity={activity}
-            isSelected={activity.id === selectedId}
-            key={activity.id}
-            {...(activity.type === 'comment' &&
-              canDelete(activity) && { onDelete: () => onDelete(activity.id), onSelect: () => onSelect(activity.id) })}
-          />
-        ))}
-      </View>
-    </View>
+    <ListPaged
+      {...rest}
+      // The composer moves with the keyboard, and the list with it.
+      automaticallyAdjustKeyboardInsets={false}
+      getRowHeight={({ media, text, user }) =>
+        getCommentHeight(user, text) + (media ? getMediaSize(media, pageWidth).styleHeight : 0)
+      }
+      isRowMeasured
+      items={getSortedTicketActivities(activities).filter((activity) => getText(activity) !== undefined)}
+      keyboardDismissMode="interactive"
+      ListFooterComponent={<View style={styles.end} />}
+      ListHeaderComponent={
+        <>
+          {children}
+          <SectionTitle isSmall label={intl.formatMessage({ defaultMessage: 'Activity' })} />
+        </>
+      }
+      renderRow={({ item }) => (
+        <Entry
+          activity={item}
+          isSelected={item.id === selectedId}
+          text={getText(item)}
+          {...(item.type === 'comment' &&
+            canDelete(item) && { onDelete: () => onDelete(item.id), onSelect: () => onSelect(item.id) })}
+        />
+      )}
+      styleMaxWidth={COLUMN_MAX_WIDTH}
+    />
   );
 }
 
@@ -52,43 +74,46 @@ interface EntryProps {
   isSelected: boolean;
   onDelete?: () => void;
   onSelect?: () => void;
+  text?: string;
 }
 
-function Entry({ activity, isSelected, onDelete, onSelect }: EntryProps) {
+function Entry({ activity, isSelected, onDelete, onSelect, text }: EntryProps) {
   const intl = useIntl();
   const { openPage } = useScreen();
   const { createDate, media, type, user } = activity;
   const isComment = type === 'comment';
-  const text = isComment ? activity.text : getTicketEventText(intl, activity);
-  if (!isComment && !text) return null;
   const profile = user ? { userId: user.id } : undefined;
   return (
-    <View role="listitem">
-      <CommentRow
-        actions={onDelete && <CommentDelete onDelete={onDelete} />}
-        date={createDate}
-        isEvent={!isComment}
-        isSelected={isSelected}
-        media={isComment && media && <Media {...media} />}
-        name={getUserFullNameForMembershipActivated(intl, user)}
-        onSelect={onSelect}
-        onUserTap={profile && (() => openPage('PageProfileUserMain', profile))}
-        photoUrl={user?.photoUrl}
-        text={text}
-        userHref={profile && getHref('PageProfileUserMain', profile)}
-      />
-    </View>
+    <CommentRow
+      actions={onDelete && <CommentDelete onDelete={onDelete} />}
+      date={createDate}
+      isEvent={!isComment}
+      isSelected={isSelected}
+      media={isComment && media && <Media {...media} />}
+      name={getUserFullNameForMembershipActivated(intl, user)}
+      onSelect={onSelect}
+      onUserTap={profile && (() => openPage('PageProfileUserMain', profile))}
+      photoUrl={user?.photoUrl}
+      text={text}
+      userHref={profile && getHref('PageProfileUserMain', profile)}
+    />
   );
 }
+
+type MediaFile = NonNullable<TicketActivity['media']>;
 
 /** The photo of the person before it, and the edges. */
 const BESIDE_MEDIA = 56 + 32;
 
 /** As large as it is, unless the page is narrower. */
-function Media({ height, mime, url, width }: NonNullable<TicketActivity['media']>) {
-  const pageWidth = Math.min(useWindowDimensions().width, COLUMN_MAX_WIDTH);
-  const styleWidth = Math.min(width, pageWidth - BESIDE_MEDIA);
-  return <MediaPreview mime={mime} styleHeight={(height * styleWidth) / width} styleWidth={styleWidth} url={url} />;
+function getMediaSize({ height, width }: MediaFile, pageWidth: number) {
+  const styleWidth = Math.min(width, Math.min(pageWidth, COLUMN_MAX_WIDTH) - BESIDE_MEDIA);
+  return { styleHeight: (height * styleWidth) / width, styleWidth };
 }
 
-const styles = StyleSheet.create({ column: COLUMN });
+function Media(media: MediaFile) {
+  const { width } = useWindowDimensions();
+  return <MediaPreview {...getMediaSize(media, width)} mime={media.mime} url={media.url} />;
+}
+
+const styles = StyleSheet.create({ end: { height: EDGE } });

@@ -142,6 +142,25 @@ test('a ticket stays open when the list comes without it, and so does what is be
   expect(await screen.findByText(/^Leo Brandt It works again$/)).toBeTruthy();
 });
 
+test('of hundreds of entries in a log only those near the view are drawn', async () => {
+  const link = { organizationId, ticketId: 'ticket-130' };
+  const { store } = await renderScreen('PageOrganizationSupportTicketMain', link, { as: 'leo' });
+  const ticket = store.getState().ticketsReducers.tickets.find(({ id }) => id === link.ticketId);
+  const activities = Array.from({ length: 300 }, (_, index) => ({
+    createDate: new Date(Date.UTC(2026, 0, 1) - index * 60_000).toISOString(),
+    id: `${index}`,
+    text: `Entry ${index}`,
+    ticketRef: link.ticketId,
+    type: 'comment',
+    userRef: 'leo',
+  }));
+  const payload = { ticket: { ...ticket, activities } };
+  await act(async () => store.dispatch({ type: 'FETCH_TICKET_GET_SUCCESS', meta: link, payload } as never));
+  fireEvent.scroll(await screen.findByText(/Entry 2$/), { nativeEvent: { contentOffset: { x: 0, y: 1e6 } } });
+  expect(await screen.findByText(/Entry 299$/)).toBeOnTheScreen();
+  expect(screen.queryByText(/Entry 2$/)).toBeNull();
+});
+
 test('a photo that doesn’t get into the log says so and stays for another try, as does what was typed', async () => {
   const picture = { height: 10, mimeType: 'image/png', uri: 'file:///lamp.png', width: 20 };
   jest.mocked(launchImageLibraryAsync).mockResolvedValue({ assets: [picture], canceled: false });

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { useIntl } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
+import { getCommentHeight } from '@/components/comments/comment-height';
 import { EDGE } from '@/components/layout/sizes';
 import { ListFooter } from '@/components/lists/ListFooter';
 import { ListPaged, type ListProps } from '@/components/lists/ListPaged';
@@ -10,7 +11,6 @@ import { getHasFeatureAccess } from '@/suite/organizations/selectors';
 import { STREAM_COLUMN_MAX_WIDTH } from '../StreamBody';
 import type { Activity, ActivityReaction } from '../types';
 import { Comment } from './Comment';
-import { getCommentHeight } from './comment-height';
 import type { Comments } from './useComments';
 
 interface Props extends Pick<ListProps<ActivityReaction>, 'onRefresh' | 'ref' | 'refreshing'> {
@@ -34,7 +34,7 @@ export function CommentsList({ activity, children, comments, onReply, onSelect, 
       {...rest}
       // The composer moves with the keyboard, and the list with it.
       automaticallyAdjustKeyboardInsets={false}
-      getRowHeight={getCommentHeight}
+      getRowHeight={({ data, user }) => getCommentHeight(user, data?.text)}
       isRowMeasured
       items={(isShown && list) || []}
       keyboardDismissMode="interactive"
