@@ -1,22 +1,9 @@
 import { useEffect, useState } from 'react';
-import { AccessibilityInfo, Animated, Easing, type ViewProps } from 'react-native';
+import { Animated, Easing, type ViewProps } from 'react-native';
+import { useReducedMotion } from './accessibility';
 
 const GLIDE_MSEC = 200;
 const curve = Easing.bezier(0.2, 0, 0, 1);
-
-function useReducedMotion(): boolean {
-  const [isReduced, setIsReduced] = useState(false);
-  useEffect(() => {
-    let isMounted = true;
-    void AccessibilityInfo.isReduceMotionEnabled().then((isEnabled) => isMounted && setIsReduced(isEnabled));
-    const subscription = AccessibilityInfo.addEventListener('reduceMotionChanged', setIsReduced);
-    return () => {
-      isMounted = false;
-      subscription?.remove();
-    };
-  }, []);
-  return isReduced;
-}
 
 /** Answers what lies between a style's two values: it glides from one to the other in a `GlidingView`. */
 export function useGlide(isOn: boolean) {

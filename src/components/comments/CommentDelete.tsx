@@ -1,6 +1,6 @@
 import { useIntl } from 'react-intl';
 import { Platform } from 'react-native';
-import { useScreenReader } from '@/platform/useScreenReader';
+import { useScreenReader } from '@/platform/accessibility';
 import { useConfirmation } from '../feedback/useConfirmation';
 import { CommentAction } from './CommentRow';
 

@@ -21,7 +21,7 @@ test.each([
   platform.restore();
 });
 
-test.each([false, true])('an iPhone offers to delete a comment once, also when a reader is on (%s)', async (isRead) => {
+test.each([true, false])('an iPhone offers to delete a comment once, also when a reader is on (%s)', async (isRead) => {
   const reader = jest.mocked(AccessibilityInfo.isScreenReaderEnabled).mockResolvedValue(isRead);
   const remove = jest.fn();
   render(
@@ -37,6 +37,26 @@ test.each([false, true])('an iPhone offers to delete a comment once, also when a
   await act(async () => undefined);
   expect(screen.getAllByRole('button', { name: 'Delete' })).toHaveLength(1);
   reader.mockResolvedValue(false);
+});
+
+test('however many comments show, the phone is asked once whether the screen is read', () => {
+  const remove = jest.fn();
+  const listen = jest
+    .mocked(AccessibilityInfo.addEventListener)
+    .mockClear()
+    .mockReturnValue({ remove } as never);
+  const row = <CommentRow actions={<CommentDelete onDelete={jest.fn()} />} date="2026-10-01T08:00:00Z" name="Ann" />;
+  const comments = render(
+    <IntlProvider locale="en">
+      {row}
+      {row}
+    </IntlProvider>,
+  );
+  expect(listen).toHaveBeenCalledTimes(1);
+  comments.rerender(<IntlProvider locale="en">{row}</IntlProvider>);
+  expect(remove).not.toHaveBeenCalled();
+  comments.unmount();
+  expect(remove).toHaveBeenCalledTimes(1);
 });
 
 const DAY_MIN = 24 * 60;

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { useIntl } from 'react-intl';
 import { Platform, Pressable, StyleSheet, View } from 'react-native';
-import { useScreenReader } from '@/platform/useScreenReader';
+import { useScreenReader } from '@/platform/accessibility';
 import { parseDateToTimestamp } from '@/utils/dates';
 import { useTheme } from '@/utils/theme';
 import { formatDateTimeRelative, getDateTimeLongConfig } from '@/utils/time-formats';
