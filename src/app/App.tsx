@@ -9,7 +9,7 @@ import { DialogHost } from '@/platform/dialog';
 import { KeyboardHost } from '@/platform/KeyboardHost';
 import { later, useLater } from '@/platform/later';
 import { expectInitialUrl, getInitialPath } from '@/platform/links';
-import { getPreferredLanguages, onPreferredLanguagesChange } from '@/platform/locales';
+import { onPreferredLanguagesChange } from '@/platform/locales';
 import { ToastHost } from '@/platform/toast';
 import { setStoreOfApp } from '@/store/session-end';
 import { type RootState, type Store, useAppSelector } from '@/store/store';
@@ -82,9 +82,9 @@ function Started(app: StartedApp) {
   // Home has been drawn by now.
   useEffect(() => void persistence.restoreRest(), [persistence]);
   useEffect(() => {
-    const follow = (languages: readonly string[]) => void updateLocale(store, languages);
+    const follow = () => void updateLocale(store);
     // The store may be older than this window.
-    follow(getPreferredLanguages());
+    follow();
     return onPreferredLanguagesChange(follow);
   }, [store]);
   return (

@@ -22,13 +22,17 @@ async function loadLocale(locale: LocaleKey) {
   return messages;
 }
 
+const getLocale = () => getLocaleBestSupported(getPreferredLanguages());
+
 /** Follows the device's languages once the app stands. It stays as it is when the new texts can't be fetched. */
-export async function updateLocale(store: Store, languages: readonly string[]) {
-  const locale = getLocaleBestSupported(languages);
+export async function updateLocale(store: Store) {
+  const locale = getLocale();
   void polyfillDisplayNames(locale);
   if (locale === store.getState().intlReducers.locale) return;
   try {
-    store.dispatch({ type: 'INTL_LOCALE_UPDATE', meta: { locale, messages: await loadLocale(locale) } });
+    const messages = await loadLocale(locale);
+    // The person may have chosen yet another one meanwhile.
+    if (locale === getLocale()) store.dispatch({ type: 'INTL_LOCALE_UPDATE', meta: { locale, messages } });
   } catch {}
 }
 
@@ -45,7 +49,7 @@ async function start(): Promise<StartedApp> {
   arrangeLateScripts();
   setLoaded('PageOrganizationsMyMain', PageOrganizationsMyMain);
 
-  const locale = getLocaleBestSupported(getPreferredLanguages());
+  const locale = getLocale();
   const store = createStore({
     // English beats showing nothing. Without these texts the app asks for them again.
     intl: await loadLocale(locale).then((messages) => getIntlState(locale, messages), ignore),

@@ -7,9 +7,9 @@ export function getPreferredLanguages(): string[] {
 }
 
 /** The person changes the languages in the system's settings, so that every return to the app may bring others. */
-export function onPreferredLanguagesChange(listener: (languages: string[]) => void): () => void {
+export function onPreferredLanguagesChange(listener: () => void): () => void {
   const subscription = AppState.addEventListener('change', (state) => {
-    if (state === 'active') listener(getPreferredLanguages());
+    if (state === 'active') listener();
   });
   return () => subscription.remove();
 }

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { useIntl } from 'react-intl';
 import { onSavedElsewhere } from '@/platform/storage';
 import { FETCH_FAILURE_UNAUTHORIZED, toTypedError } from '@/store/errors';
@@ -8,27 +8,25 @@ import { fetchSessionUpdate, fetchSettingsGet } from './requests';
 import { openWelcomeIfNeeded } from './welcome/welcome';
 
 /**
- * Finds out who is signed in, asks them for what they still owe, and tells the service which version they use. Offline,
- * what was saved stays as it is.
+ * Finds out who is signed in, asks them for what they still owe, and tells the service which version and language they
+ * use. Offline, what was saved stays as it is.
  */
-export const keepSessionUp =
-  (locale: string): Thunk<Promise<void>> =>
-  async (dispatch) => {
-    const settings = await dispatch(fetchSettingsGet()).catch((error) => {
-      const isUnanswered = toTypedError(error).type !== FETCH_FAILURE_UNAUTHORIZED;
-      dispatch({ type: 'SETTINGS_ASKED', isUnanswered });
-    });
-    if (!settings) return;
-    openWelcomeIfNeeded(settings);
-    fetchSessionUpdate({ locale }).catch(() => undefined);
-  };
+export const keepSessionUp: Thunk<Promise<void>> = async (dispatch, getState) => {
+  const settings = await dispatch(fetchSettingsGet()).catch((error) => {
+    const isUnanswered = toTypedError(error).type !== FETCH_FAILURE_UNAUTHORIZED;
+    dispatch({ type: 'SETTINGS_ASKED', isUnanswered });
+  });
+  if (!settings) return;
+  openWelcomeIfNeeded(settings);
+  fetchSessionUpdate({ locale: getState().intlReducers.locale }).catch(() => undefined);
+};
 
-/** At each start of the app. A sign-in or sign-out in another window counts here too. */
+/** At each start of the app, and when its language changes. A sign-in or sign-out in another window counts here too. */
 export function useSessionUpkeep() {
   const { locale } = useIntl();
   const dispatch = useAppDispatch();
-  const keepUp = useEffectEvent(() => dispatch(keepSessionUp(locale)));
-  useEffect(() => void keepUp(), []);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the service writes to the person in the app's language.
+  useEffect(() => void dispatch(keepSessionUp), [dispatch, locale]);
   useEffect(
     () =>
       onSavedElsewhere(

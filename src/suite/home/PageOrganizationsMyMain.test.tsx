@@ -80,7 +80,7 @@ test('whoever is signed in, though the settings didn’t come at first, is so af
   await act(async () => store.dispatch({ type: 'FETCH_FAILURE_UNAUTHORIZED' }));
   globalThis.fetch = (async (url: string, init?: RequestInit) =>
     url.endsWith('/settings/v1.0') ? Response.error() : fetchFromService(url, init)) as typeof fetch;
-  await act(() => store.dispatch(keepSessionUp('en')));
+  await act(() => store.dispatch(keepSessionUp));
   expect(await screen.findByRole('button', { name: 'Log In' })).toBeTruthy();
 
   globalThis.fetch = fetchFromService as typeof fetch;

@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { useIntl } from 'react-intl';
 import { AppState } from 'react-native';
 import { useAppeared } from '@/navigation/useScreen';
 import { type TypedError, toTypedError } from '@/store/errors';
@@ -29,7 +28,6 @@ export function useHomeRefresh() {
   const networkRef = useAppSelector(getNetworkId);
   const userRef = useAppSelector(getUserRef);
   const isUnanswered = useAppSelector(({ settingsReducers }) => settingsReducers.isUnanswered);
-  const { locale } = useIntl();
   const [outcome, setOutcome] = useState<Outcome>();
   const [isRefreshing, setIsRefreshing] = useState(false);
   const latest = useRef<Promise<void>>(undefined);
@@ -37,7 +35,7 @@ export function useHomeRefresh() {
 
   const loadLocations = () => {
     // Somebody may be signed in all the same.
-    if (isUnanswered) void dispatch(keepSessionUp(locale));
+    if (isUnanswered) void dispatch(keepSessionUp);
     const request = dispatch(fetchOrganizationsGet({ networkRef, userRef }))
       .then(() => undefined, toTypedError)
       .then((error) => {

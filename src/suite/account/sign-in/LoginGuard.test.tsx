@@ -50,7 +50,7 @@ test('whoever is signed in, though nobody has heard it, finds the screen with a 
   const { fetchFromService, store } = await renderScreen('PageAccountCalendarSync', {}, { as: 'leo' });
   await act(async () => store.dispatch({ type: FETCH_FAILURE_UNAUTHORIZED }));
   globalThis.fetch = () => Promise.reject(new TypeError('Failed to fetch'));
-  await act(() => store.dispatch(keepSessionUp('en')));
+  await act(() => store.dispatch(keepSessionUp));
   expect(screen.queryByText('Log In Required')).toBeNull();
 
   globalThis.fetch = fetchFromService as typeof fetch;
@@ -61,7 +61,7 @@ test('whoever is signed in, though nobody has heard it, finds the screen with a 
 test('whoever isn’t signed in is offered to as soon as that is known', async () => {
   const { fetchFromService, store } = await renderScreen('PageAccountCalendarSync', {});
   globalThis.fetch = () => Promise.reject(new TypeError('Failed to fetch'));
-  await act(() => store.dispatch(keepSessionUp('en')));
+  await act(() => store.dispatch(keepSessionUp));
   globalThis.fetch = fetchFromService as typeof fetch;
   await tap('Retry');
   expect(await screen.findByText('Log In Required')).toBeOnTheScreen();

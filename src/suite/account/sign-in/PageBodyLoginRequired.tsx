@@ -16,7 +16,7 @@ export function PageBodyLoginRequired() {
   const dispatch = useAppDispatch();
   const { openModal } = useScreen();
   const isUnanswered = useAppSelector(({ settingsReducers }) => settingsReducers.isUnanswered);
-  const retry = useAction(() => dispatch(keepSessionUp(intl.locale)));
+  const retry = useAction(() => dispatch(keepSessionUp));
   if (retry.isRunning) return <PageBodyLoader />;
   // Somebody may be signed in all the same.
   if (isUnanswered) return <PageBodyError onRetry={retry.run} text={getErrorTypeForSuite(undefined, intl)} />;

@@ -1,0 +1,34 @@
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { languages } from '@/assets/locale-data';
+import { getPreferredLanguages } from '@/platform/locales';
+import { renderScreen } from '@/test/renderScreen';
+import { updateLocale } from './start';
+
+jest.mock('@/platform/locales', () => ({ getPreferredLanguages: jest.fn() }));
+
+test('of two changes of the language the last one counts, whichever texts come first, and the service hears it', async () => {
+  const { fetchFromService, store } = await renderScreen('PageOrganizationsMyMain', {}, { as: 'leo' });
+  await screen.findByText('Membership');
+  const told: string[] = [];
+  globalThis.fetch = ((url: string, init?: RequestInit) => {
+    if (url.endsWith('/sessions/v1.0')) told.push(JSON.parse(String(init?.body)).locale);
+    return fetchFromService(url, init);
+  }) as typeof fetch;
+  const choose = (language: string) => {
+    jest.mocked(getPreferredLanguages).mockReturnValue([language]);
+    return updateLocale(store);
+  };
+
+  const { load } = languages.fr;
+  let answer = () => {};
+  const isAnswered = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
+  jest.spyOn(languages.fr, 'load').mockImplementation(() => isAnswered.then(load));
+  const isFrenchDone = choose('fr-FR');
+  await act(() => choose('de-DE'));
+  answer();
+  await act(() => isFrenchDone);
+  expect(await screen.findByText('Mitgliedschaft')).toBeOnTheScreen();
+  await waitFor(() => expect(told).toEqual(['de']));
+});
