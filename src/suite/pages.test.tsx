@@ -18,11 +18,17 @@ const getLabels = () =>
   screen.queryAllByRole('button').map(({ props }) => String(props.accessibilityLabel ?? props['aria-label'] ?? ''));
 
 test('a row that is named like a page opens that page', async () => {
-  const { rest } = await renderScreen('PageOrganizationsMyMain', {}, { as: 'nora' });
+  const { fetchFromService, rest } = await renderScreen('PageOrganizationsMyMain', {}, { as: 'nora' });
   const open = async (path: string) => {
     await openAlone(path);
     await rest();
   };
+  let refused: string[] = [];
+  globalThis.fetch = (async (url: string, init?: RequestInit) => {
+    const answer = await fetchFromService(url, init);
+    if (!answer.ok) refused.push(url);
+    return answer;
+  }) as typeof fetch;
   const wrong: string[] = [];
   let count = 0;
   for (const path of paths) {
@@ -32,12 +38,14 @@ test('a row that is named like a page opens that page', async () => {
       (each) => titles.has(each) && labels.indexOf(each) === labels.lastIndexOf(each),
     )) {
       const pageId = getTopId();
+      refused = [];
       await tap(label);
       await rest();
       const opened = getTopId() === pageId ? undefined : getEntry({ id: getTopId() });
       const title = opened && getTitle(screens[opened.name]);
       if (title) count += 1;
       if (title && title !== label) wrong.push(`${path}: ${label} > ${title}`);
+      wrong.push(...refused.map((url) => `${path}: ${label} > ${url}`));
       await open(path);
     }
   }
@@ -46,10 +54,9 @@ test('a row that is named like a page opens that page', async () => {
 });
 
 test('members find nothing to change or delete in what isn’t theirs', async () => {
-  const { rest } = await renderScreen('PageOrganizationsMyMain', {}, { as: 'leo' });
-  const isOwn = (path: string) => /^\/suite\/account|\/bookings?\//.test(path);
+  const { rest } = await renderScreen('PageOrganizationsMyMain', {}, { as: 'jonas' });
   const found: string[] = [];
-  for (const path of paths.filter((each) => !isOwn(each))) {
+  for (const path of paths.filter((each) => !each.startsWith('/suite/account'))) {
     await openAlone(path);
     await rest();
     const labels = getLabels().filter((label) => /^(Cancel|Delete|Edit|More|Remove)\b/.test(label));

@@ -81,6 +81,18 @@ test('a line that somebody else has taken off the bill meanwhile lowers its tota
   await waitFor(() => expect(getBillById(store.getState(), billId)?.amount).toBe(bill.amount));
 });
 
+test('a line that the service refuses to take off the bill stays on it', async () => {
+  const ids = { billId: `${meiRef}-1`, organizationId };
+  const { fetchFromService } = await renderScreen('PageOrganizationCommunityBillMain', ids, { as: 'nora' });
+  await tap(/^Locker/);
+  globalThis.fetch = (async (input: string, init?: RequestInit) =>
+    init?.method === 'DELETE' ? new Response('{}', { status: 500 }) : fetchFromService(input, init)) as typeof fetch;
+  await tap('Delete');
+  await answerAlert('OK');
+  await waitFor(async () => expect((await answerAlert('OK')).title).toBe('Error'));
+  expect(screen.getByRole('button', { name: 'Delete' })).toBeEnabled();
+});
+
 test('a bill that was sent says so, though the answer got lost', async () => {
   await renderScreen('PageOrganizationCommunityBillMain', { billId: `${meiRef}-1`, organizationId }, { as: 'nora' });
   loseAnswers('/finalize');
@@ -139,6 +151,8 @@ test('a company’s manager finds its bills, and those that failed at a glance',
   expect(screen.getByRole('button', { name: /, Outstanding Balance €979.00$/ })).toBeTruthy();
   expect(screen.getByRole('button', { name: /, Paid €99.00$/ })).toBeTruthy();
   expect(screen.getByText('€180.00')).toBeTruthy();
+  const months = screen.getAllByText(/^\d{4}-\d{2}$/).map(({ children }) => children.join(''));
+  expect(months).toEqual([...months].sort().reverse());
 });
 
 test('a bill that somebody else has sent meanwhile shows as sent', async () => {

@@ -25,6 +25,10 @@ test('a member books two seats together, and can delete but not move them on the
   await tap(/Long Table/);
   await tap('Seat 2', 'checkbox');
   expect(await screen.findByText('If you delete this booking, no credits will be refunded.')).toBeTruthy();
+  await tap('Money', 'radio');
+  // Both seats, with his plan's discount.
+  expect(await screen.findByRole('button', { name: 'Book for €14.40' })).toBeTruthy();
+  await tap(/^Personal Credits/, 'radio');
   await tap('Book for ✦ 2');
   expect(await screen.findByText('2 / 6 available')).toBeTruthy();
 

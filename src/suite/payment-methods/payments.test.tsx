@@ -1,6 +1,7 @@
-import { act, fireEvent, screen, waitForElementToBeRemoved } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor, waitForElementToBeRemoved } from '@testing-library/react-native';
 import { openPaymentWindow } from '@/platform/payment-window';
 import { answerAlert } from '@/test/answerAlert';
+import { getTexts } from '@/test/pages';
 import { renderScreen } from '@/test/renderScreen';
 
 jest.mock('@/platform/payment-window');
@@ -45,6 +46,7 @@ test('a member verifies their bank account, which then can be made the default',
   await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Verify' })));
   await waitForElementToBeRemoved(() => screen.queryByText('Requires Verification'));
   await choose('Bank account •••• 6789', 'Set a Default');
+  await waitFor(() => expect(getTexts().join()).toMatch('Visa •••• 4242,Bank account •••• 6789,Default,Add'));
 });
 
 test('a manager says who may pay with the company’s card, and deletes its account', async () => {

@@ -16,7 +16,7 @@ async function step(sign: '+' | '-', kind: 'lapsing' | 'permanent') {
 
 test('an administrator gives credits that lapse, and takes no more than there are', async () => {
   const props = { membershipSelectedId: '2', organizationId };
-  await renderScreen('PageOrganizationCommunityUserCredits', props, { as: 'nora' });
+  const { fetchFromService } = await renderScreen('PageOrganizationCommunityUserCredits', props, { as: 'nora' });
   await screen.findByText('✦ 24');
   await step('+', 'lapsing');
   fireEvent.changeText(await screen.findByDisplayValue('10'), '2.5');
@@ -32,6 +32,12 @@ test('an administrator gives credits that lapse, and takes no more than there ar
   await tap('Charge');
   expect(await screen.findByText('✦ 0')).toBeOnTheScreen();
   expect(screen.getAllByText('✦ 10.5')).toHaveLength(2);
+  const path = `/transactions/v1.2/credits?organizationRef=${organizationId}&userRef=leo`;
+  const { transactionsCredits } = await (await fetchFromService(path)).json();
+  expect(transactionsCredits.slice(0, 2)).toMatchObject([
+    { amount: -16, type: 'TRANSACTION_CREDITS_TYPE_CHARGE_ADMIN_PERMANENT' },
+    { amount: 2.5, type: 'TRANSACTION_CREDITS_TYPE_TRANSFER_ADMIN_EXPIRING' },
+  ]);
 });
 
 test('an administrator sells a new package of credits, changes its price and takes it back', async () => {

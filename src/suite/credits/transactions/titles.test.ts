@@ -1,6 +1,11 @@
 import { createIntl } from 'react-intl';
 import type { TransactionCredits, TransactionMoney } from '../types';
-import { getTransactionCreditsType, getTransactionMoneyTypeTranslation, isTransactionCredits } from './titles';
+import {
+  getTransactionCreditsType,
+  getTransactionMoneyTypeTranslation,
+  isTransactionCredits,
+  isTransactionCreditsTypeIncoming,
+} from './titles';
 
 const intl = createIntl({ locale: 'en' });
 
@@ -40,4 +45,23 @@ test.each<[Pick<TransactionMoney, 'type'> & Partial<TransactionMoney>, string]>(
 ])('money: %j', (transaction, title) => {
   expect(getTransactionMoneyTypeTranslation(intl, transaction as TransactionMoney, '✦')).toBe(title);
   expect(isTransactionCredits(transaction as TransactionMoney)).toBe(false);
+});
+
+test.each<[TransactionCredits['type'], boolean]>([
+  ['TRANSACTION_CREDITS_TYPE_BOOKING', false],
+  ['TRANSACTION_CREDITS_TYPE_BOOKING_REFUND', true],
+  ['TRANSACTION_CREDITS_TYPE_CHARGE_ADMIN_EXPIRING', false],
+  ['TRANSACTION_CREDITS_TYPE_CHARGE_ADMIN_PERMANENT', false],
+  ['TRANSACTION_CREDITS_TYPE_DESK_BOOKING', false],
+  ['TRANSACTION_CREDITS_TYPE_DESK_BOOKING_REFUND', true],
+  ['TRANSACTION_CREDITS_TYPE_EVENT_USER', false],
+  ['TRANSACTION_CREDITS_TYPE_EVENT_USER_REFUND', true],
+  ['TRANSACTION_CREDITS_TYPE_MONTHLY_SUBSCRIPTION_EXPIRATION', false],
+  ['TRANSACTION_CREDITS_TYPE_MONTHLY_SUBSCRIPTION_RENEWAL', true],
+  ['TRANSACTION_CREDITS_TYPE_PURCHASE_ALLOCATION', true],
+  ['TRANSACTION_CREDITS_TYPE_SERVICE_APPLICATION', false],
+  ['TRANSACTION_CREDITS_TYPE_TRANSFER_ADMIN_EXPIRING', true],
+  ['TRANSACTION_CREDITS_TYPE_TRANSFER_ADMIN_PERMANENT', true],
+])('%s brings credits: %s', (type, isIncoming) => {
+  expect(isTransactionCreditsTypeIncoming({ type } as TransactionCredits)).toBe(isIncoming);
 });

@@ -1,5 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { answerAlert } from '@/test/answerAlert';
 import { renderScreen } from '@/test/renderScreen';
+import { tap } from '@/test/tap';
 
 const organizationId = 'old-brewery';
 
@@ -16,6 +18,15 @@ test('a member finds what lies ahead apart from what is over, back to the first 
   expect(screen.queryByText('Pitch practice')).toBeNull();
   await act(async () => fireEvent.scroll(latest, { nativeEvent: { contentOffset: { x: 0, y: 1e6 } } }));
   expect(await screen.findByText('Mar 24, 2026, 8:30 AM – 9:30 AM')).toBeTruthy();
+});
+
+test('a booking that is deleted from the list leaves it', async () => {
+  await renderScreen('PageOrganizationMembershipUserRoomBookingHistory', { organizationId }, { as: 'leo' });
+  await tap(/Pitch practice/);
+  await tap('Delete');
+  await answerAlert('OK');
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Past' })).toBeTruthy());
+  expect(screen.queryByText('Pitch practice')).toBeNull();
 });
 
 test('what was ahead yesterday isn’t after midnight', async () => {
