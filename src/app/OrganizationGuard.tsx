@@ -1,15 +1,16 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { PageBodyError, PageBodyErrorNotFound } from '@/components/bodies/PageBodyError';
 import { PageBodyLoader } from '@/components/bodies/PageBodyLoader';
+import { useScreenFrame } from '@/components/nav-bars/ScreenFrame';
 import type { GuardProps } from '@/navigation/surroundings';
 import { useScreen } from '@/navigation/useScreen';
 import { getErrorTypeForSuite } from '@/store/error-texts';
 import { EXCEPTION_ORGANIZATION_NOT_FOUND, EXCEPTION_USER_HAS_NO_PERMISSION } from '@/store/error-types';
-import { useAppSelector } from '@/store/store';
+import { useAppDispatch, useAppSelector } from '@/store/store';
 import { useRequest } from '@/store/useRequest';
 import { NoAccess } from '@/suite/account/NoAccess';
-import { fetchOrganizationGet } from '@/suite/organizations/requests';
+import { fetchOrganizationGet, fetchOrganizationLatest } from '@/suite/organizations/requests';
 import {
   getHasAccess,
   getMembershipByOrganizationIdAndUserId,
@@ -17,6 +18,22 @@ import {
   getNetworkId,
 } from '@/suite/organizations/selectors';
 import { getUserRef } from '@/suite/people/selectors';
+import { convertFromDaysToMsec, convertFromMinToMsec } from '@/utils/units';
+
+/** A display stands for months, and nobody is there to open it anew once its feature is switched on again. */
+function useDisplayRefresh(organizationId: string, isOpen: boolean) {
+  const { isFullScreen } = useScreenFrame();
+  const dispatch = useAppDispatch();
+  const refresh = useEffectEvent(() => {
+    dispatch(fetchOrganizationLatest({ organizationId })).catch(() => undefined);
+  });
+  useEffect(() => {
+    if (!isFullScreen) return undefined;
+    refresh();
+    const timer = setInterval(refresh, isOpen ? convertFromDaysToMsec(1) : convertFromMinToMsec(5));
+    return () => clearInterval(timer);
+  }, [isFullScreen, isOpen]);
+}
 
 /** Lets a location's page show once the location, its network and the person's rights are known. */
 export function OrganizationGuard({ children, props, row: { access = [], textNoAccess } }: GuardProps) {
@@ -41,7 +58,9 @@ export function OrganizationGuard({ children, props, row: { access = [], textNoA
   if (isReady && !wasShown) setWasShown(true);
 
   const isPast = isReady || (isKnown && wasShown);
-  if (isPast && hasAccess) return children;
+  const isOpen = isPast && hasAccess;
+  useDisplayRefresh(organizationId, isOpen);
+  if (isOpen) return children;
   if (isLoading || isRefreshing) return <PageBodyLoader />;
   if (isPast) return <NoAccess text={textNoAccess && intl.formatMessage(textNoAccess)} />;
   return <Failure error={error ?? { type: EXCEPTION_ORGANIZATION_NOT_FOUND }} onRetry={refresh} />;

@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent } from 'react';
 import { useIntl } from 'react-intl';
 import { Platform, StyleSheet, View } from 'react-native';
 import { PageBodySafeAreaViewColumn } from '@/components/bodies/PageBodySafeAreaViewColumn';
@@ -10,13 +9,10 @@ import { StyledText } from '@/components/texts/StyledText';
 import { Display } from '@/navigation/Display';
 import { useScreen } from '@/navigation/useScreen';
 import { useKeepAwake } from '@/platform/keep-awake';
-import { useAppDispatch, useAppSelector } from '@/store/store';
+import { useAppSelector } from '@/store/store';
 import { HomeBackground } from '@/suite/home/HomeBackground';
-import { fetchOrganizationGet } from '@/suite/organizations/requests';
 import { getNetworkByOrganizationId } from '@/suite/organizations/selectors';
 import type { Organization } from '@/suite/organizations/types';
-import { getUserRef } from '@/suite/people/selectors';
-import { convertFromDaysToMsec } from '@/utils/units';
 
 interface Props {
   organization: Organization;
@@ -25,7 +21,6 @@ interface Props {
 /** Turns a tablet at the reception into the place where guests announce themselves. There is no way back. */
 export function ModeVisitorDisplayNative({ organization }: Props) {
   useKeepAwake();
-  useDailyRefresh(organization.id);
   return (
     <Display screens={guestScreens}>
       <HomeBackground>
@@ -85,19 +80,6 @@ function Welcome({ organization }: Props) {
       </View>
     </PageBodySafeAreaViewColumn>
   );
-}
-
-/** The tablet runs for months; meanwhile the location no longer lets guests check out by themselves. */
-function useDailyRefresh(organizationId: string) {
-  const dispatch = useAppDispatch();
-  const userRef = useAppSelector(getUserRef);
-  const refresh = useEffectEvent(() => {
-    dispatch(fetchOrganizationGet({ organizationId, userRef })).catch(() => undefined);
-  });
-  useEffect(() => {
-    const timer = setInterval(() => refresh(), convertFromDaysToMsec(1));
-    return () => clearInterval(timer);
-  }, []);
 }
 
 const LOGO = 80;

@@ -7,6 +7,8 @@ import { tap } from '@/test/tap';
 
 const organization = createOrganization({ id: 'old-brewery' });
 
+afterEach(() => jest.useRealTimers());
+
 async function typeCode(code: string) {
   const field = await screen.findByLabelText('Code');
   await act(async () => fireEvent.changeText(field, code));
@@ -53,19 +55,15 @@ test.each([
 test('a guest has five minutes for the privacy policy', async () => {
   await renderScreen('ModalOrganizationVisitRequestCreateNative', { organization }, { as: 'nora' });
   jest.useFakeTimers();
-  try {
-    await act(async () => fireEvent.changeText(screen.getByLabelText('First Name'), 'Ines'));
-    await act(async () => fireEvent.press(screen.getByRole('link', { name: 'Privacy Policy' })));
-    await act(async () => jest.advanceTimersByTime(299_000));
-    expect(screen.getByLabelText('First Name')).toBeTruthy();
-    await act(async () => jest.advanceTimersByTime(2_000));
-    expect(screen.queryByLabelText('First Name')).toBeNull();
-  } finally {
-    jest.useRealTimers();
-  }
+  await act(async () => fireEvent.changeText(screen.getByLabelText('First Name'), 'Ines'));
+  await act(async () => fireEvent.press(screen.getByRole('link', { name: 'Privacy Policy' })));
+  await act(async () => jest.advanceTimersByTime(299_000));
+  expect(screen.getByLabelText('First Name')).toBeTruthy();
+  await act(async () => jest.advanceTimersByTime(2_000));
+  expect(screen.queryByLabelText('First Name')).toBeNull();
 });
 
-test('whatever ends the display, it shows no way into the account of the person who set it up', async () => {
+test('while visitors are switched off the display shows no way into its owner’s account, then it comes back by itself', async () => {
   const organizationId = 'old-brewery';
   const { fetchFromService, store } = await renderScreen(
     'PageOrganizationVisitorsMain',
@@ -75,6 +73,7 @@ test('whatever ends the display, it shows no way into the account of the person 
   await tap('More');
   await tap('Visitor Display', 'menuitem');
   await screen.findByRole('button', { name: 'Check In' });
+  jest.useFakeTimers({ advanceTimers: true });
   globalThis.fetch = async (input, init) => {
     const answer = await fetchFromService(String(input), init);
     return new Response((await answer.text()).replaceAll('"visitorsEnabled":true', '"visitorsEnabled":false'), answer);
@@ -83,18 +82,17 @@ test('whatever ends the display, it shows no way into the account of the person 
   expect(await screen.findByText("You don't have permission to access this page.")).toBeTruthy();
   expect(screen.queryAllByRole('button')).toEqual([]);
   expect(displayMode.get()).toBe(true);
+  globalThis.fetch = fetchFromService as typeof fetch;
+  await act(async () => jest.advanceTimersByTimeAsync(5 * 60_000));
+  expect(await screen.findByRole('button', { name: 'Check In' })).toBeTruthy();
 });
 
 test('a form that a guest walked away from is gone after a minute', async () => {
   await renderScreen('ModalOrganizationVisitRequestCreateNative', { organization }, { as: 'nora' });
   jest.useFakeTimers();
-  try {
-    await act(async () => fireEvent.changeText(screen.getByLabelText('First Name'), 'Ines'));
-    await act(async () => jest.advanceTimersByTime(59_000));
-    expect(screen.getByLabelText('First Name')).toBeTruthy();
-    await act(async () => jest.advanceTimersByTime(2_000));
-    expect(screen.queryByLabelText('First Name')).toBeNull();
-  } finally {
-    jest.useRealTimers();
-  }
+  await act(async () => fireEvent.changeText(screen.getByLabelText('First Name'), 'Ines'));
+  await act(async () => jest.advanceTimersByTime(59_000));
+  expect(screen.getByLabelText('First Name')).toBeTruthy();
+  await act(async () => jest.advanceTimersByTime(2_000));
+  expect(screen.queryByLabelText('First Name')).toBeNull();
 });

@@ -7,9 +7,8 @@ import { useKeepAwake } from '@/platform/keep-awake';
 import { EXCEPTION_ROOM_NOT_FOUND } from '@/store/error-types';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { PageBodyLoginRequired } from '@/suite/account/sign-in/PageBodyLoginRequired';
-import { fetchOrganizationGet } from '@/suite/organizations/requests';
 import type { Organization } from '@/suite/organizations/types';
-import { getIsSignedIn, getUserRef } from '@/suite/people/selectors';
+import { getIsSignedIn } from '@/suite/people/selectors';
 import { convertFromDaysToMsec } from '@/utils/units';
 import { fetchRoomGet } from '../../requests';
 import type { Room } from '../../types';
@@ -21,15 +20,11 @@ interface Props {
   room: Room;
 }
 
-const ignore = () => undefined;
-
-/** The display runs for months; meanwhile the room gets another name or the location other opening hours. */
-function useDailyRefresh(organizationId: string, roomId: string) {
+/** The display runs for months; meanwhile the room gets another name. */
+function useDailyRefresh(roomId: string) {
   const dispatch = useAppDispatch();
-  const userRef = useAppSelector(getUserRef);
   const refresh = useEffectEvent(() => {
-    dispatch(fetchRoomGet({ roomId })).catch(ignore);
-    dispatch(fetchOrganizationGet({ organizationId, userRef })).catch(ignore);
+    dispatch(fetchRoomGet({ roomId })).catch(() => undefined);
   });
   useEffect(() => {
     refresh();
@@ -40,7 +35,7 @@ function useDailyRefresh(organizationId: string, roomId: string) {
 
 /** Turns a tablet at the room's door into its sign. There is no way back: whoever passes by can tap it. */
 export default function ModeRoomDisplayNative({ organization, room }: Props) {
-  useDailyRefresh(organization.id, room.id);
+  useDailyRefresh(room.id);
   const isSignedIn = useAppSelector(getIsSignedIn);
   const { bookings, isUnknown, refusal, setCheckedIn } = useBookingsOfToday(organization, room.id);
   return (
