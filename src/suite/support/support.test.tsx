@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { launchImageLibraryAsync } from 'expo-image-picker';
 import { pushPage } from '@/navigation/stacks';
+import { hasUnsavedWork } from '@/platform/unsaved-work';
 import type { Membership } from '@/suite/organizations/types';
 import { answerAlert } from '@/test/answerAlert';
 import { renderScreen } from '@/test/renderScreen';
@@ -182,6 +183,9 @@ test('a photo that doesn’t get into the log says so and stays for another try,
   await waitFor(async () => expect((await answerAlert('OK')).text).toBe('No internet connection.'));
   expect(field).toHaveTextContent('This is how it looks');
   expect(screen.getByRole('button', { name: 'Send' })).toBeEnabled();
+  // No newer build of the web app may take the photo's page away.
+  await act(async () => fireEvent.changeText(field, ''));
+  expect(hasUnsavedWork()).toBe(true);
   isOffline = false;
   await tap('Retry');
   expect(await screen.findByRole('button', { name: 'Photo' })).toBeTruthy();

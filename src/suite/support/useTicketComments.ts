@@ -4,6 +4,7 @@ import { useAction } from '@/components/helpers/useAction';
 import { useErrorAlert } from '@/components/helpers/useErrorAlert';
 import type { MediaItem } from '@/components/media/MediaList';
 import type { PhotoResult, PickedImage } from '@/components/media/usePhotoPicker';
+import { useUnsavedWork } from '@/components/nav-bars/ScreenFrame';
 import { EXCEPTION_FILE_IS_NOT_VALID } from '@/store/error-types';
 import { getErrorWithType } from '@/store/errors';
 import { useAppDispatch } from '@/store/store';
@@ -29,6 +30,7 @@ function useTicketFiles(ticketId: string) {
   const dispatch = useAppDispatch();
   const alertError = useErrorAlert();
   const [files, setFiles] = useState<readonly UnsentFile[]>([]);
+  useUnsavedWork(files.length > 0);
   const remove = (id: string) => setFiles((former) => former.filter((file) => file.id !== id));
 
   const sending = useAction(
