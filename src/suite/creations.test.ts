@@ -351,6 +351,24 @@ test('a member who was there before can’t be invited', async () => {
   await expect(openStore().dispatch(invitation)).rejects.toMatchObject({ type: 'EXCEPTION_MEMBERSHIP_ALREADY_EXISTS' });
 });
 
+test('an invitation that never arrived isn’t taken for somebody else’s in another role', async () => {
+  const train = takeTrain();
+  const store = openStore();
+  const user = { email: 'ida@guest.example', name: 'Ida' };
+  const invite = (roleType: 'ADMIN_ROLE_TYPE' | 'MEMBER_ROLE_TYPE') => ({
+    membership: { organizationRef, roleType },
+    user,
+  });
+  train.isInTunnel = true;
+  await expect(store.dispatch(fetchMembershipInvite(invite('ADMIN_ROLE_TYPE')))).rejects.toMatchObject(offline);
+  train.isInTunnel = false;
+  const headers = { 'content-type': 'application/json' };
+  await fetch('/memberships/v1.3', { body: JSON.stringify(invite('MEMBER_ROLE_TYPE')), headers, method: 'POST' });
+  await expect(store.dispatch(fetchMembershipInvite(invite('ADMIN_ROLE_TYPE')))).rejects.toMatchObject({
+    type: 'EXCEPTION_MEMBERSHIP_ALREADY_EXISTS',
+  });
+});
+
 test.each(['comment', 'memberCredits', 'roomBooking'])(
   '%s is made once when the answer gets lost in one window and the next tap follows in another',
   async (name) => {

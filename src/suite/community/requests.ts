@@ -1,7 +1,7 @@
 import { defineMessage } from 'react-intl';
 import { ending } from '@/store/ending';
 import { EXCEPTION_MEMBERSHIP_REQUEST_NOT_FOUND } from '@/store/error-types';
-import { toMade } from '@/store/made';
+import { agreesWith, toMade } from '@/store/made';
 import { dispatching, flag } from '@/store/request';
 import type { Thunk } from '@/store/store';
 import { updating } from '@/store/updating';
@@ -49,7 +49,7 @@ export const fetchMembershipInvite = dispatching('FETCH_MEMBERSHIP_INVITE_SUCCES
           .filter((user) => isSameEmail(user.email, email))
           .flatMap((user) =>
             toMade(
-              memberships.filter(({ userRef }) => userRef === user.id),
+              memberships.filter(agreesWith({ ...draft, userRef: user.id }, 'companyRef', 'roleType', 'userRef')),
               (membership) => ({ membership, user }),
             ),
           );
