@@ -18,5 +18,15 @@ export const getGrossPrice = (price: number, taxes: Taxes) => price * (1 + (getT
 export function getPriceWithTaxes(intl: IntlShape, priceLabel: string, taxes: Taxes): string {
   const taxRate = getTaxRateOnTop(taxes);
   if (taxRate === undefined) return priceLabel;
-  return intl.formatMessage({ defaultMessage: '{priceLabel} (excl. {taxRate}% tax)' }, { priceLabel, taxRate });
+  return intl.formatMessage(
+    { defaultMessage: '{priceLabel} (excl. {taxRate}% tax)' },
+    { priceLabel, taxRate: intl.formatNumber(taxRate) },
+  );
 }
+
+/** Says so below a field for such a price. */
+export const getTaxNote = (intl: IntlShape, taxRate: number): string =>
+  intl.formatMessage(
+    { defaultMessage: 'The amount excluding {taxRate}% tax.' },
+    { taxRate: intl.formatNumber(taxRate) },
+  );

@@ -5,6 +5,7 @@ import { ListItemStepper } from '@/components/list-items/ListItemStepper';
 import { SectionGroup } from '@/components/sections/SectionGroup';
 import { SectionGroupInputText } from '@/components/sections/SectionGroupInputText';
 import { getCurrencySymbolByCurrencyCode, hasCurrencyThousandths } from '@/suite/payments/currencies';
+import { getTaxNote } from '@/suite/payments/taxes';
 import type { Edit } from '@/utils/changes';
 import { isFilled, isNumberZeroOrMore, parseNumberFromString } from '@/utils/checks';
 import type { BillItem } from '../types';
@@ -62,10 +63,7 @@ export function BillItemFields({ currencyCode, form, isNew = false, taxRate }: P
           id: 'suite-modal-organization-bill-item-amount-error',
           defaultMessage: 'Type a valid amount.',
         })}
-        textHelper={
-          typeof taxRate === 'number' &&
-          intl.formatMessage({ defaultMessage: 'The amount excluding {taxRate}% tax.' }, { taxRate })
-        }
+        textHelper={typeof taxRate === 'number' && getTaxNote(intl, taxRate)}
         type="number"
       />
       <SectionGroup>

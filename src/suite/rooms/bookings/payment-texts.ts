@@ -102,7 +102,7 @@ export function getPaymentMethodCreditsQuoteDescription({
     {
       organizationName: organizationTitle,
       pointBalanceInBranch: displayCredits(balanceInBranch, creditsEmoji, intl.locale),
-      pointQuote: quotePercent ?? 0,
+      pointQuote: intl.formatNumber(quotePercent ?? 0),
     },
   );
 }

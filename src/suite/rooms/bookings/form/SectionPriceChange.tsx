@@ -8,7 +8,7 @@ import { getCreditsEmoji } from '@/suite/organizations/selectors';
 import { getValidPriceAmount } from '@/suite/payments/currencies';
 import { displayCredits, displayPrice, roundCredits } from '@/suite/payments/money';
 import { getPaymentLabel } from '@/suite/payments/payment-label';
-import { getGrossPrice } from '@/suite/payments/taxes';
+import { getGrossPrice, getTaxNote } from '@/suite/payments/taxes';
 import { isGiven } from '@/utils/is-given';
 import { getBookingPrice } from '../prices';
 import { fetchRoomPriceGet } from '../requests';
@@ -130,9 +130,7 @@ export function SectionPriceChange({ booking, canChangeDuration, form, isPriceTy
   const { currencyCode = '' } = billItem ?? transaction?.money ?? {};
   const notes = [
     estimates.money !== undefined && getEstimateText(displayPrice(estimates.money, currencyCode, intl.locale)),
-    taxRate &&
-      !taxIsInclusive &&
-      intl.formatMessage({ defaultMessage: 'The amount excluding {taxRate}% tax.' }, { taxRate }),
+    taxRate && !taxIsInclusive && getTaxNote(intl, taxRate),
   ];
   return (
     <PriceField
