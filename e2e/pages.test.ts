@@ -1,6 +1,6 @@
 import axe from 'axe-core';
 import type { Page } from 'playwright-core';
-import { type App, openApp } from './app';
+import { type App, appName, openApp } from './app';
 import { paths } from './paths';
 
 let app: App;
@@ -77,6 +77,7 @@ test('an administrator can open every page, and so can whoever uses it without e
     return [
       ...(absent ? [`reads "${absent}"`] : []),
       ...(isHome ? ['opens home'] : []),
+      ...((await page.title()) === appName ? ['has no name of its own'] : []),
       ...(await getBarriers(page, 'light')),
       ...(await getBarriers(page, 'dark')),
     ];

@@ -33,13 +33,14 @@ interface Props {
 }
 
 /** Android's reader isn't told that another page stands there. */
-const SpokenTitle = ({ title }: { title: string }) => useIsFocused() && <Spoken>{title}</Spoken>;
+const SpokenTitle = ({ title }: { title?: string }) => useIsFocused() && <Spoken>{title}</Spoken>;
 
 /** The screen's top bar. What stands under it can change it. */
-export function ScreenBar({ children, entry: { id, isFromAddress, name, props }, navigation }: Props) {
+export function ScreenBar({ children, entry: { id, isFromAddress, name: screenName, props }, navigation }: Props) {
   const intl = useIntl();
   const { isDark } = useTheme();
   const [bar, setBar] = useState<Bar>({});
+  const [name, setName] = useState<string>();
   const [isWide, announceWide] = useAnnounced();
   const [isTyped, announceWork] = useAnnounced();
   const [isSent, announceSent] = useAnnounced();
@@ -48,11 +49,11 @@ export function ScreenBar({ children, entry: { id, isFromAddress, name, props },
   // Strangers use a display: whatever ends it mustn't lead them into its owner's account.
   const [isFullScreen, setIsFullScreen] = useState(false);
   if (bar.isFullScreen && !isFullScreen) setIsFullScreen(true);
-  const row = getRow(name);
-  const isModal = name.startsWith('Modal');
+  const row = getRow(screenName);
+  const isModal = screenName.startsWith('Modal');
   const isLocked = row.isLocked === true || isFullScreen;
   const hasLargeTitle = row.hasLargeTitle === true;
-  const hasBack = (!isLocked || row.hasClose === true) && name !== 'PageOrganizationsMyMain';
+  const hasBack = (!isLocked || row.hasClose === true) && screenName !== 'PageOrganizationsMyMain';
   const title = bar.titleText ?? String(props.titleText ?? (row.title ? intl.formatMessage(row.title) : ''));
 
   useEffect(
@@ -97,6 +98,7 @@ export function ScreenBar({ children, entry: { id, isFromAddress, name, props },
         void openAtOnce({ name: picker, openers: [id], props: { ...pickerProps } });
       },
       setBar,
+      setName,
     }),
     [announceSent, announceWork, id, isFullScreen],
   );
@@ -127,10 +129,11 @@ export function ScreenBar({ children, entry: { id, isFromAddress, name, props },
       isLocked={isLocked}
       isModal={isModal}
       isOnDark={isDark || brandColor !== undefined}
+      name={title || name}
       navigation={navigation}
       title={title}
     >
-      {Platform.OS === 'android' && <SpokenTitle title={title} />}
+      {Platform.OS === 'android' && <SpokenTitle title={title || name} />}
       <ScreenFrameContext value={frame}>
         {!isFullScreen && (
           <TopBar

@@ -12,6 +12,8 @@ export interface ScreenViewProps {
   isModal: boolean;
   /** Whether the system's own signs stand on a dark ground. */
   isOnDark: boolean;
+  /** Its title, or what else it is called. */
+  name?: string;
   navigation: NativeStackNavigationProp<Record<string, RouteParams>>;
   title: string;
 }

@@ -7,16 +7,16 @@ import type { ScreenViewProps } from './ScreenView';
  * Tells the browser what a phone's system knows of a screen: its title, that it is a modal, and where the keyboard and
  * the screen reader go on when it opens or what covered it has gone.
  */
-export function ScreenView({ children, isModal, title }: ScreenViewProps) {
+export function ScreenView({ children, isModal, name }: ScreenViewProps) {
   const view = useRef<HTMLElement>(null);
   const lastFocused = useRef<HTMLElement>(null);
 
-  const name = title || whiteLabel.config.name;
+  const label = name || whiteLabel.config.name;
 
   useFocusEffect(
     useCallback(() => {
-      document.title = name;
-    }, [name]),
+      document.title = label;
+    }, [label]),
   );
 
   useFocusEffect(
@@ -37,7 +37,7 @@ export function ScreenView({ children, isModal, title }: ScreenViewProps) {
   const Region = isModal ? 'section' : 'main';
   return (
     <Region
-      aria-label={name}
+      aria-label={label}
       aria-modal={isModal || undefined}
       onFocus={keepFocused}
       ref={view}

@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type ReactNode, type Ref, useId, useImperativeHandle, useRef, useState } from 'react';
 import { Platform, Pressable, StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
 import { isFocusLent } from '@/platform/focus';
 import { focusNextField } from '@/platform/keyboard';
@@ -133,6 +133,7 @@ function TextField({
   const nameInset = isNameInside ? (getFontStyle('textAppearanceBodySmall').lineHeight ?? 0) / 2 : 0;
   // Whoever says what the return key is for, or what it does, keeps it.
   const leadsOn = !isMultiline && !rest.returnKeyType && !rest.onSubmitEditing;
+  const noteId = useId();
   const note = !isValid && textErrorAndroid && !isIOS ? textErrorAndroid : textHelperAndroid;
   return (
     <View style={styles.row}>
@@ -162,6 +163,7 @@ function TextField({
             {...(leadsOn ? leadingOn : undefined)}
             {...rest}
             {...(isValid ? undefined : { accessibilityHint: textErrorAndroid, 'aria-invalid': true })}
+            {...{ 'aria-describedby': note ? noteId : undefined, 'aria-required': isRequired }}
             aria-disabled={isDisabled}
             aria-label={label ?? placeholder}
             cursorColor={colors.primary}
@@ -196,7 +198,7 @@ function TextField({
         {!isValid && <MaterialIcon color={colors.error} name="error" />}
       </Pressable>
       {note && (
-        <RowNote isError={!isValid} start={textStart}>
+        <RowNote id={noteId} isError={!isValid} start={textStart}>
           {note}
         </RowNote>
       )}

@@ -12,16 +12,18 @@ export function Divider({ start }: { start: number }) {
 
 interface NoteProps {
   children: ReactNode;
+  id?: string;
   isError: boolean;
   start: number;
 }
 
 /** What a row says under itself: its help, or what is wrong with it. */
-export function RowNote({ children, isError, start }: NoteProps) {
+export function RowNote({ children, id, isError, start }: NoteProps) {
   const { colors } = useTheme();
   return (
     <StyledText
       aria-live={isError ? 'polite' : undefined}
+      id={id}
       material="textAppearanceBodySmall"
       style={[styles.note, { marginStart: start }]}
       styleColor={isError ? colors.error : colors.onSurfaceVariant}

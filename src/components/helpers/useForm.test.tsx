@@ -218,6 +218,7 @@ test('a form holds its screen while it has what somebody typed', () => {
     close: jest.fn(),
     openPicker: jest.fn(),
     setBar: jest.fn(),
+    setName: jest.fn(),
   };
   render(
     <ScreenFrameContext value={frame}>

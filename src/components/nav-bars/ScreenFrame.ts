@@ -66,6 +66,8 @@ export interface ScreenFrame {
     props: object,
   ) => void;
   setBar: (bar: Bar) => void;
+  /** What a screen without a title is called by a browser and by those who don't see it. */
+  setName: (name: string | undefined) => void;
 }
 
 export const ScreenFrameContext = createContext<ScreenFrame | undefined>(undefined);
@@ -88,6 +90,15 @@ export function useBar({ rightButtons, ...bar }: BarProps) {
   const { setBar } = useScreenFrame();
   useLayoutEffect(() => setBar({ ...bar, rightButtons: (rightButtons || []).filter((button) => !!button) }));
   useLayoutEffect(() => () => setBar({}), [setBar]);
+}
+
+/** For what names a page whose bar has no title, such as a person's name over their photo. */
+export function useScreenName(name: string | undefined) {
+  const setName = useContext(ScreenFrameContext)?.setName;
+  useLayoutEffect(() => {
+    setName?.(name);
+    return () => setName?.(undefined);
+  }, [name, setName]);
 }
 
 /** While something would be lost with the screen, no slip of the finger closes it, only a button or the way back. */

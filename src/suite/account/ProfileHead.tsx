@@ -1,6 +1,7 @@
 import { CenterRowWrapper } from '@/components/layout/CenterRowWrapper';
 import { openImages } from '@/components/media/openImages';
 import { UserPhotoWithMarginVertical } from '@/components/media/UserPhoto';
+import { useScreenName } from '@/components/nav-bars/ScreenFrame';
 import { TextUniversalTitle } from '@/components/sections/SectionTitle';
 
 interface Props {
@@ -10,6 +11,7 @@ interface Props {
 
 /** A person's photo, which a tap enlarges, above the name. */
 export function ProfileHead({ name, photoUrl }: Props) {
+  useScreenName(name);
   return (
     <>
       <CenterRowWrapper>

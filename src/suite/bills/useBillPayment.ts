@@ -58,7 +58,8 @@ export function useBillPayment(bill: Bill) {
         return answer;
       },
       fetchIsPaid,
-      onBought: () => undefined,
+      // The page stays, and only two of its rows would tell.
+      onBought: () => async () => undefined,
       textBought: intl.formatMessage(billPaidText),
     },
   );

@@ -6,6 +6,7 @@ import { ButtonFullEmail, ButtonFullPhoneNumber } from '@/components/buttons/But
 import { COLUMN, EDGE } from '@/components/layout/sizes';
 import { openImages } from '@/components/media/openImages';
 import { UserPhoto } from '@/components/media/UserPhoto';
+import { useScreenName } from '@/components/nav-bars/ScreenFrame';
 import { SectionGroup } from '@/components/sections/SectionGroup';
 import { StyledText } from '@/components/texts/StyledText';
 import { getHref } from '@/navigation/links';
@@ -33,6 +34,7 @@ export function PersonHead({ children, icon, user }: HeadProps) {
   const intl = useIntl();
   const name = getUserFullNameForMembershipActivated(intl, user);
   const photoUrl = user?.photoUrl;
+  useScreenName(name);
   return (
     <View style={styles.head}>
       <UserPhoto

@@ -3,6 +3,7 @@ import { PageBodySafeAreaViewColumn } from '@/components/bodies/PageBodySafeArea
 import { useAction } from '@/components/helpers/useAction';
 import { iconButton } from '@/components/nav-bars/bar-buttons';
 import { NavBarForPages } from '@/components/nav-bars/NavBarForPages';
+import { useScreenName } from '@/components/nav-bars/ScreenFrame';
 import { CalendarDateBar } from '@/components/pickers/CalendarDateBar';
 import type { ScreenProps } from '@/navigation/table';
 import { useScreen } from '@/navigation/useScreen';
@@ -31,6 +32,8 @@ export default function PageOrganizationDesksMain(props: ScreenProps<'PageOrgani
   const bookings = useLiveBookings(fetchDeskBookingsOfDayGet, { date, organizationRef: organizationId });
   const refresh = useAction(() => Promise.all([desks.refresh(), bookings.retry()]));
   useOpenedEvent('AMPLITUDE_EVENT_DESKS_OPENED', { organizationId });
+
+  useScreenName(intl.formatMessage(view === 'bookings' ? toBookings : toDesks));
 
   const Day = view === 'bookings' ? BookingsOfDay : DesksOfDay;
   return (

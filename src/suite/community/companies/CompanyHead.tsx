@@ -1,6 +1,7 @@
 import { useIntl } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { COLUMN, EDGE } from '@/components/layout/sizes';
+import { useScreenName } from '@/components/nav-bars/ScreenFrame';
 import { StyledText } from '@/components/texts/StyledText';
 import { useAppSelector } from '@/store/store';
 import type { RecordRequest } from '@/store/useRequest';
@@ -22,6 +23,7 @@ export function CompanyHead({ company: { id, organizationRef, title }, request }
   const memberCount = useAppSelector((state) => getUsersInCompany(state, organizationRef, id).length);
   const countText = getNumberOfMembers(intl, memberCount);
   // Before the company is loaded, the app may know of nobody but the viewer.
+  useScreenName(title);
   const isKnown = !request.error && memberCount > (request.isLoading ? 1 : 0);
   return (
     <View style={styles.head}>

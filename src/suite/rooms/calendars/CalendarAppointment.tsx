@@ -16,6 +16,8 @@ interface Props {
   isOwn: boolean;
   left: number;
   onTap: (bookingId: string) => void;
+  /** The room and the day, which those who don't see its column are told. */
+  place: string;
   /** The height of a quarter of an hour, which holds the title. */
   rowHeight: number;
   /** Whose it is. */
@@ -46,6 +48,7 @@ export const CalendarAppointment = memo(function CalendarAppointment({
   isOwn,
   left,
   onTap,
+  place,
   rowHeight,
   text,
   timezoneId,
@@ -67,7 +70,7 @@ export const CalendarAppointment = memo(function CalendarAppointment({
     <Pressable
       {...stateLayer}
       android_ripple={ripple}
-      aria-label={[title, text, times].filter(Boolean).join(', ')}
+      aria-label={[title, text, place, times].filter(Boolean).join(', ')}
       onPress={() => onTap(booking.id)}
       role="button"
       style={({ pressed }) => [

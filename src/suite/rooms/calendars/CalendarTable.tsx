@@ -112,7 +112,8 @@ export function CalendarTable({
   return (
     <ScrollViewGrid
       axis={
-        <View style={styles.padded}>
+        // All that stands in the table says its own time.
+        <View aria-hidden style={styles.padded}>
           <TimeAxis hours={hours} minuteHeight={minuteHeight} />
         </View>
       }
@@ -126,7 +127,7 @@ export function CalendarTable({
             style={{ minHeight: headMinHeight, width: firstNear * columnWidth }}
           />
           {columns.slice(firstNear, endOfNear).map((column) => (
-            <View key={column.id} style={{ width: columnWidth }}>
+            <View accessible key={column.id} style={{ width: columnWidth }}>
               {renderTitle(column)}
             </View>
           ))}

@@ -73,6 +73,10 @@ function Content({
   const isOwn = (booking: RoomBooking) => isOfUser(booking, userRef);
   const preparationMinutes = convertFromPreparationToMin(room.preparationMinutes);
   const blocksWidth = width - FREE_EDGE;
+  const place = [
+    room.title,
+    intl.formatDate(day.date, { day: 'numeric', month: 'long', timeZone: 'UTC', weekday: 'long' }),
+  ].join(', ');
 
   const renderFreeTime = (free: TimeSpan) => {
     const from = getMinuteOfDay(free.from, day.date, timezoneId);
@@ -84,11 +88,7 @@ function Content({
     return (
       <SlotsPicker
         key={free.from}
-        label={[
-          room.title,
-          intl.formatDate(day.date, { day: 'numeric', month: 'long', timeZone: 'UTC', weekday: 'long' }),
-          getTimesText(intl, free, timezoneId),
-        ].join(', ')}
+        label={[place, getTimesText(intl, free, timezoneId)].join(', ')}
         offset={minutesIntoSlot * minuteHeight}
         onSlotTap={tap}
         slotHeight={room.bookingStepMinutes * minuteHeight}
@@ -127,6 +127,7 @@ function Content({
           key={booking.id}
           left={(lane * blocksWidth) / laneCount}
           onTap={onBookingTap}
+          place={place}
           rowHeight={ROW_MINUTES * minuteHeight}
           text={getRoomBookingText(intl, booking, isOwn(booking) && ownText)}
           timezoneId={timezoneId}

@@ -27,9 +27,11 @@ function collectRequests() {
 
 test('a tap on free time books it, unless it is over', async () => {
   await renderScreen('PageOrganizationRoomCalendar', { organizationId, roomId: 'quiet-corner' }, { as: 'leo', now });
-  expect(await screen.findByRole('button', { name: 'Reading, Jonas Weber, 3:00 PM – 3:30 PM' })).toBeOnTheScreen();
+  expect(
+    await screen.findByRole('button', { name: /^Reading, Jonas Weber, .*Tuesday, October 13, 3:00 PM – 3:30 PM$/ }),
+  ).toBeOnTheScreen();
 
-  fireEvent.press(screen.getByRole('button', { name: /Monday, October 12/ }));
+  fireEvent.press(screen.getByRole('button', { name: /^[\w ]+, Monday, October 12/ }));
   await act(async () => undefined);
   expect(await answerAlert('OK')).toMatchObject({ text: 'Unable to book in the past.' });
 
