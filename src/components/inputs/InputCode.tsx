@@ -60,7 +60,12 @@ export function InputCode({
 
   const change = (text: string) => {
     const code = readCode(text, value, !isValid);
-    if (code !== value) onChange(code);
+    // After a lost connection the right code is pasted again.
+    const isPastedAgain = !isValid && (text === value || /\d/.test(text.slice(value.length)));
+    if (code !== value || isPastedAgain) onChange(code);
+  };
+  const sendAgain = () => {
+    if (!isValid && value.length === CODE_MAX_LENGTH) onChange(value);
   };
   const activeCell = isFocused ? Math.min(value.length, CODE_MAX_LENGTH - 1) : undefined;
   const getRingColor = (cell: number) => {
@@ -111,6 +116,7 @@ export function InputCode({
           }}
           onChangeText={change}
           onFocus={() => setIsFocused(true)}
+          onSubmitEditing={sendAgain}
           ref={input}
           style={styles.input}
           value={value}

@@ -46,6 +46,21 @@ test('without a connection nobody is told that their address is wrong', async ()
   expect(await screen.findByLabelText('Confirmation Code')).toBeOnTheScreen();
 });
 
+test.each([
+  ['pastes the code', fireEvent.changeText],
+  ['taps the return key', (input: Parameters<typeof fireEvent>[0]) => fireEvent(input, 'submitEditing')],
+])('whoever %s again after a lost connection goes on', async (_, sendAgain) => {
+  const onSignedIn = jest.fn();
+  const { mails } = await renderScreen('ModalAuthPopup', { callbackOnAuthSuccess: onSignedIn });
+  const input = await sendCode();
+  const connect = disconnect('/signin');
+  fireEvent.changeText(input, mails[0]?.code);
+  expect(await screen.findByText('No internet connection.')).toBeOnTheScreen();
+  connect();
+  sendAgain(input, mails[0]?.code);
+  await waitFor(() => expect(onSignedIn).toHaveBeenCalledTimes(1));
+});
+
 test('whoever was signed in, though the answer got lost, goes on', async () => {
   const onSignedIn = jest.fn();
   const { mails } = await renderScreen('ModalAuthPopup', { callbackOnAuthSuccess: onSignedIn });
