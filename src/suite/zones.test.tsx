@@ -6,8 +6,8 @@ import { renderScreen } from '../test/renderScreen';
 import { fetchOrganizationLatest } from './organizations/requests';
 
 const organizationId = 'old-brewery';
-/** Events have their own zone, and a location's texts say what they like. */
-const others = /settings|display|event|\/information/;
+/** Events have their own zone, posts the reader's, and a location's texts say what they like. */
+const others = /settings|display|event|stream|\/information/;
 
 test('times are those of the location’s clocks, which in Kathmandu are 45 minutes off all others', async () => {
   const { fetchFromService, rest, store } = await renderScreen('PageOrganizationsMyMain', {}, { as: 'nora' });
