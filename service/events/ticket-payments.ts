@@ -3,15 +3,14 @@ import { payCredits } from '../credits/ledger';
 import type { Data } from '../data';
 import { findById, removeById } from '../lists';
 import { returnMoney, takeMoney } from '../payments/money';
+import { findTicketPayer } from '../payments/options';
 import { getPrice } from '../payments/prices';
 import { getPaymentWindowUrl } from '../payments/window';
 import { getEventOffer } from './routes';
 import type { StoredEvent, StoredTicket } from './sample';
 
-/** A member of another location pays with what they have there. */
 function findPayer(data: Data, { organizationRef, paymentType, userRef }: StoredTicket) {
-  const own = data.memberships.filter((membership) => membership.userRef === userRef);
-  const membership = own.find((each) => each.organizationRef === organizationRef) ?? own[0];
+  const membership = findTicketPayer(data, organizationRef, userRef);
   return paymentType === 'PAYMENT_TYPE_CREDITS_COMPANY' || paymentType === 'PAYMENT_TYPE_CHARGE_CARD'
     ? data.companies.find(({ id }) => id === membership?.companyRef)
     : membership;

@@ -27,10 +27,18 @@ interface Purchase extends Buyer, Offer {
 
 type Option = Omit<PaymentOption, 'id'>;
 
+/** A ticket doesn't say whose credits pay: those from here do, and only without any those of another location. */
+export function findTicketPayer({ memberships }: Data, organizationRef: string, userRef: string) {
+  const own = memberships.filter((membership) => membership.userRef === userRef);
+  return own.find((membership) => membership.organizationRef === organizationRef) ?? own[0];
+}
+
 /** Members of the network's other locations can spend a part of their credits, but not in its shop. */
 function getCreditOptions(data: Data, { area, organizationRef, userRef }: Purchase): Option[] {
+  const ticketPayer = area === 'events' ? findTicketPayer(data, organizationRef, userRef) : undefined;
   const isUsable = (membership: Membership) =>
     membership.userRef === userRef &&
+    (!ticketPayer || membership === ticketPayer) &&
     (membership.organizationRef === organizationRef ||
       (area !== 'services' && getSpendable(data, membership, organizationRef).quotePercent));
   return data.memberships.filter(isUsable).flatMap((membership) => {

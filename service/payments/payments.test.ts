@@ -171,6 +171,17 @@ test('members spend as large a part of their credits elsewhere as their own loca
   expect((await amir('GET', '/memberships/v1.2/3')).membership.creditsBalance).toBe(36);
 });
 
+test.each([
+  ['the credits that they have there', 'nora', organizationRef],
+  ['those of another location where they have none there', 'ines', 'harbour-loft'],
+])('whoever joins an event is offered %s', async (_, userRef, expected) => {
+  const send = createSend(createService(), userRef);
+  const query = `eventRef=pricing-talk&organizationRef=${organizationRef}`;
+  const { paymentMethods } = await send('GET', `/payments/v1.1/methods?${query}`);
+  const owners = paymentMethods.flatMap((option: { organizationRef?: string }) => option.organizationRef ?? []);
+  expect(new Set(owners)).toEqual(new Set([expected]));
+});
+
 test('a booking that was deleted can’t be paid any more', async () => {
   const { amir, bookRoom } = open();
   const { paymentRequest, roomBooking } = await bookRoom(gateway.paymentType);
