@@ -10,6 +10,7 @@ import { EXCEPTION_ORGANIZATION_NOT_FOUND, EXCEPTION_USER_HAS_NO_PERMISSION } fr
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { useRequest } from '@/store/useRequest';
 import { NoAccess } from '@/suite/account/NoAccess';
+import { KeptScreen } from '@/suite/account/sign-in/KeptScreen';
 import { fetchOrganizationGet, fetchOrganizationLatest } from '@/suite/organizations/requests';
 import {
   getHasAccess,
@@ -60,10 +61,17 @@ export function OrganizationGuard({ children, props, row: { access = [], textNoA
   const isPast = isReady || (isKnown && wasShown);
   const isOpen = isPast && hasAccess;
   useDisplayRefresh(organizationId, isOpen);
-  if (isOpen) return children;
-  if (isLoading || isRefreshing) return <PageBodyLoader />;
-  if (isPast) return <NoAccess text={textNoAccess && intl.formatMessage(textNoAccess)} />;
-  return <Failure error={error ?? { type: EXCEPTION_ORGANIZATION_NOT_FOUND }} onRetry={refresh} />;
+  const getReason = () => {
+    if (isLoading || isRefreshing) return <PageBodyLoader />;
+    if (isPast) return <NoAccess text={textNoAccess && intl.formatMessage(textNoAccess)} />;
+    return <Failure error={error ?? { type: EXCEPTION_ORGANIZATION_NOT_FOUND }} onRetry={refresh} />;
+  };
+  return (
+    <>
+      <KeptScreen isOpen={isOpen}>{children}</KeptScreen>
+      {!isOpen && getReason()}
+    </>
+  );
 }
 
 function Failure({ error, onRetry }: { error: { type?: string }; onRetry: () => void }) {

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { FETCH_FAILURE_UNAUTHORIZED } from '@/store/errors';
+import type { Store } from '@/store/store';
 import { fetchOrganizationsGet } from '@/suite/organizations/requests';
 import { fetchRoomsGet } from '@/suite/rooms/requests';
 import { renderScreen } from '@/test/renderScreen';
@@ -8,6 +9,12 @@ import { keepSessionUp } from '../useSessionUpkeep';
 
 const organizationId = 'old-brewery';
 const inAWeek = Date.now() + 7 * 24 * 60 * 60_000;
+
+const signInAs = (store: Store, id: string) =>
+  act(async () => {
+    const user = { id, name: id };
+    store.dispatch({ type: 'FETCH_SETTINGS_GET_SUCCESS', meta: undefined, payload: { user, userRef: id } });
+  });
 
 /** A booking that somebody had begun to fill in when the service ended the session. */
 async function loseSession() {
@@ -22,13 +29,7 @@ async function loseSession() {
   });
   fireEvent.changeText(screen.getByLabelText('Title'), 'Boat builders');
   await act(async () => store.dispatch({ type: FETCH_FAILURE_UNAUTHORIZED }));
-  return {
-    signIn: (id: string) =>
-      act(async () => {
-        const user = { id, name: id };
-        store.dispatch({ type: 'FETCH_SETTINGS_GET_SUCCESS', meta: undefined, payload: { user, userRef: id } });
-      }),
-  };
+  return { signIn: (id: string) => signInAs(store, id) };
 }
 
 test('a lost session covers the form, and the same person finds it as it was', async () => {
@@ -43,6 +44,17 @@ test('nobody finds what another person had typed', async () => {
   const { signIn } = await loseSession();
   await signIn('nora');
   expect(screen.queryByDisplayValue('Boat builders')).toBeNull();
+  expect(screen.queryByText('Log In Required')).toBeNull();
+});
+
+test('what was typed into a page is there again too', async () => {
+  const props = { organizationId, ticketId: 'ticket-130' };
+  const { store } = await renderScreen('PageOrganizationSupportTicketMain', props, { as: 'nora' });
+  fireEvent.changeText(await screen.findByLabelText('Add a comment...'), 'It works again.');
+  await act(async () => store.dispatch({ type: FETCH_FAILURE_UNAUTHORIZED }));
+  expect(await screen.findByText('Log In Required')).toBeOnTheScreen();
+  await signInAs(store, 'nora');
+  expect(await screen.findByDisplayValue('It works again.')).toBeOnTheScreen();
   expect(screen.queryByText('Log In Required')).toBeNull();
 });
 

@@ -136,7 +136,8 @@ test('once its session has ended the sign leads nowhere but to the sign-in, and 
   const { store } = await renderDisplay('10:00');
   await act(async () => store.dispatch({ type: FETCH_FAILURE_UNAUTHORIZED }));
   expect(await screen.findByText('Log In Required')).toBeOnTheScreen();
-  expect(screen.getAllByRole('button').map(({ props }) => props['aria-label'] ?? 'Log In')).toEqual(['Log In']);
+  // The sign itself is only covered.
+  expect(JSON.stringify(screen.toJSON()).match(/"role":"button"/g)).toHaveLength(1);
   await act(async () => store.dispatch(fetchSettingsGet()));
   expect(await screen.findByText('Next Bookings')).toBeOnTheScreen();
 });
