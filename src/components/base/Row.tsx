@@ -83,7 +83,10 @@ export function Row(props: RowBaseProps) {
       <RowTexts {...props} isDescription={isDescription} isFixed={isFixed} />
       {props.renderIconCustom?.({ isDisabled, size: getIconSize() })}
       {isLoading && <ActivityIndicator aria-hidden color={colors.primary} size={24} />}
-      {!isLoading && isChevronShown && <MaterialIcon color={colors.outline} name="chevron-right" size={20} />}
+      {/* A row that is disabled for a moment keeps its texts where they are. */}
+      {!isLoading && isChevronShown && (
+        <MaterialIcon color={isDisabled ? 'transparent' : colors.outline} name="chevron-right" size={20} />
+      )}
       {!isLoading && !onIconTap && iconRight && <View style={isDisabled && styles.disabled}>{iconRight}</View>}
     </View>
   );
