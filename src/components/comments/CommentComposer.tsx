@@ -1,6 +1,6 @@
-import { type Ref, useRef, useState } from 'react';
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { useIntl } from 'react-intl';
-import { Keyboard, Platform, StyleSheet, Text, TextInput, View } from 'react-native';
+import { Keyboard, Platform, Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
 import type { PhotoOptions } from '@/platform/photos';
 import { isFilled } from '@/utils/checks';
 import { getFontStyle, useFontScale } from '@/utils/fonts';
@@ -29,7 +29,7 @@ interface Props {
   onMediaUpload?: (result: PhotoResult) => void;
   onSubmit: () => void;
   placeholder: string;
-  ref?: Ref<TextInput>;
+  ref?: Ref<{ focus: () => void }>;
   text: string;
   userName?: string;
   userPhotoUrl?: string | null;
@@ -66,7 +66,9 @@ export function CommentComposer(props: Props) {
 
 function CommentInput({ isTokenValid = () => false, onChange, onFocus, placeholder, ref, text }: Props) {
   const { colors } = useTheme();
+  const input = useRef<TextInput>(null);
   const [isFocused, setIsFocused] = useState(false);
+  useImperativeHandle(ref, () => ({ focus: () => input.current?.focus() }), []);
   const lineHeight = LINE_HEIGHT * Math.max(1, useFontScale());
   // Of a draft the first line shows, but all of the words that ask for it.
   const isHintWhole = !isFocused && text === '' && Platform.OS !== 'web';
@@ -84,13 +86,16 @@ function CommentInput({ isTokenValid = () => false, onChange, onFocus, placehold
           )),
         };
   return (
-    <View
+    <Pressable
+      accessible={false}
+      onPress={() => input.current?.focus()}
       style={[
         styles.frame,
         { borderColor: isFocused ? colors.primary : colors.outline },
         !isHintWhole && { height: Math.max(COMMENT_PHOTO_DIAMETER, (isFocused ? 3 : 1) * lineHeight + 2 * FRAME) },
         !isFocused && shrinking,
       ]}
+      tabIndex={-1}
     >
       <TextInput
         {...content}
@@ -106,7 +111,7 @@ function CommentInput({ isTokenValid = () => false, onChange, onFocus, placehold
         }}
         placeholder={placeholder}
         placeholderTextColor={colors.onSurfaceVariant}
-        ref={ref}
+        ref={input}
         selectionColor={colors.primary}
         style={[
           getFontStyle('textAppearanceBodyMedium'),
@@ -116,7 +121,7 @@ function CommentInput({ isTokenValid = () => false, onChange, onFocus, placehold
           ringless,
         ]}
       />
-    </View>
+    </Pressable>
   );
 }
 

@@ -1,6 +1,5 @@
 import { useEffect, useRef } from 'react';
 import { useIntl } from 'react-intl';
-import type { TextInput } from 'react-native';
 import { PageBodyLoader } from '@/components/bodies/PageBodyLoader';
 import { PageBodyKeyboardAvoidingSafeAreaViewColumn } from '@/components/bodies/PageBodySafeAreaViewColumn';
 import { NavBarForComments, useCommentSelection } from '@/components/comments/useCommentSelection';
@@ -87,7 +86,7 @@ interface ContentProps {
 }
 
 function PostWithComments({ activity, isDeleting, isFocused, onDelete, onRefresh }: ContentProps) {
-  const field = useRef<TextInput>(null);
+  const field = useRef<{ focus: () => void }>(null);
   const scroller = useRef<ListScroller>(null);
   const canRead = useAppSelector((state) => getHasFeatureAccess(state, activity.organizationRef, 'streamComments'));
   const comments = useComments(activity.id, canRead);

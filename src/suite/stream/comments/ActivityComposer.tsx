@@ -1,6 +1,6 @@
 import { type Ref, useRef } from 'react';
 import { useIntl } from 'react-intl';
-import { StyleSheet, type TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { CommentComposer } from '@/components/comments/CommentComposer';
 import { useAppSelector } from '@/store/store';
 import { useWithSignIn } from '@/suite/account/sign-in/useWithSignIn';
@@ -14,7 +14,7 @@ import type { CommentDraft } from './useCommentDraft';
 interface Props {
   activity: Activity;
   draft: CommentDraft;
-  ref: Ref<TextInput>;
+  ref: Ref<{ focus: () => void }>;
 }
 
 /** Where a comment on a post is written, by whoever may. */

@@ -1,6 +1,5 @@
 import { type RefObject, useState } from 'react';
 import { useIntl } from 'react-intl';
-import type { TextInput } from 'react-native';
 import { useAction } from '@/components/helpers/useAction';
 import { getUserFullNameForMembershipActivated } from '@/suite/people/names';
 import { isFilled } from '@/utils/checks';
@@ -22,7 +21,11 @@ function getTyped({ mentions: [answered], text }: Draft) {
 }
 
 /** The comment that is being written; `onSent` runs when it is drawn among the others. */
-export function useCommentDraft(comments: Comments, field: RefObject<TextInput | null>, onSent: () => void) {
+export function useCommentDraft(
+  comments: Comments,
+  field: RefObject<{ focus: () => void } | null>,
+  onSent: () => void,
+) {
   const intl = useIntl();
   const [draft, setDraft] = useState<Draft>({ mentions: [], text: '' });
 
