@@ -18,6 +18,7 @@ interface Props<Item> extends Omit<ListProps<Item>, 'getRowHeight' | 'renderRow'
 export function GridPaged<Item extends { id: string }>({
   gap,
   getCellHeight,
+  isRowMeasured = false,
   items,
   ListHeaderComponent = <View style={{ height: EDGE / 2 - gap / 2 }} />,
   renderCell,
@@ -37,6 +38,7 @@ export function GridPaged<Item extends { id: string }>({
     <ListPaged
       {...list}
       getRowHeight={() => lineHeight}
+      isRowMeasured={isRowMeasured}
       items={lines}
       ListHeaderComponent={ListHeaderComponent}
       renderRow={({ item }) => (

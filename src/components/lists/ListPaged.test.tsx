@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
-import { ScrollView, Text } from 'react-native';
+import { Dimensions, ScrollView, Text } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { ListPaged, type ListProps, type ListRowProps, type ListScroller } from './ListPaged';
 import { findRow, getOffsets } from './row-window';
@@ -10,6 +10,7 @@ const renderRow = ({ isBorderBottom, item }: ListRowProps<{ id: string }>) => (
   <Text>{`${item.id}${isBorderBottom ? '' : ' last'}`}</Text>
 );
 
+const phone = { fontScale: 1, height: 844, scale: 3, width: 390 };
 const insets = { bottom: 34, left: 0, right: 0, top: 47 };
 const renderList = (list: Partial<ListProps<{ id: string }>>) =>
   render(
@@ -30,6 +31,7 @@ test.each([
 });
 
 test('only the rows near the visible part exist, and the end asks for more', () => {
+  Dimensions.set({ screen: phone, window: phone });
   const onEndReached = jest.fn();
   renderList({ onEndReached });
   expect(screen.getByText('0')).toBeTruthy();
@@ -44,18 +46,22 @@ test('only the rows near the visible part exist, and the end asks for more', () 
   expect(onEndReached).toHaveBeenCalledTimes(1);
 
   // It may have failed.
-  scroll('4999 last', 5e5 - 3000);
-  scroll('4980', 1e6);
+  scroll('4999 last', 250_000 - 3000);
+  scroll('4960', 1e6);
   expect(onEndReached).toHaveBeenCalledTimes(2);
 });
 
-test('rows that take their own room are found where they have turned out to be', async () => {
-  renderList({ isRowMeasured: true });
+test.each([
+  ['that take their own room', 1, { isRowMeasured: true }],
+  ['with large texts', 2, {}],
+])('rows %s are found where they have turned out to be', async (_, fontScale, list) => {
+  const window = { ...phone, fontScale };
+  Dimensions.set({ screen: window, window });
+  renderList(list);
   const layout = { nativeEvent: { layout: { height: 100_000 } } };
   await act(async () => fireEvent(screen.getByText('0'), 'layout', layout));
-  const scroll = { nativeEvent: { contentOffset: { x: 0, y: 101_000 } } };
+  const scroll = { nativeEvent: { contentOffset: { x: 0, y: 100_000 + 20 * 50 * fontScale } } };
   await act(async () => fireEvent.scroll(screen.getByText('0'), scroll));
-  // Twenty rows of 50 lie between the end of the first one and here.
   expect(await screen.findByText('20')).toBeTruthy();
   expect(screen.queryByText('2000')).toBeNull();
 });

@@ -26,6 +26,7 @@ import { BodyTitle } from '../base/BodyTitle';
 import { useCardHeight } from '../base/card-height';
 import { FixedHeightContext } from '../base/fixed-height';
 import { useInitialOffset } from '../base/useInitialOffset';
+import { FONT_SCALE_LARGE } from '../layout/sizes';
 import { findRow, getOffsets } from './row-window';
 import { contained, useExpectedHeights, useRowHeights } from './useRowHeights';
 
@@ -43,11 +44,11 @@ export interface ListScroller {
 type Scrolling = 'automaticallyAdjustKeyboardInsets' | 'keyboardDismissMode' | 'keyboardShouldPersistTaps';
 
 export interface ListProps<Item> extends RefreshProps, Pick<ScrollViewProps, Scrolling> {
-  /** With `isRowMeasured` an estimate, for rows that weren't in view yet. */
+  /** An estimate for rows that are as high as what they hold, until they are in view. */
   getRowHeight: (item: Item) => number;
   /** The row that is in view at first. */
   initialIndex?: number;
-  /** Rows are as high as what they hold. */
+  /** Rows are as high as what they hold: unless it is said, those with large texts. */
   isRowMeasured?: boolean;
   items: readonly Item[];
   ListEmptyComponent?: ReactNode;
@@ -110,7 +111,7 @@ function RowWindow<Item>({
   error,
   getRowHeight,
   initialIndex = 0,
-  isRowMeasured = false,
+  isRowMeasured: isMeasured,
   items,
   ListEmptyComponent,
   ListFooterComponent,
@@ -125,6 +126,7 @@ function RowWindow<Item>({
   ...rest
 }: ListProps<Item>) {
   const scale = Math.max(1, useFontScale());
+  const isRowMeasured = isMeasured ?? scale >= FONT_SCALE_LARGE;
   const { heights, onHeight } = useRowHeights();
   const expected = useExpectedHeights(items, getRowHeight, scale);
   const offsets = getOffsets(

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Divider } from '../base/RowFoot';
 import { type TapHandler, Touchable } from '../base/Touchable';
-import { BUTTON_FULL_ANDROID_HEIGHT, EDGE } from '../layout/sizes';
+import { BUTTON_FULL_ANDROID_HEIGHT, BUTTON_FULL_WITH_PHOTO_HEIGHT, EDGE } from '../layout/sizes';
 
 interface HeadProps {
   /** The cells. */
@@ -48,7 +48,7 @@ const styles = StyleSheet.create({
   cells: { alignItems: 'center', flexDirection: 'row', height: '100%' },
   content: { flex: 1, marginHorizontal: SIDE, pointerEvents: 'box-none' },
   head: { height: BUTTON_FULL_ANDROID_HEIGHT, paddingHorizontal: SIDE },
-  row: { height: '100%' },
+  row: { height: '100%', minHeight: BUTTON_FULL_WITH_PHOTO_HEIGHT },
   touch: { outlineOffset: -2 },
   untouched: { pointerEvents: 'none' },
 });

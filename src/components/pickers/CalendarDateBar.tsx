@@ -27,7 +27,7 @@ function Bar({ label, onLabelTap, onNext, onPrev, onToday, todayLabel }: BarProp
       isLiveValue
       material="textAppearanceTitleMedium"
       maxFontSizeMultiplier={MAX_SCALE}
-      numberOfLines={1}
+      numberOfLines={2}
       styleTextAlign="center"
     >
       {label}
@@ -124,7 +124,7 @@ const styles = StyleSheet.create({
   bar: {
     alignItems: 'center',
     flexDirection: 'row',
-    height: BUTTON_FULL_ANDROID_HEIGHT,
+    minHeight: BUTTON_FULL_ANDROID_HEIGHT,
     paddingEnd: EDGE,
     paddingStart: 6,
     width: '100%',

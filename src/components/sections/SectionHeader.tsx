@@ -1,12 +1,11 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useContext } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
+import { FixedHeightContext } from '../base/fixed-height';
 import { EDGE, INDENT } from '../layout/sizes';
 import { StyledText } from '../texts/StyledText';
 
 interface Props {
   buttonRight?: ReactNode;
-  /** For a place of fixed height: a long label is cut. */
-  isOneLine?: boolean;
   isPaddingLeftAndroid?: boolean;
   /** Stands right under something that belongs to it, such as the choice of a day. */
   isFirst?: boolean;
@@ -14,13 +13,8 @@ interface Props {
 }
 
 /** The title above a block that takes the whole width, with something at its end. */
-export function SectionHeader({
-  buttonRight,
-  isOneLine = false,
-  isFirst = false,
-  isPaddingLeftAndroid = false,
-  label,
-}: Props) {
+export function SectionHeader({ buttonRight, isFirst = false, isPaddingLeftAndroid = false, label }: Props) {
+  const isOneLine = useContext(FixedHeightContext);
   return (
     <View
       style={[

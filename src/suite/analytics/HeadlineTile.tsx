@@ -20,14 +20,13 @@ const SPINNER_SIZE = 24;
 /** An area's most important figures, and the way to its charts. */
 export function HeadlineTile({ date, figures, href, isLoading, label, onTap }: Props) {
   const { colors } = useTheme();
-  const second = { numberOfLines: 1, styleColor: colors.onSurfaceVariant } as const;
   return (
     <CardWrapper href={href} onTap={onTap} style={styles.card}>
       <View style={styles.head}>
-        <StyledText {...second} material="textAppearanceTitleMedium" style={styles.label}>
+        <StyledText material="textAppearanceTitleMedium" style={styles.label} styleColor={colors.onSurfaceVariant}>
           {label}
         </StyledText>
-        <StyledText {...second} material="textAppearanceBodySmall">
+        <StyledText material="textAppearanceBodySmall" styleColor={colors.onSurfaceVariant}>
           {date}
         </StyledText>
       </View>
@@ -66,7 +65,7 @@ const styles = StyleSheet.create({
     marginTop: 2,
     minHeight: 40,
   },
-  head: { alignItems: 'center', flexDirection: 'row', gap: 8, justifyContent: 'space-between' },
+  head: { alignItems: 'center', columnGap: 8, flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between' },
   label: { flexShrink: 1 },
   loader: { alignSelf: 'center', width: SPINNER_SIZE + 32 },
 });

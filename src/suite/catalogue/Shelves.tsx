@@ -131,7 +131,6 @@ function ShelfHeader<Item extends Offer>({ catalogue, category }: HeaderProps<It
           onTap={() => catalogue.openCategory(category)}
         />
       }
-      isOneLine
       label={category.title}
     />
   );

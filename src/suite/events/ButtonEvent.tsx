@@ -69,7 +69,6 @@ export function ButtonEvent({ event, href, isAdmin, onTap }: Props) {
         </StyledText>
         <StyledText
           material="textAppearanceBodySmall"
-          numberOfLines={1}
           style={styles.time}
           styleColor={colors[getTimeColor(event, now)]}
         >

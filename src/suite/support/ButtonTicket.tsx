@@ -32,13 +32,13 @@ export function ButtonTicket({ isBorderBottom, ticket }: Props) {
   const isUnread = useAppSelector((state) => getIsTicketUnread(state, ticket.id));
   const { createDate, description, number, organizationRef, status, type, userAssignee } = ticket;
   const link = { organizationId: organizationRef, ticketId: ticket.id };
+  // In large letters little would be left of a single line, and of the type beside the date.
+  const isLarge = useFontScale() >= FONT_SCALE_LARGE;
   const text = {
-    numberOfLines: 1,
+    numberOfLines: isLarge ? undefined : 1,
     style: isUnread && styles.unread,
     styleColor: isUnread ? colors.onBackground : colors.onSurfaceVariant,
   };
-  // Beside it in large letters little of the type would be left.
-  const isDateBelow = useFontScale() >= FONT_SCALE_LARGE;
   const date = (
     <StyledText {...text} material="textAppearanceBodySmall">
       {formatDateTimeRelative(parseDateToTimestamp(createDate), intl.formatRelativeTime, now)}
@@ -51,12 +51,12 @@ export function ButtonTicket({ isBorderBottom, ticket }: Props) {
       line2Text={
         <View style={styles.pair}>
           <View style={styles.start}>
-            <StyledText {...text} material="textAppearanceBodySmall">
+            <StyledText {...text} material="textAppearanceBodySmall" numberOfLines={isLarge ? 2 : 1}>
               {description}
             </StyledText>
-            <View style={styles.pair}>
+            <View style={[styles.pair, isLarge && styles.wrapping]}>
               <TicketStatusBadge status={status} />
-              {isDateBelow && date}
+              {isLarge && date}
             </View>
           </View>
           {userAssignee && (
@@ -74,7 +74,7 @@ export function ButtonTicket({ isBorderBottom, ticket }: Props) {
           <StyledText {...text} material="textAppearanceBodyLarge" style={[text.style, styles.start]}>
             {`#${number} ${getTicketTypeTranslated(intl, type) ?? ''}`}
           </StyledText>
-          {!isDateBelow && date}
+          {!isLarge && date}
         </View>
       )}
     />
@@ -85,4 +85,5 @@ const styles = StyleSheet.create({
   pair: { alignItems: 'center', columnGap: 8, flexDirection: 'row' },
   start: { alignItems: 'flex-start', flex: 1, gap: 2 },
   unread: { fontWeight: '500' },
+  wrapping: { flexWrap: 'wrap' },
 });

@@ -30,7 +30,6 @@ export function VisitDate({ material, timezoneId, visit }: Props) {
   return (
     <StyledText
       material={material}
-      numberOfLines={1}
       style={isToday && styles.today}
       styleColor={isToday ? colors.primary : colors.onSurfaceVariant}
     >

@@ -1,10 +1,12 @@
 import { useIntl } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
+import { FONT_SCALE_LARGE } from '@/components/layout/sizes';
 import { ListItemButton3Lines } from '@/components/list-items/ListItemButton3Lines';
 import type { RowProps } from '@/components/list-items/row-props';
 import { StyledText } from '@/components/texts/StyledText';
 import { displayCredits, displayPrice } from '@/suite/payments/money';
 import { parseDateToTimestamp } from '@/utils/dates';
+import { useFontScale } from '@/utils/fonts';
 import { useTheme } from '@/utils/theme';
 import { formatDateTimeRelative } from '@/utils/time-formats';
 import { useNow } from '@/utils/useNow';
@@ -21,6 +23,9 @@ import {
   isTransactionCreditsTypeIncoming,
 } from './titles';
 
+/** In large letters little would be left of a single line. */
+const useLineCount = () => (useFontScale() >= FONT_SCALE_LARGE ? undefined : 1);
+
 interface Props extends RowProps {
   creditsEmoji: string | null | undefined;
   transaction: Transaction;
@@ -31,6 +36,7 @@ export function ListButtonTransaction({ creditsEmoji, transaction, ...row }: Pro
   const intl = useIntl();
   const now = useNow();
   const { colors } = useTheme();
+  const numberOfLines = useLineCount();
   const isCredits = isTransactionCredits(transaction);
   const title = isCredits
     ? getTransactionCreditsType(intl, transaction)
@@ -47,13 +53,17 @@ export function ListButtonTransaction({ creditsEmoji, transaction, ...row }: Pro
       line1Text={title}
       line2Text={isCredits ? intl.formatMessage({ defaultMessage: 'Credits' }) : <PaymentLine payment={transaction} />}
       line3Text={
-        <StyledText material="textAppearanceBodySmall" numberOfLines={1} styleColor={colors.onSurfaceVariant}>
+        <StyledText
+          material="textAppearanceBodySmall"
+          numberOfLines={numberOfLines}
+          styleColor={colors.onSurfaceVariant}
+        >
           {formatDateTimeRelative(parseDateToTimestamp(transaction.date), intl.formatRelativeTime, now)}
         </StyledText>
       }
       renderLine1Text={() => (
-        <View style={styles.line}>
-          <StyledText material="textAppearanceBodyLarge" numberOfLines={1} style={styles.title}>
+        <View style={[styles.line, !numberOfLines && styles.wrapping]}>
+          <StyledText material="textAppearanceBodyLarge" numberOfLines={numberOfLines} style={styles.title}>
             {title}
           </StyledText>
           <StyledText
@@ -73,6 +83,7 @@ export function ListButtonTransaction({ creditsEmoji, transaction, ...row }: Pro
 function PaymentLine({ payment }: { payment: TransactionMoney }) {
   const intl = useIntl();
   const { colors } = useTheme();
+  const numberOfLines = useLineCount();
   const method = getTransactionPaidWithMoneyTranslated(intl, payment);
   const { refund, status: state } = payment;
   const status = hasTransactionStatus(payment)
@@ -80,7 +91,7 @@ function PaymentLine({ payment }: { payment: TransactionMoney }) {
     : undefined;
   const statusColor = !refund && { FAILED: colors.error, PENDING: colors.yellow }[String(state)];
   return (
-    <StyledText material="textAppearanceBodyMedium" numberOfLines={1} styleColor={colors.onSurfaceVariant}>
+    <StyledText material="textAppearanceBodyMedium" numberOfLines={numberOfLines} styleColor={colors.onSurfaceVariant}>
       {method}
       {method && status && ' ∙ '}
       {status && (
@@ -102,4 +113,5 @@ const styles = StyleSheet.create({
   failed: { textDecorationLine: 'line-through' },
   line: { columnGap: 16, flexDirection: 'row', justifyContent: 'space-between' },
   title: { flexShrink: 1, fontWeight: '500' },
+  wrapping: { flexWrap: 'wrap' },
 });
