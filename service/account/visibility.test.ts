@@ -63,3 +63,33 @@ test.each([
 ])('%s doesn’t reach everybody who asks', async (_, path, text, readers) => {
   expect(await getReaders(path, text)).toEqual(readers);
 });
+
+test.each([
+  ['admins', ['nora']],
+  ['members', ['nora', 'mei']],
+  ['networkMembers', ['nora', 'mei', 'ines']],
+  ['public', viewers],
+])('an event for %s is in nobody else’s list', async (visibilityType, readers) => {
+  const service = createService();
+  const path = '/events/v1.0/pricing-talk';
+  const nora = createSend(service, 'nora');
+  await nora('PUT', path, { event: { ...(await nora('GET', path)).event, visibilityType } });
+  const lists = await Promise.all(
+    viewers.map((viewer) => createSend(service, viewer)('GET', '/organizations/v1.3/old-brewery/events')),
+  );
+  const hasEvent = ({ events }: { events: { id: string }[] }) => events.some(({ id }) => id === 'pricing-talk');
+  expect(viewers.filter((_, index) => hasEvent(lists[index]))).toEqual(readers);
+});
+
+test.each(['events', 'services', 'benefits'])(
+  'what only administrators see tells nobody else that it is new: %s',
+  async (list) => {
+    const service = createService();
+    const nora = createSend(service, 'nora');
+    const what = list.slice(0, -1);
+    const draft = { options: [], title: 'New', visibilityType: 'admins' };
+    const { [what]: made } = await nora('POST', `/${list}/v1.0`, { [what]: draft });
+    const told = JSON.stringify(await createSend(service, 'leo')('GET', '/notifications/v1.0'));
+    expect(told).not.toContain(made.id);
+  },
+);

@@ -116,6 +116,14 @@ export function present(data: Data, viewer: User | undefined, value: unknown): u
   return isForMembers ? { ...value, bankDetails: null, wifiPassword: null } : value;
 }
 
+/** Whether what carries this visibility shows to the viewer at a location. */
+export const isVisibleTo = (
+  data: Data,
+  viewer: User | undefined,
+  organizationRef: string,
+  visibility: VisibilityType = 'admins',
+) => getAudiences(data, [{ organizationRef }], viewer)[visibility];
+
 const features = {
   benefits: ['benefitsEnabled', 'benefitsVisibilityType'],
   comments: ['streamEnabled', 'streamCommentPermissionType'],
@@ -138,6 +146,5 @@ export function allowFeature(
 ) {
   const organization = findById(data.organizations, organizationRef, 'EXCEPTION_ORGANIZATION_NOT_FOUND');
   const [isEnabled, visibility] = features[feature];
-  const isOf = getAudiences(data, [{ organizationRef }], viewer);
-  allow(organization[isEnabled] === true && isOf[organization[visibility] ?? 'admins']);
+  allow(organization[isEnabled] === true && isVisibleTo(data, viewer, organizationRef, organization[visibility]));
 }

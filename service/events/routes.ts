@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { Event, EventDraft } from '@/suite/events/types';
 import type { User } from '@/suite/people/types';
+import { isVisibleTo } from '../account/visibility';
 import type { Data } from '../data';
 import { findById, getFeedPage, removeById, removeWhere } from '../lists';
 import { getOfferNotifications } from '../notifications/sample';
@@ -75,8 +76,10 @@ export const eventRoutes = [
     const { organizationId } = params;
     return getEventsPage(
       { data, query, user },
-      ({ isPrivate, organizationIds }) =>
-        !isPrivate || organizationIds?.includes(organizationId) || isAdmin(data, user, organizationId),
+      ({ isPrivate, organizationIds, visibilityType }) =>
+        isAdmin(data, user, organizationId) ||
+        (isVisibleTo(data, user, organizationId, visibilityType) &&
+          (!isPrivate || organizationIds?.includes(organizationId) === true)),
     );
   }),
   route('GET', '/networks/v1.1/:networkId/events', getEventsPage),

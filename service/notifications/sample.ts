@@ -1,6 +1,6 @@
 import type { MembershipRequest } from '@/suite/community/types';
 import type { Notification } from '@/suite/notifications/types';
-import type { Membership } from '@/suite/organizations/types';
+import type { Membership, VisibilityType } from '@/suite/organizations/types';
 import type { VisitRequest } from '@/suite/visitors/types';
 import whiteLabel from '../../config/white-label.json';
 import type { StoredActivity } from '../stream/sample';
@@ -71,19 +71,22 @@ export const getActivityNotifications = (
 interface Offer {
   isPrivate?: boolean;
   organizationIds?: string[] | null;
+  visibilityType?: VisibilityType;
 }
 
 /** What tells the network's other members, or those of a few locations, of a new event, benefit or product. */
 export const getOfferNotifications = (
   memberships: Membership[],
-  { isPrivate, organizationIds }: Offer,
+  { isPrivate, organizationIds, visibilityType }: Offer,
   about: Parameters<typeof toEach>[1],
   userRefAuthor?: string,
 ) =>
   toEach(
     memberships.filter(
-      ({ organizationRef, userRef }) =>
-        userRef !== userRefAuthor && (!isPrivate || organizationIds?.includes(organizationRef)),
+      ({ organizationRef, roleType, userRef }) =>
+        userRef !== userRefAuthor &&
+        (visibilityType !== 'admins' || roleType === 'ADMIN_ROLE_TYPE') &&
+        (!isPrivate || organizationIds?.includes(organizationRef)),
     ),
     about,
   );
