@@ -159,6 +159,9 @@ test('nothing of a person stays on the device after a sign-out or a purge, the W
   expect(Object.values(entries).join()).toMatch('anchor');
 
   store.dispatch({ type: 'FETCH_ACCOUNT_LOGOUT_SUCCESS', meta: undefined, payload: undefined });
+  // At once: the next thing that people close on a shared computer is the window.
+  await jest.advanceTimersByTimeAsync(0);
+  expect(Object.values(entries).join()).not.toMatch(/anchor|mara|Window/);
   await untilWritten();
   expect(Object.values(entries).join()).not.toMatch(/anchor|mara|Window/);
   expect(Object.values(entries).join()).toMatch('Harbour');

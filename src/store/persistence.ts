@@ -119,10 +119,7 @@ export function createPersistence(store: Store, storage: KeyValueStorage) {
   const remove = (storageKey: string) => storage.removeItem(storageKey).catch(() => undefined);
 
   /** A storage that refuses even this has nothing to give at the next start either. */
-  async function erase(key: SavedKey) {
-    await remove(getWholeKey(key));
-    await remove(getStorageKey(key));
-  }
+  const erase = (key: SavedKey) => Promise.all([getWholeKey(key), getStorageKey(key)].map(remove));
 
   async function read(key: SavedKey, storageKey = getStorageKey(key)): Promise<Saved | undefined> {
     const text = await storage.getItem(storageKey).catch((error) => {
@@ -161,12 +158,17 @@ export function createPersistence(store: Store, storage: KeyValueStorage) {
     }
   }
 
-  /** Better nothing at the next start than what somebody else had. */
+  /** At once, because the app may be closed next: better nothing at its next start than what somebody else had. */
   function forgetFormerOwner() {
-    const { userRef } = store.getState().settingsReducers;
+    const state = store.getState();
+    const { userRef } = state.settingsReducers;
     if (userRef === owner) return;
     owner = userRef;
-    for (const key of unknown) void erase(key);
+    for (const key of keys) {
+      if (state[key] === written[key] && !unknown.has(key)) continue;
+      written = { ...written, [key]: undefined };
+      void erase(key);
+    }
     unknown.clear();
   }
 
