@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import Svg, { Circle, Defs, G, Path } from 'react-native-svg';
+import { FONT_SCALE_LARGE } from '@/components/layout/sizes';
 import { StyledText } from '@/components/texts/StyledText';
-import { fontMaterialStyles } from '@/utils/fonts';
+import { fontMaterialStyles, useFontScale } from '@/utils/fonts';
 import { useTheme } from '@/utils/theme';
 import { ChartCell, type ChartProps } from './ChartGrid';
 import { useFills } from './fills';
@@ -27,6 +28,8 @@ type DrawingProps = Omit<Props, 'description' | 'size'> & { width: number };
 function Drawing({ formatValue = String, label, slices, width }: DrawingProps) {
   const { colors } = useTheme();
   const fills = useFills(slices.length);
+  // Beside the ring large letters would break every word.
+  const isLegendBelow = useFontScale() >= FONT_SCALE_LARGE;
   const { fontSize } = fontMaterialStyles.textAppearanceBodySmall;
   const ring = createRing({ fontSize, formatValue, slices, width });
   const { center, inner, labels, radius, total } = ring;
@@ -40,7 +43,7 @@ function Drawing({ formatValue = String, label, slices, width }: DrawingProps) {
       accessible
       aria-label={[`${label}: ${total}`, ...figures].join(', ')}
       role="img"
-      style={[styles.row, { minHeight: ring.height }]}
+      style={[styles.chart, !isLegendBelow && styles.row, { minHeight: ring.height }]}
     >
       <View aria-hidden style={{ height: ring.height, width: ring.width }}>
         <Svg height={ring.height} width={ring.width}>
@@ -85,8 +88,8 @@ function Drawing({ formatValue = String, label, slices, width }: DrawingProps) {
         </View>
       </View>
       {names.some(Boolean) && (
-        <View style={styles.legend}>
-          <Legend isColumn names={names} />
+        <View style={!isLegendBelow && styles.legend}>
+          <Legend isColumn={!isLegendBelow} names={names} />
         </View>
       )}
     </View>
@@ -94,8 +97,9 @@ function Drawing({ formatValue = String, label, slices, width }: DrawingProps) {
 }
 
 const styles = StyleSheet.create({
+  chart: { alignItems: 'center', justifyContent: 'center' },
   label: { position: 'absolute', textAlign: 'center' },
   legend: { paddingEnd: 12, width: LEGEND_WIDTH },
   middle: { alignItems: 'center', justifyContent: 'center', position: 'absolute' },
-  row: { alignItems: 'center', flexDirection: 'row', justifyContent: 'center' },
+  row: { flexDirection: 'row' },
 });

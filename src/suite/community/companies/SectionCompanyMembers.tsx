@@ -2,7 +2,7 @@ import { useIntl } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { ButtonFilledTonalAndroid } from '@/components/buttons/MaterialButtons';
 import { useAction } from '@/components/helpers/useAction';
-import { EDGE } from '@/components/layout/sizes';
+import { EDGE, FONT_SCALE_LARGE } from '@/components/layout/sizes';
 import { SectionGroup } from '@/components/sections/SectionGroup';
 import { TextNoteSecondary } from '@/components/texts/TextNoteSecondary';
 import { useScreen } from '@/navigation/useScreen';
@@ -10,6 +10,7 @@ import { useAppDispatch, useAppSelector } from '@/store/store';
 import type { RecordRequest } from '@/store/useRequest';
 import type { Membership, MembershipId } from '@/suite/organizations/types';
 import { useOrganization } from '@/suite/organizations/useOrganization';
+import { useFontScale } from '@/utils/fonts';
 import { fetchMembershipGet, fetchMembershipUpdate } from '../requests';
 import { ListButtonCompanyUser } from './ListButtonCompanyUser';
 import { PeopleFooter } from './PeopleFooter';
@@ -94,8 +95,10 @@ function WaysToJoin({ company: { id: companyId, organizationRef: organizationId 
   const intl = useIntl();
   const { openModal, openPage } = useScreen();
   const organization = useOrganization(organizationId);
+  // Side by side large letters would break their words.
+  const isBeside = useFontScale() < FONT_SCALE_LARGE;
   return (
-    <View style={styles.buttons}>
+    <View style={[styles.buttons, isBeside && styles.row]}>
       <ButtonFilledTonalAndroid
         iconLeftNameAndroid="add"
         label={intl.formatMessage({
@@ -103,7 +106,7 @@ function WaysToJoin({ company: { id: companyId, organizationRef: organizationId 
           defaultMessage: 'Add',
         })}
         onTap={() => openModal('ModalOrganizationCommunityCompanyUsersMembersUpdate', { companyId, organizationId })}
-        style={styles.half}
+        style={isBeside && styles.half}
       />
       <ButtonFilledTonalAndroid
         iconLeftNameAndroid="person-add-alt"
@@ -115,13 +118,14 @@ function WaysToJoin({ company: { id: companyId, organizationRef: organizationId 
             organization,
           })
         }
-        style={styles.half}
+        style={isBeside && styles.half}
       />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  buttons: { flexDirection: 'row', gap: 8, padding: EDGE },
+  buttons: { gap: 8, padding: EDGE },
   half: { flex: 1 },
+  row: { flexDirection: 'row' },
 });

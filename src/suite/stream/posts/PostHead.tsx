@@ -47,7 +47,7 @@ export function PostHead({ activity, onOpen }: Props) {
           <UserPhoto aria-hidden diameter={BUTTON_FULL_PHOTO_BIG} label={name} url={user?.photoUrl} />
         </Pressable>
         <View style={styles.texts}>
-          <StyledText material="textAppearanceTitleMedium" numberOfLines={1} style={styles.name}>
+          <StyledText material="textAppearanceTitleMedium" numberOfLines={1}>
             {openUser ? (
               <ActionLinkBlue
                 href={getHref('PageProfileUserMain', { userId })}
@@ -108,7 +108,6 @@ const PHOTO_GAP = 12;
 const styles = StyleSheet.create({
   head: { alignItems: 'center', flexDirection: 'row', gap: PHOTO_GAP, paddingHorizontal: EDGE },
   link: { textDecorationLine: 'none' },
-  name: { lineHeight: 22 },
   pinned: {
     alignItems: 'center',
     flexDirection: 'row',
