@@ -1,5 +1,13 @@
 import { paths } from '../e2e/paths';
-import { platforms, takePhone } from './person';
+import { type Person, platforms, takePhone } from './person';
+
+/** A phone's reader says an element with all that lies in it, and finds nothing more there. */
+const getOutOfReach = ({ fabric }: Person) =>
+  [...fabric.walk()]
+    .filter(({ props }) => props.accessible)
+    .flatMap(({ children }) => [...fabric.walk(children)])
+    .filter(({ props }) => props.accessible && props.onResponderGrant)
+    .map(({ props }) => `no reader reaches ${props.accessibilityLabel}`);
 
 test.each(
   platforms.flatMap(
@@ -15,6 +23,7 @@ test.each(
   for (const path of paths) {
     await me.open(path);
     if (me.countScreens() < 3) faults.push(`${path} doesn't open`);
+    faults.push(...getOutOfReach(me).map((fault) => `${path}: ${fault}`));
     await me.back();
     faults.push(...me.errors.splice(0).map((error) => `${path}: ${error}`));
   }

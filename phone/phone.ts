@@ -34,6 +34,7 @@ export interface View {
   props: {
     accessibilityLabel?: string;
     accessibilityState?: { disabled?: boolean };
+    accessible?: boolean;
     date?: number;
     gestureEnabled?: boolean;
     onResponderGrant?: unknown;

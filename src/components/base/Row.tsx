@@ -57,6 +57,10 @@ function getAccessibilityLabel({ label, lines, value }: RowBaseProps): string | 
   return texts.every((text) => typeof text === 'string' || typeof text === 'number') ? texts.join(', ') : undefined;
 }
 
+/** Whether all that the row holds are its two texts, so that a reader says them in one go. */
+const isPhrase = ({ renderIconCustom, renderLabel, renderValue, renderValueIOS, ...props }: RowBaseProps) =>
+  !(renderIconCustom || renderLabel || renderValue || renderValueIOS) && Boolean(getAccessibilityLabel(props));
+
 /** One row of a list or group: something at its start, its texts, something at its end. */
 export function Row(props: RowBaseProps) {
   const { colors } = useTheme();
@@ -114,7 +118,7 @@ export function Row(props: RowBaseProps) {
           {content}
         </Touchable>
       ) : (
-        <View id={props.id} style={style}>
+        <View accessible={isPhrase(props)} id={props.id} style={style}>
           {content}
         </View>
       )}

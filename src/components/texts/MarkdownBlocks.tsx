@@ -85,7 +85,9 @@ function MarkdownList({ list, ...rest }: Omit<BlocksProps, 'tokens'> & { list: T
     <View role="list" style={rest.isAiry ? styles.listAiry : styles.list}>
       {withKeys(list.items, (item, index) => (
         <View role="listitem" style={styles.item}>
-          <rest.Text>{list.ordered ? `${Number(list.start || 1) + index}.` : '•'}</rest.Text>
+          <rest.Text aria-hidden={!list.ordered}>
+            {list.ordered ? `${Number(list.start || 1) + index}.` : '•'}
+          </rest.Text>
           <View style={styles.itemContent}>
             <Blocks {...rest} tokens={item.tokens} />
           </View>
