@@ -108,6 +108,16 @@ test('an administrator takes a ticket on, solves it and says so', async () => {
   expect(screen.queryByRole('button', { name: 'Cancel' })).toBeNull();
 });
 
+test('whoever is an administrator no longer doesn’t go on reading others’ tickets', async () => {
+  const ids = { organizationId, ticketId: 'ticket-130' };
+  const { fetchFromService, store } = await renderScreen('PageOrganizationSupportTicketMain', ids, { as: 'nora' });
+  await screen.findByRole('button', { name: /^Assignee/ });
+  const answer = await (await fetchFromService('/memberships/v1.2/1')).json();
+  const payload = { ...answer, membership: { ...answer.membership, roleType: 'MEMBER_ROLE_TYPE' } };
+  await act(async () => store.dispatch({ type: 'FETCH_MEMBERSHIP_GET_SUCCESS', meta: { membershipId: 1 }, payload }));
+  expect(await screen.findByText("You don't have permission to access this page.")).toBeTruthy();
+});
+
 test('what is typed while a comment is on its way is the next one', async () => {
   const { fetchFromService } = await renderScreen(
     'PageOrganizationSupportTicketMain',
