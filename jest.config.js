@@ -16,6 +16,9 @@ const compiledPackages = [
   'uuid',
 ];
 
+// What the device's own clock shows is the same on every machine.
+process.env.TZ = 'UTC';
+
 module.exports = {
   preset: 'jest-expo',
   // Nothing compiles their modules; beside them lies a form that runs as it is.

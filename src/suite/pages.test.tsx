@@ -3,6 +3,7 @@ import { createIntl } from 'react-intl';
 import { getEntry } from '@/navigation/entries';
 import { screens } from '@/navigation/table';
 import type { PageRow } from '@/navigation/types';
+import { getLines } from '@/test/lines';
 import { getTopId, openAlone } from '@/test/pages';
 import { renderScreen } from '@/test/renderScreen';
 import { tap } from '@/test/tap';
@@ -11,18 +12,55 @@ import { paths } from '../../e2e/paths';
 // They walk through the whole app, which takes its time on a busy machine.
 jest.setTimeout(300_000);
 
+// A Tuesday, half past ten in Berlin.
+const now = new Date('2026-10-20T08:30:00Z');
+
 const intl = createIntl({ locale: 'en' });
 const getTitle = ({ title }: PageRow) => title && intl.formatMessage(title);
 const titles = new Set(Object.values(screens as Record<string, PageRow>).map(getTitle));
 const getLabels = () =>
   screen.queryAllByRole('button').map(({ props }) => String(props.accessibilityLabel ?? props['aria-label'] ?? ''));
 
-test('a row that is named like a page opens that page', async () => {
-  const { fetchFromService, rest } = await renderScreen('PageOrganizationsMyMain', {}, { as: 'nora' });
+async function renderAll(as: string) {
+  jest.spyOn(Date, 'now').mockReturnValue(now.getTime());
+  const { fetchFromService, rest } = await renderScreen('PageOrganizationsMyMain', {}, { as, now });
   const open = async (path: string) => {
     await openAlone(path);
     await rest();
   };
+  return { fetchFromService, open, rest };
+}
+
+/** What is in view on each page. */
+async function readAll(as: string): Promise<[path: string, lines: string[]][]> {
+  const { open } = await renderAll(as);
+  const pages: [string, string[]][] = [];
+  for (const path of paths) {
+    await open(path);
+    pages.push([path, getLines()]);
+  }
+  return pages;
+}
+
+const write = (pages: [string, string[]][]) => pages.map(([path, lines]) => ['', path, ...lines].join('\n')).join('\n');
+
+// Whoever changes what pages show reads the difference, and writes it down with `npx jest pages -u`.
+test('administrators find on each page what is written down', async () => {
+  expect(write(await readAll('nora'))).toMatchSnapshot();
+});
+
+test('members find what is written down, and nothing to change or delete in what isn’t theirs', async () => {
+  const pages = await readAll('jonas');
+  expect(write(pages)).toMatchSnapshot();
+  const others = pages.filter(([path]) => !path.startsWith('/suite/account'));
+  const changes = others.flatMap(([path, lines]) =>
+    lines.filter((line) => /^button · (Cancel|Delete|Edit|More|Remove)\b/.test(line)).map((line) => `${path}: ${line}`),
+  );
+  expect(changes).toEqual([]);
+});
+
+test('a row that is named like a page opens that page', async () => {
+  const { fetchFromService, open, rest } = await renderAll('nora');
   let refused: string[] = [];
   globalThis.fetch = (async (url: string, init?: RequestInit) => {
     const answer = await fetchFromService(url, init);
@@ -51,16 +89,4 @@ test('a row that is named like a page opens that page', async () => {
   }
   expect(wrong).toEqual([]);
   expect(count).toBeGreaterThan(20);
-});
-
-test('members find nothing to change or delete in what isn’t theirs', async () => {
-  const { rest } = await renderScreen('PageOrganizationsMyMain', {}, { as: 'jonas' });
-  const found: string[] = [];
-  for (const path of paths.filter((each) => !each.startsWith('/suite/account'))) {
-    await openAlone(path);
-    await rest();
-    const labels = getLabels().filter((label) => /^(Cancel|Delete|Edit|More|Remove)\b/.test(label));
-    found.push(...labels.map((label) => `${path}: ${label}`));
-  }
-  expect(found).toEqual([]);
 });
