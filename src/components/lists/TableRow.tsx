@@ -46,8 +46,8 @@ const SIDE = EDGE / 2;
 
 const styles = StyleSheet.create({
   cells: { alignItems: 'center', flexDirection: 'row', height: '100%' },
-  content: { flex: 1, marginHorizontal: SIDE, pointerEvents: 'box-none' },
-  head: { height: BUTTON_FULL_ANDROID_HEIGHT, paddingHorizontal: SIDE },
+  content: { flex: 1, marginHorizontal: SIDE, marginVertical: 6, pointerEvents: 'box-none' },
+  head: { justifyContent: 'center', minHeight: BUTTON_FULL_ANDROID_HEIGHT, paddingHorizontal: SIDE },
   row: { height: '100%', minHeight: BUTTON_FULL_WITH_PHOTO_HEIGHT },
   touch: { outlineOffset: -2 },
   untouched: { pointerEvents: 'none' },

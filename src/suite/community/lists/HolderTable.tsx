@@ -68,7 +68,7 @@ function PlanCell({ holder, place }: CellProps) {
       <StyledText material="textAppearanceBodyMedium" numberOfLines={1}>
         {getPlanTitle(intl, holder.planTitle)}
       </StyledText>
-      <StyledText material="textAppearanceBodyMedium" numberOfLines={1} styleColor={colors.onSurfaceVariant}>
+      <StyledText material="textAppearanceBodyMedium" numberOfLines={2} styleColor={colors.onSurfaceVariant}>
         {getPlanPrice({ creditsEmoji, intl, organization }, holder.planWithAddonsPrice, holder.planCredits)}
       </StyledText>
     </TableCellColumn>
