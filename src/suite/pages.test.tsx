@@ -31,18 +31,28 @@ async function renderAll(as: string) {
   return { fetchFromService, open, rest };
 }
 
-/** What is in view on each page. */
+const isForm = (label: string) => /^(Add|Apply|Book|Buy|Create|Edit|Get|Invite|Join)\b/.test(label);
+const getUnique = (labels: string[]) => labels.filter((each) => labels.indexOf(each) === labels.lastIndexOf(each));
+
+/** What is in view on each page, and in each form that opens from it. */
 async function readAll(as: string): Promise<[path: string, lines: string[]][]> {
-  const { open } = await renderAll(as);
-  const pages: [string, string[]][] = [];
+  const { open, rest } = await renderAll(as);
+  const views: [string, string[]][] = [['/suite', getLines()]];
   for (const path of paths) {
     await open(path);
-    pages.push([path, getLines()]);
+    views.push([path, getLines()]);
+    for (const label of getUnique(getLabels()).filter(isForm)) {
+      const pageId = getTopId();
+      await tap(label);
+      await rest();
+      if (getTopId() !== pageId) views.push([`${path} > ${label}`, getLines()]);
+      await open(path);
+    }
   }
-  return pages;
+  return views;
 }
 
-const write = (pages: [string, string[]][]) => pages.map(([path, lines]) => ['', path, ...lines].join('\n')).join('\n');
+const write = (views: [string, string[]][]) => views.map(([path, lines]) => ['', path, ...lines].join('\n')).join('\n');
 
 // Whoever changes what pages show reads the difference, and writes it down with `npx jest pages -u`.
 test('administrators find on each page what is written down', async () => {
@@ -50,9 +60,9 @@ test('administrators find on each page what is written down', async () => {
 });
 
 test('members find what is written down, and nothing to change or delete in what isn’t theirs', async () => {
-  const pages = await readAll('jonas');
-  expect(write(pages)).toMatchSnapshot();
-  const others = pages.filter(([path]) => !path.startsWith('/suite/account'));
+  const views = await readAll('jonas');
+  expect(write(views)).toMatchSnapshot();
+  const others = views.filter(([path]) => !/^\/suite\/account| > /.test(path));
   const changes = others.flatMap(([path, lines]) =>
     lines.filter((line) => /^button · (Cancel|Delete|Edit|More|Remove)\b/.test(line)).map((line) => `${path}: ${line}`),
   );
@@ -71,10 +81,7 @@ test('a row that is named like a page opens that page', async () => {
   let count = 0;
   for (const path of paths) {
     await open(path);
-    const labels = getLabels();
-    for (const label of labels.filter(
-      (each) => titles.has(each) && labels.indexOf(each) === labels.lastIndexOf(each),
-    )) {
+    for (const label of getUnique(getLabels()).filter((each) => titles.has(each))) {
       const pageId = getTopId();
       refused = [];
       await tap(label);
