@@ -1,5 +1,6 @@
-import { screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { createIntl } from 'react-intl';
+import { Alert } from 'react-native';
 import { getEntry } from '@/navigation/entries';
 import { screens } from '@/navigation/table';
 import type { PageRow } from '@/navigation/types';
@@ -14,6 +15,8 @@ jest.setTimeout(300_000);
 
 // A Tuesday, half past ten in Berlin.
 const now = new Date('2026-10-20T08:30:00Z');
+
+jest.spyOn(Alert, 'alert').mockImplementation();
 
 const intl = createIntl({ locale: 'en' });
 const getTitle = ({ title }: PageRow) => title && intl.formatMessage(title);
@@ -32,6 +35,8 @@ async function renderAll(as: string) {
 }
 
 const isForm = (label: string) => /^(Add|Apply|Book|Buy|Create|Edit|Get|Invite|Join)\b/.test(label);
+const isAction = (label: string) =>
+  /^(Approve|Cancel|Check|Delete|Disconnect|Generate|Log Out|Make|Reject|Remove|Resend|Verify)\b|, Locked$/.test(label);
 const getUnique = (labels: string[]) => labels.filter((each) => labels.indexOf(each) === labels.lastIndexOf(each));
 
 /** What is in view on each page, and in each form that opens from it. */
@@ -96,4 +101,36 @@ test('a row that is named like a page opens that page', async () => {
   }
   expect(wrong).toEqual([]);
   expect(count).toBeGreaterThan(20);
+});
+
+test('whatever the service never gets is told', async () => {
+  const { fetchFromService, open, rest } = await renderAll('nora');
+  let lost: string[] = [];
+  globalThis.fetch = (async (url: string, init?: RequestInit) => {
+    if (!init?.method || init.method === 'GET') return fetchFromService(url, init);
+    lost.push(url);
+    throw new TypeError('offline');
+  }) as typeof fetch;
+  const silent: string[] = [];
+  let count = 0;
+  for (const path of paths) {
+    await open(path);
+    const switches = screen.queryAllByRole('switch').map(({ props }) => String(props.accessibilityLabel));
+    for (const label of [...getUnique(getLabels()).filter(isAction), ...switches]) {
+      lost = [];
+      jest.mocked(Alert.alert).mockClear();
+      await tap(label, switches.includes(label) ? 'switch' : 'button');
+      await rest();
+      const question = jest.mocked(Alert.alert).mock.lastCall;
+      const answer = question?.[2]?.find(({ style }) => style !== 'cancel');
+      if (answer && lost.length === 0) await act(async () => answer.onPress?.());
+      await rest();
+      const told = [...jest.mocked(Alert.alert).mock.calls.flat(), ...getLines()].join();
+      if (lost.length > 0) count += 1;
+      if (lost.length > 0 && !/No internet connection|Try again/.test(told)) silent.push(`${path}: ${label} > ${lost}`);
+      await open(path);
+    }
+  }
+  expect(silent).toEqual([]);
+  expect(count).toBeGreaterThan(30);
 });
