@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { resetOpenGuard } from '@/navigation/open-guard';
 import { openRoute } from '@/navigation/stacks';
 import { renderScreen } from '@/test/renderScreen';
+import { createSend } from '../../service/fetch';
 
 async function open(route: string) {
   resetOpenGuard();
@@ -27,6 +28,16 @@ test('a linked page waits for its location, which counts as missing only when th
 test('a visitor, who is no member anywhere, gets past as well', async () => {
   await renderScreen('PageOrganizationInformationMain', { organizationId: 'old-brewery' });
   expect(await screen.findByText('Log In Required')).toBeTruthy();
+});
+
+test('whoever was just made an administrator gets into what was closed to them', async () => {
+  const { fetchFromService, service } = await renderScreen('PageOrganizationsMyMain', {}, { as: 'leo' });
+  const { membership } = await (await fetchFromService('/memberships/v1.2/2')).json();
+  await createSend(service, 'nora')('PUT', '/memberships/v1.2/2', {
+    membership: { ...membership, roleType: 'ADMIN_ROLE_TYPE' },
+  });
+  await open('/suite/organizations/old-brewery/settings');
+  expect(await screen.findByRole('button', { name: 'General' })).toBeTruthy();
 });
 
 test('a page gives way when its location is gone, and asks for it again', async () => {

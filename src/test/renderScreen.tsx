@@ -20,7 +20,8 @@ import { createFetch } from '../../service/fetch';
 // A part that loads later is compiled first at the first run, which takes seconds on a busy machine.
 configure({ asyncUtilTimeout: 30_000 });
 
-const windowMetrics = {
+/** An iPhone without bars. */
+export const windowMetrics = {
   frame: { height: 844, width: 390, x: 0, y: 0 },
   insets: { bottom: 0, left: 0, right: 0, top: 0 },
 };

@@ -135,6 +135,16 @@ test('an administrator books for somebody else', async () => {
   await waitFor(() => expect(screen.getAllByText('Mei Tanaka')).toHaveLength(2));
 });
 
+test('“Today” is the location’s, where it may be tomorrow already', async () => {
+  jest.mocked(Date.now).mockReturnValue(Date.parse('2026-10-20T22:30:00Z'));
+  await openDesks('leo');
+  await screen.findByRole('button', { name: 'Wed, Oct 21' });
+  await tap('Next');
+  await screen.findByRole('button', { name: 'Thu, Oct 22' });
+  await tap('Today');
+  expect(await screen.findByRole('button', { name: 'Wed, Oct 21' })).toBeTruthy();
+});
+
 test('no seat is offered before the day’s bookings are known', async () => {
   const { fetchFromService } = await openDesks('leo');
   await screen.findByText('4 / 6 available');

@@ -7,7 +7,7 @@ import { createOrganization } from '@/test/createOrganization';
 import { getOrganizationsMy } from './organizations-my';
 import { getIsRequestToJoinAvailable } from './request-to-join';
 import type { WidgetItem } from './types';
-import { getWidgets } from './widget-items';
+import { getWidgets, isWidgetOver, type Widget } from './widget-items';
 
 const organization = (id: string, networkRef = 'N', fields: Partial<Organization> = {}) =>
   createOrganization({ id, networkRef, title: id, ...fields });
@@ -129,6 +129,13 @@ test('a bill that comes to nothing has no card', () => {
   const getCards = (amount: number) =>
     getWidgets({ ...state, billsReducers: { bills: [{ amount, id: 'bill' } as Bill] } }).length;
   expect([getCards(20), getCards(0)]).toEqual([1, 0]);
+});
+
+test('a room’s card stays until its booking has ended', () => {
+  const roomBooking = { dateEnd: '2026-10-20T11:00:00Z', dateStart: '2026-10-20T10:00:00Z' };
+  const widget = { roomBooking, type: 'WIDGET_ITEM_TYPE_BOOKING' } as Widget;
+  const isOverAt = (time: string) => isWidgetOver(widget, Date.parse(`2026-10-20T${time}Z`));
+  expect(['09:59:00', '10:30:00', '11:00:01'].map(isOverAt)).toEqual([false, false, true]);
 });
 
 test('a card whose records are missing is left out', () => {

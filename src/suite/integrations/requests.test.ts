@@ -37,6 +37,7 @@ test.each<[Thunk<Promise<unknown>>, string, string, object | undefined]>([
   [ezeep.connect({ ...scope, username: 'nora' }), 'POST', 'ezeep/v1.0/login', { ...scope, username: 'nora' }],
   [ezeep.update({ ...scope, userGroupId: null }), 'PUT', 'ezeep/v1.0/account', { ...scope, userGroupId: null }],
   [flow.update({ ...scope, account: {} }), 'POST', 'flow/v1.0/account', { ...scope, account: {} }],
+  [google.connect({ ...scope, credentials: 'a' }), 'POST', 'google/v1.0/account', { ...scope, credentials: 'a' }],
   [google.update({ ...scope, account: {} }), 'PUT', 'google/v1.0/account', { ...scope, account: {} }],
   [mailchimp.connect({ ...scope, credentials: 'a' }), 'POST', 'mailchimp/v1.0/account', { ...scope, credentials: 'a' }],
   [stripe.connect({ ...scope, credentials: 'a' }), 'POST', 'stripe/v1.0/login', { ...scope, credentials: 'a' }],
