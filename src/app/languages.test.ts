@@ -32,3 +32,12 @@ test('of two changes of the language the last one counts, whichever texts come f
   expect(await screen.findByText('Mitgliedschaft')).toBeOnTheScreen();
   await waitFor(() => expect(told).toEqual(['de']));
 });
+
+test('whoever changes the language while they are being welcomed is welcomed once', async () => {
+  jest.mocked(getPreferredLanguages).mockReturnValue(['de-DE']);
+  const { rest, store } = await renderScreen('PageOrganizationsMyMain', {}, { as: 'ada' });
+  await rest();
+  await act(() => updateLocale(store));
+  await rest();
+  expect(screen.getAllByText(/^Willkommen bei/, { includeHiddenElements: true })).toHaveLength(1);
+});

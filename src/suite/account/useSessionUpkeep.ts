@@ -1,5 +1,4 @@
 import { useEffect } from 'react';
-import { useIntl } from 'react-intl';
 import { onSavedElsewhere } from '@/platform/storage';
 import { FETCH_FAILURE_UNAUTHORIZED, toTypedError } from '@/store/errors';
 import { getStorageKey } from '@/store/persistence';
@@ -21,12 +20,10 @@ export const keepSessionUp: Thunk<Promise<void>> = async (dispatch, getState) =>
   fetchSessionUpdate({ locale: getState().intlReducers.locale }).catch(() => undefined);
 };
 
-/** At each start of the app, and when its language changes. A sign-in or sign-out in another window counts here too. */
+/** At each start of the app. A sign-in or sign-out in another window counts here too. */
 export function useSessionUpkeep() {
-  const { locale } = useIntl();
   const dispatch = useAppDispatch();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the service writes to the person in the app's language.
-  useEffect(() => void dispatch(keepSessionUp), [dispatch, locale]);
+  useEffect(() => void dispatch(keepSessionUp), [dispatch]);
   useEffect(
     () =>
       onSavedElsewhere(
