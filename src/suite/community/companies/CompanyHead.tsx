@@ -22,8 +22,8 @@ export function CompanyHead({ company: { id, organizationRef, title }, request }
   const { colors } = useTheme();
   const memberCount = useAppSelector((state) => getUsersInCompany(state, organizationRef, id).length);
   const countText = getNumberOfMembers(intl, memberCount);
-  // Before the company is loaded, the app may know of nobody but the viewer.
   useScreenName(title);
+  // Before the company is loaded, the app may know of nobody but the viewer.
   const isKnown = !request.error && memberCount > (request.isLoading ? 1 : 0);
   return (
     <View style={styles.head}>
