@@ -1,9 +1,14 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { createIntl } from 'react-intl';
 import { Alert } from 'react-native';
+import type { ReactTestInstance } from 'react-test-renderer';
 import { getEntry } from '@/navigation/entries';
+import { getPath } from '@/navigation/links';
+import { resetOpenGuard } from '@/navigation/open-guard';
+import { closeScreen } from '@/navigation/stacks';
 import { screens } from '@/navigation/table';
 import type { PageRow } from '@/navigation/types';
+import { leaveDialog } from '@/platform/dialog';
 import { getLines } from '@/test/lines';
 import { getTopId, openAlone } from '@/test/pages';
 import { renderScreen } from '@/test/renderScreen';
@@ -21,8 +26,13 @@ jest.spyOn(Alert, 'alert').mockImplementation();
 const intl = createIntl({ locale: 'en' });
 const getTitle = ({ title }: PageRow) => title && intl.formatMessage(title);
 const titles = new Set(Object.values(screens as Record<string, PageRow>).map(getTitle));
-const getLabels = () =>
-  screen.queryAllByRole('button').map(({ props }) => String(props.accessibilityLabel ?? props['aria-label'] ?? ''));
+const getText = (part: ReactTestInstance | string): string =>
+  typeof part === 'string' ? part : part.children.map(getText).join(' ');
+const getLabel = (button: ReactTestInstance) =>
+  String(button.props.accessibilityLabel ?? button.props['aria-label'] ?? getText(button))
+    .replace(/\s+/g, ' ')
+    .trim();
+const getLabels = () => screen.queryAllByRole('button').map(getLabel);
 
 async function renderAll(as: string) {
   jest.spyOn(Date, 'now').mockReturnValue(now.getTime());
@@ -34,30 +44,65 @@ async function renderAll(as: string) {
   return { fetchFromService, open, rest };
 }
 
-const isForm = (label: string) => /^(Add|Apply|Book|Buy|Create|Edit|Get|Invite|Join)\b/.test(label);
 const isAction = (label: string) =>
   /^(Approve|Cancel|Check|Delete|Disconnect|Generate|Log Out|Make|Reject|Remove|Resend|Verify)\b|, Locked$/.test(label);
+/** What shows them large doesn't run in tests. */
+const isPhoto = (label: string) => label.startsWith('Photo');
+const isReading = (init?: RequestInit) => !init?.method || init.method === 'GET';
 const getUnique = (labels: string[]) => labels.filter((each) => labels.indexOf(each) === labels.lastIndexOf(each));
 
-/** What is in view on each page, and in each form that opens from it. */
-async function readAll(as: string): Promise<[path: string, lines: string[]][]> {
-  const { open, rest } = await renderAll(as);
-  const views: [string, string[]][] = [['/suite', getLines()]];
-  for (const path of paths) {
+/** Also what is named by its texts alone; false where it isn't the only one of its name any more. */
+async function press(label: string) {
+  const [target, other] = screen.queryAllByRole('button').filter((button) => getLabel(button) === label);
+  if (!target || other) return false;
+  resetOpenGuard();
+  await act(async () => fireEvent.press(target));
+  return true;
+}
+
+type View = [path: string, lines: string[]];
+
+/** What is in view on each page, where each of its buttons leads, and what is in the forms and menus that they open. */
+async function readAll(as: string): Promise<View[]> {
+  const { fetchFromService, open, rest } = await renderAll(as);
+  globalThis.fetch = (async (url: string, init?: RequestInit) =>
+    isReading(init) ? fetchFromService(url, init) : Promise.reject(new TypeError('offline'))) as typeof fetch;
+  const views: View[] = [];
+  /** What has been written down already. */
+  const known = new Set<string>();
+  for (const path of ['/suite', ...paths]) {
     await open(path);
-    views.push([path, getLines()]);
-    for (const label of getUnique(getLabels()).filter(isForm)) {
+    const page = getLines();
+    const opened: View[] = [];
+    for (const label of getUnique(getLabels()).filter((each) => !isAction(each) && !isPhoto(each))) {
       const pageId = getTopId();
-      await tap(label);
-      await rest();
-      if (getTopId() !== pageId) views.push([`${path} > ${label}`, getLines()]);
-      await open(path);
+      if (!(await press(label))) continue;
+      const entry = getTopId() === pageId ? undefined : getEntry({ id: getTopId() });
+      if (entry) {
+        const { name, props } = entry;
+        const index = page.findIndex((line) => line === `button · ${label}` || line.startsWith(`button · ${label} · `));
+        if (index !== -1) page[index] += ` → ${getPath(name, props) ?? name}`;
+        if (name.startsWith('Modal') && !known.has(name)) {
+          known.add(name);
+          await rest();
+          opened.push([name, getLines()]);
+        }
+        await act(async () => closeScreen(entry.id));
+      } else {
+        await rest();
+        const choices = getLines().filter((line) => /^(menuitem|radio) ·/.test(line) && !page.includes(line));
+        if (choices.length > 0 && !known.has(choices.join())) opened.push([`${path} > ${label}`, choices]);
+        known.add(choices.join());
+        await act(async () => leaveDialog());
+        await open(path);
+      }
     }
+    views.push([path, page], ...opened);
   }
   return views;
 }
 
-const write = (views: [string, string[]][]) => views.map(([path, lines]) => ['', path, ...lines].join('\n')).join('\n');
+const write = (views: View[]) => views.map(([path, lines]) => ['', path, ...lines].join('\n')).join('\n');
 
 // Whoever changes what pages show reads the difference, and writes it down with `npx jest pages -u`.
 test('administrators find on each page what is written down', async () => {
@@ -67,7 +112,7 @@ test('administrators find on each page what is written down', async () => {
 test('members find what is written down, and nothing to change or delete in what isn’t theirs', async () => {
   const views = await readAll('jonas');
   expect(write(views)).toMatchSnapshot();
-  const others = views.filter(([path]) => !/^\/suite\/account| > /.test(path));
+  const others = views.filter(([path]) => !/^Modal|^\/suite\/account| > /.test(path));
   const changes = others.flatMap(([path, lines]) =>
     lines.filter((line) => /^button · (Cancel|Delete|Edit|More|Remove)\b/.test(line)).map((line) => `${path}: ${line}`),
   );
@@ -107,7 +152,7 @@ test('whatever the service never gets is told', async () => {
   const { fetchFromService, open, rest } = await renderAll('nora');
   let lost: string[] = [];
   globalThis.fetch = (async (url: string, init?: RequestInit) => {
-    if (!init?.method || init.method === 'GET') return fetchFromService(url, init);
+    if (isReading(init)) return fetchFromService(url, init);
     lost.push(url);
     throw new TypeError('offline');
   }) as typeof fetch;

@@ -7,11 +7,15 @@ const getText = (node: Node): string =>
   typeof node === 'string' ? node : (node.children ?? []).map(getText).join(node.type === 'Text' ? '' : ' ');
 
 /** These say nothing by themselves. */
-const groups = ['list', 'listitem', 'none', 'radiogroup', 'summary', 'tablist', 'text', 'toolbar'];
+const groups = ['list', 'listitem', 'menu', 'none', 'radiogroup', 'summary', 'tablist', 'text', 'toolbar'];
 
 function getLinesOf(node: Node): string[] {
   if (typeof node === 'string') return [];
   const { children, props, type } = node;
+  // What a phone writes into its own bar.
+  if (type === 'RNSScreenStackHeaderConfig') {
+    return props.hidden ? [] : [props.title && `title · ${props.title}`, ...(children ?? []).flatMap(getLinesOf)];
+  }
   const isHidden =
     props.accessibilityElementsHidden || props['aria-hidden'] || props.importantForAccessibility?.startsWith('no-hide');
   if (isHidden) return [];
