@@ -51,6 +51,16 @@ test('a switch that could not be saved goes back, and what was typed stays', asy
   );
 });
 
+test('a long choice is searched', async () => {
+  await renderScreen('PageOrganizationSettingsGeneral', { organizationId }, { as: 'nora' });
+  await tap(/^Timezone/);
+  expect((await screen.findAllByRole('radio')).length).toBeGreaterThan(5);
+  const [search] = screen.UNSAFE_getAllByProps({ placeholder: 'Search' }).slice(-1);
+  await act(async () => search && fireEvent(search, 'changeText', { nativeEvent: { text: 'kathm' } }));
+  await tap(/Kathmandu/, 'radio');
+  expect(await screen.findByRole('button', { name: /^Timezone, Asia.Kathmandu/ })).toBeTruthy();
+});
+
 test('what a page shows in place of nothing is saved with the next change', async () => {
   const { fetchFromService } = await renderScreen('PageOrganizationsMyMain', {}, { as: 'nora' });
   const nothing: object = { companyBusinessInformationPermission: null, membershipVisibilityType: null };
