@@ -15,6 +15,8 @@ import { renderScreen } from '@/test/renderScreen';
 import { tap } from '@/test/tap';
 import { paths } from '../../e2e/paths';
 
+// What shows photos large doesn't run in tests.
+jest.mock('@/components/media/openImages', () => ({ openImages: () => undefined }));
 // They walk through the whole app, which takes its time on a busy machine.
 jest.setTimeout(300_000);
 
@@ -46,8 +48,6 @@ async function renderAll(as: string) {
 
 const isAction = (label: string) =>
   /^(Approve|Cancel|Check|Delete|Disconnect|Generate|Log Out|Make|Reject|Remove|Resend|Verify)\b|, Locked$/.test(label);
-/** What shows them large doesn't run in tests. */
-const isPhoto = (label: string) => label.startsWith('Photo');
 const isReading = (init?: RequestInit) => !init?.method || init.method === 'GET';
 const getUnique = (labels: string[]) => labels.filter((each) => labels.indexOf(each) === labels.lastIndexOf(each));
 
@@ -59,6 +59,9 @@ async function press(label: string) {
   await act(async () => fireEvent.press(target));
   return true;
 }
+
+/** Toasts come and go. */
+const getStandingLines = () => getLines().filter((line) => !line.startsWith('alert · '));
 
 type View = [path: string, lines: string[]];
 
@@ -72,9 +75,9 @@ async function readAll(as: string): Promise<View[]> {
   const known = new Set<string>();
   for (const path of ['/suite', ...paths]) {
     await open(path);
-    const page = getLines();
+    const page = getStandingLines();
     const opened: View[] = [];
-    for (const label of getUnique(getLabels()).filter((each) => !isAction(each) && !isPhoto(each))) {
+    for (const label of getUnique(getLabels()).filter((each) => !isAction(each))) {
       const pageId = getTopId();
       if (!(await press(label))) continue;
       const entry = getTopId() === pageId ? undefined : getEntry({ id: getTopId() });
@@ -85,12 +88,12 @@ async function readAll(as: string): Promise<View[]> {
         if (name.startsWith('Modal') && !known.has(name)) {
           known.add(name);
           await rest();
-          opened.push([name, getLines()]);
+          opened.push([name, getStandingLines()]);
         }
         await act(async () => closeScreen(entry.id));
       } else {
         await rest();
-        const choices = getLines().filter((line) => /^(menuitem|radio) ·/.test(line) && !page.includes(line));
+        const choices = getStandingLines().filter((line) => /^(menuitem|radio) ·/.test(line) && !page.includes(line));
         if (choices.length > 0 && !known.has(choices.join())) opened.push([`${path} > ${label}`, choices]);
         known.add(choices.join());
         await act(async () => leaveDialog());
@@ -102,7 +105,9 @@ async function readAll(as: string): Promise<View[]> {
   return views;
 }
 
-const write = (views: View[]) => views.map(([path, lines]) => ['', path, ...lines].join('\n')).join('\n');
+/** Without the ids that the service has just made. */
+const write = (views: View[]) =>
+  views.map(([path, lines]) => ['', path, ...lines].join('\n').replace(/[\da-f]{8}-[\da-f-]{27}/g, 'ID')).join('\n');
 
 // Whoever changes what pages show reads the difference, and writes it down with `npx jest pages -u`.
 test('administrators find on each page what is written down', async () => {
