@@ -69,6 +69,15 @@ async function getBarriers(page: Page, look: 'dark' | 'light'): Promise<string[]
   return violations.map((violation) => `${look}, ${violation}`);
 }
 
+/** The browser hears of it a moment after the page is drawn. */
+const hasOwnName = (page: Page) =>
+  page
+    .waitForFunction((name) => document.title !== name, appName)
+    .then(
+      () => true,
+      () => false,
+    );
+
 test('an administrator can open every page, and so can whoever uses it without eyes or hands', async () => {
   const faults = await visitAll('nora', async (page) => {
     const text = await page.locator('body').innerText();
@@ -77,7 +86,7 @@ test('an administrator can open every page, and so can whoever uses it without e
     return [
       ...(absent ? [`reads "${absent}"`] : []),
       ...(isHome ? ['opens home'] : []),
-      ...((await page.title()) === appName ? ['has no name of its own'] : []),
+      ...((await hasOwnName(page)) ? [] : ['has no name of its own']),
       ...(await getBarriers(page, 'light')),
       ...(await getBarriers(page, 'dark')),
     ];
