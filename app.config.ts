@@ -55,13 +55,8 @@ const {
 
 /** What depends on the build's accounts with others. */
 const vendorPlugins: NonNullable<ExpoConfig['plugins']> = [];
-if (firebaseFileIOS) {
-  // Push messages reach iPhones through it.
-  vendorPlugins.push('./config/firebase-ios', [
-    'expo-build-properties',
-    { ios: { forceStaticLinking: ['RNFBApp', 'RNFBMessaging'], useFrameworks: 'static' } },
-  ]);
-}
+// Push messages reach iPhones through it.
+if (firebaseFileIOS) vendorPlugins.push('./config/firebase-ios');
 if (!EXPO_PUBLIC_CRISP_WEBSITE_ID) vendorPlugins.push('./config/without-crisp');
 if (EXPO_PUBLIC_INTERCOM_API_KEY && EXPO_PUBLIC_INTERCOM_APP_ID) {
   // The app starts the messenger itself, once it knows its keys.
@@ -120,6 +115,16 @@ export default (): ExpoConfig => ({
   web: { bundler: 'metro', favicon: './src/assets/icon.png', output: 'single' },
   plugins: [
     ...vendorPlugins,
+    [
+      'expo-build-properties',
+      {
+        ios: {
+          // Without it an app that Xcode 27 has built ends as it starts.
+          enableSceneSupport: true,
+          ...(firebaseFileIOS && { forceStaticLinking: ['RNFBApp', 'RNFBMessaging'], useFrameworks: 'static' }),
+        },
+      },
+    ],
     ['./config/android', config],
     [
       'expo-splash-screen',
