@@ -9,6 +9,7 @@ const {
   withMainActivity,
   withMainApplication,
   withPlugins,
+  withSettingsGradle,
 } = require('expo/config-plugins');
 const { getPngInfo } = require('@expo/image-utils');
 const { readdirSync, readFileSync, writeFileSync } = require('node:fs');
@@ -229,6 +230,31 @@ const withIcon = (config) => {
   ]);
 };
 
+const wifi = 'react-native-wifi-reborn';
+
+/** Its build file asks for versions by names without quotes, which Gradle refuses. The project takes a corrected copy. */
+const withWifi = (config) =>
+  withFinalizedMod(
+    withSettingsGradle(config, (settings) => {
+      // The native project may have been made before.
+      if (settings.modResults.contents.includes('wifi.gradle')) return settings;
+      settings.modResults.contents += `
+def wifi = project(':${wifi}')
+wifi.buildFileName = wifi.projectDir.toPath().relativize(new File(rootDir, 'wifi.gradle').toPath()).toString()
+`;
+      return settings;
+    }),
+    [
+      'android',
+      (prepared) => {
+        const file = join(dirname(require.resolve(`${wifi}/package.json`)), 'android/build.gradle');
+        const code = readFileSync(file, 'utf8').replace(/safeExtGet\((\w+Version),/g, "safeExtGet('$1',");
+        writeFileSync(join(prepared.modRequest.platformProjectRoot, 'wifi.gradle'), code);
+        return prepared;
+      },
+    ],
+  );
+
 /** What Android's project needs beyond what the app's configuration can say. */
 module.exports = (config, { colorMaterialSource }) =>
   withPlugins(config, [
@@ -237,5 +263,6 @@ module.exports = (config, { colorMaterialSource }) =>
     withIntents,
     withRequestsOnce,
     withIcon,
+    withWifi,
     [withTheme, colorMaterialSource],
   ]);
