@@ -17,11 +17,14 @@ function chooseFiles({ mediaType, multiple = false }: PhotoOptions, isCamera = f
   input.multiple = multiple;
   input.type = 'file';
   if (isCamera) input.setAttribute('capture', 'environment');
-  return new Promise((resolve) => {
+  // Safari forgets a field that isn't in the page while somebody is still choosing, and what they choose with it.
+  input.hidden = true;
+  document.body.append(input);
+  return new Promise<File[]>((resolve) => {
     input.addEventListener('cancel', () => resolve([]));
     input.addEventListener('change', () => resolve([...(input.files ?? [])]));
     input.click();
-  });
+  }).finally(() => input.remove());
 }
 
 interface LateDialogProps<Module extends object> {
