@@ -55,7 +55,8 @@ export async function editPicture(
 ): Promise<PickedImage> {
   const part = area ?? { height: picked.height, width: picked.width, x: 0, y: 0 };
   const scale = Math.min(1, imageMaxHeight / part.height, imageMaxWidth / part.width);
-  if (!area && scale === 1) return picked;
+  // A camera's picture also says where it was taken: only drawing it anew leaves that out.
+  if (!area && scale === 1 && !/jpe?g|hei[cf]/.test(picked.mime)) return picked;
   const canvas = document.createElement('canvas');
   canvas.height = Math.round(part.height * scale);
   canvas.width = Math.round(part.width * scale);
