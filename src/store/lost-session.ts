@@ -22,9 +22,9 @@ export const keepLostSession: Middleware<object, RootState> = ({ dispatch, getSt
     if (action.type === FETCH_FAILURE_UNAUTHORIZED && state.settingsReducers.userRef) lost = state;
     if (action.type === PURGE) lost = undefined;
     if (signedIn && lost) {
-      // What everybody sees has outlived the session, and may be newer by now.
-      const { appConfigReducers, networksReducers, organizationsReducers } = state;
-      const payload = { ...lost, appConfigReducers, networksReducers, organizationsReducers };
+      // What everybody sees has outlived the session, and what was sent last; both may be newer by now.
+      const { appConfigReducers, attemptsReducers, networksReducers, organizationsReducers } = state;
+      const payload = { ...lost, appConfigReducers, attemptsReducers, networksReducers, organizationsReducers };
       if (signedIn === lost.settingsReducers.userRef) next({ payload, type: RESTORE });
       lost = undefined;
     }

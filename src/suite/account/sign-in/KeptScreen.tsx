@@ -25,8 +25,7 @@ export function KeptScreen({ children, isOpen }: Props) {
   const [owner, setOwner] = useState(userRef);
   const [ownerCount, setOwnerCount] = useState(0);
   const [wasOpen, setWasOpen] = useState(isOpen);
-  // Whoever is signed in and may no longer see it has lost more than their session.
-  if (isOpen !== wasOpen && (isOpen || userRef)) setWasOpen(isOpen);
+  if (isOpen && !wasOpen) setWasOpen(true);
   if (userRef && userRef !== owner) {
     setOwner(userRef);
     // A guest who signs in goes on with the same screen.

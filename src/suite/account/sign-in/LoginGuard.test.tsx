@@ -58,6 +58,20 @@ test('what was typed into a page is there again too', async () => {
   expect(screen.queryByText('Log In Required')).toBeNull();
 });
 
+test('it is also there when the service spoke to them as to a visitor before it refused anything', async () => {
+  const props = { organizationId, ticketId: 'ticket-130' };
+  const { store } = await renderScreen('PageOrganizationSupportTicketMain', props, { as: 'nora' });
+  fireEvent.changeText(await screen.findByLabelText('Add a comment...'), 'It works again.');
+  const { networksReducers, organizationsReducers } = store.getState();
+  const payload = { ...networksReducers, ...organizationsReducers, memberships: [] };
+  await act(async () =>
+    store.dispatch({ type: 'FETCH_ORGANIZATIONS_GET_SUCCESS', meta: { userRef: 'nora' }, payload } as never),
+  );
+  await act(async () => store.dispatch({ type: FETCH_FAILURE_UNAUTHORIZED }));
+  await signInAs(store, 'nora');
+  expect(await screen.findByDisplayValue('It works again.')).toBeOnTheScreen();
+});
+
 test('whoever is signed in, though nobody has heard it, finds the screen with a tap', async () => {
   const { fetchFromService, store } = await renderScreen('PageAccountCalendarSync', {}, { as: 'leo' });
   await act(async () => store.dispatch({ type: FETCH_FAILURE_UNAUTHORIZED }));
