@@ -94,9 +94,12 @@ export function useCreditPurchase({ creditOption, organization, owner }: CreditP
       membershipRef: owner.membershipRefOwner === undefined ? undefined : String(owner.membershipRefOwner),
     },
     (options) =>
-      form.startWith({
-        paymentMethod: getPaymentMethodDefault(getPurchaseOptions(options, creditOption).paymentMethods),
-      }),
+      form.startWith((values) => ({
+        paymentMethod: getPaymentMethodDefault(
+          getPurchaseOptions(options, creditOption).paymentMethods,
+          values.paymentMethod,
+        ),
+      })),
   );
   return {
     ...checkout,

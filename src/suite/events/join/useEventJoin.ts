@@ -32,7 +32,7 @@ export function useEventJoin(event: Event, organization: Organization) {
   const { id: eventRef } = event;
   const { id: organizationId } = organization;
   const paymentOptions = usePaymentOptions({ eventRef, organizationRef: organizationId }, ({ paymentMethods }) =>
-    form.startWith({ paymentMethod: getPaymentMethodDefault(paymentMethods) }),
+    form.startWith((values) => ({ paymentMethod: getPaymentMethodDefault(paymentMethods, values.paymentMethod) })),
   );
 
   const checkout = useCheckout(form, {

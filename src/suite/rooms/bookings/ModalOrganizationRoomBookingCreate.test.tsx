@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { showModal } from '@/navigation/stacks';
+import { fetchSettingsGet } from '@/suite/account/requests';
 import { answerAlert } from '@/test/answerAlert';
 import { renderScreen } from '@/test/renderScreen';
 import { tap } from '@/test/tap';
@@ -81,4 +82,26 @@ test('all members are asked for when a booker is to be chosen, and again when th
   await tap(/^Retry/);
   await act(async () => fireEvent.press(await screen.findByRole('radio', { name: /^Mei Tanaka/ })));
   expect(await screen.findByRole('button', { name: /^Booker, Mei Tanaka/ })).toBeTruthy();
+});
+
+test('a booking that a lost session refused is made at once after a new sign-in, and paid as it was chosen', async () => {
+  jest.spyOn(Date, 'now').mockReturnValue(now.getTime());
+  const { fetchFromService, store } = await renderScreen(
+    'PageOrganizationRoomCalendar',
+    { organizationId, roomId },
+    { as: 'leo', now },
+  );
+  const props = { bookingInitialDurationMsec: hourMsec, date: now.getTime() + 4 * hourMsec, organizationId, roomId };
+  await act(async () => showModal({ name: 'ModalOrganizationRoomBookingCreate', openers: [], props }));
+  await act(async () => fireEvent.press(await screen.findByRole('radio', { name: /^Company Credits/ })));
+  globalThis.fetch = async () => new Response('{}', { status: 401 });
+  await tap('Book for ✦ 1');
+  await waitFor(async () => expect((await answerAlert('OK')).text).toBe('Authorization failed.'));
+  globalThis.fetch = fetchFromService as typeof fetch;
+  await act(async () => store.dispatch(fetchSettingsGet()));
+  // Otherwise the next tap waits for it.
+  expect(store.getState().attemptsReducers.attempts).toEqual([]);
+  expect(await screen.findByRole('radio', { name: /^Company Credits/ })).toBeChecked();
+  await tap('Book for ✦ 1');
+  expect(await screen.findByText('Booking is made successfully.')).toBeTruthy();
 });

@@ -27,7 +27,8 @@ export function SectionPayment({ currencyCode, form, isDisabled, isTooLittle, or
   const { paymentMethod, quantity } = form.values;
   const request = usePaymentOptions(
     { organizationRef: organization.id, serviceOptionRef: serviceOptionId },
-    ({ paymentMethods }) => form.startWith({ paymentMethod: getPaymentMethodDefault(paymentMethods) }),
+    ({ paymentMethods }) =>
+      form.startWith((values) => ({ paymentMethod: getPaymentMethodDefault(paymentMethods, values.paymentMethod) })),
   );
   const { answer } = request;
   return (

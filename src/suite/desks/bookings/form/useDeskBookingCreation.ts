@@ -1,3 +1,4 @@
+import isEqual from 'fast-deep-equal';
 import { useIntl } from 'react-intl';
 import { alertError } from '@/components/feedback/alerts';
 import { useForm } from '@/components/helpers/useForm';
@@ -64,7 +65,12 @@ export function useDeskBookingCreation({ date, desk, organization, seats }: Opti
   const paymentOptions = usePaymentOptions(
     { deskRef: desk.id, userRef: form.values.userRefOwner },
     ({ paymentMethods, price }) =>
-      form.startWith(withPrices(() => ({ paymentMethod: getPaymentMethodDefault(paymentMethods), seatPrice: price }))),
+      form.startWith((values) => {
+        const paymentMethod = getPaymentMethodDefault(paymentMethods, values.paymentMethod);
+        // The same as before a new sign-in: a typed price stays.
+        if (values.paymentMethod && isEqual(price, values.seatPrice)) return { paymentMethod };
+        return withPrices(() => ({ paymentMethod, seatPrice: price }))(values);
+      }),
   );
 
   const create = (values: CreationValues, paymentMethod: PaymentOption) => {

@@ -1,3 +1,4 @@
+import isEqual from 'fast-deep-equal';
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import { v1 as createId } from 'uuid';
@@ -77,7 +78,12 @@ export function useBookingCreation({ organization, room, times }: Options) {
   const change = (part: Partial<CreationValues>) => form.change(withPrices(part));
 
   const paymentOptions = usePaymentOptions({ roomRef: room.id, userRef: userRefOwner }, ({ paymentMethods, price }) =>
-    form.startWith(withPrices({ hourlyPrice: price, paymentMethod: getPaymentMethodDefault(paymentMethods) })),
+    form.startWith((values) => {
+      const paymentMethod = getPaymentMethodDefault(paymentMethods, values.paymentMethod);
+      // The same as before a new sign-in: a typed price stays.
+      if (values.paymentMethod && isEqual(price, values.hourlyPrice)) return { paymentMethod };
+      return withPrices({ hourlyPrice: price, paymentMethod })(values);
+    }),
   );
 
   const getRoomBookingMembershipRefOwner = ({ membershipRefOwner, type }: PaymentOption) =>
