@@ -22,7 +22,10 @@ export const getDebtCurrencies = createAppSelector(
   (bills): ReadonlyMap<string, string> =>
     new Map(
       bills
-        .filter(({ transactionMoneyStatus }) => transactionMoneyStatus !== 'APPROVED')
+        .filter(
+          ({ amount, isActive, transactionMoneyStatus }) =>
+            amount > 0 && !isActive && transactionMoneyStatus !== 'APPROVED',
+        )
         .map(({ companyRef, currencyCode, membershipRef }) => [String(companyRef ?? membershipRef), currencyCode]),
     ),
 );

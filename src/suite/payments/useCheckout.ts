@@ -4,6 +4,8 @@ import { alertSuccess } from '@/components/feedback/alerts';
 import type { useForm } from '@/components/helpers/useForm';
 import { useIsOpen } from '@/components/helpers/useIsOpen';
 import { triggerHapticFeedback } from '@/platform/haptics';
+import { useAppSelector } from '@/store/store';
+import { getNetworkOfBuild } from '@/suite/organizations/selectors';
 import { toServiceTime } from '@/utils/service-time';
 import { type Sum, tellOtherPrice } from './charged';
 import { getPaymentUrlByPaymentMethodType } from './gateway';
@@ -35,15 +37,17 @@ export function useCheckout<Values extends { paymentMethod: PaymentOption | unde
   const payment = usePaymentWindow();
   const [unpaid, setUnpaid] = useState<Bought>();
   const isOpen = useIsOpen();
+  // An earlier try may have been paid with credits, whatever is chosen now.
+  const creditsEmoji = useAppSelector(getNetworkOfBuild)?.creditsEmoji;
 
-  const checkPrice = async (bought: Bought, { creditsEmoji }: PaymentOption, sentDate: number) =>
+  const checkPrice = async (bought: Bought, sentDate: number) =>
     tellOtherPrice({ creditsEmoji, intl }, sumToPay, await fetchCharged?.(bought, sentDate).catch(() => undefined));
 
   const payAtOnce = async (values: Values, paymentMethod: PaymentOption) => {
     const sentDate = toServiceTime(Date.now());
     const bought = await create(values, paymentMethod);
     triggerHapticFeedback('notificationSuccess');
-    void checkPrice(bought, paymentMethod, sentDate);
+    void checkPrice(bought, sentDate);
     const close = onBought(bought);
     if (close || !isOpen.current) alertSuccess({ text: textBought });
     await close?.();

@@ -4,6 +4,7 @@ import { dispatching } from '@/store/request';
 import { updating } from '@/store/updating';
 import { getGateway } from '@/suite/payments/reservation';
 import { getBookingReservation, getPaymentRequest } from '@/suite/rooms/bookings/payment-status';
+import { fetchDeskGet } from '../requests';
 import type { DeskBooking, DeskBookingDraft, DeskBookingsScope } from '../types';
 
 interface Creation {
@@ -35,8 +36,10 @@ export const fetchDeskBookingCreate = dispatching('FETCH_DESK_BOOKING_CREATE_SUC
     find:
       ({ deskBooking: draft }) =>
       async (dispatch, getState) => {
-        const desk = getState().desksReducers.desks.find(({ id }) => id === draft.deskRef);
-        const day = { date: draft.date, organizationRef: desk?.organizationRef ?? '' };
+        const held = getState().desksReducers.desks.find(({ id }) => id === draft.deskRef);
+        // After a new start the desks may not be there yet.
+        const { organizationRef } = held ?? (await dispatch(fetchDeskGet({ deskId: draft.deskRef }))).desk;
+        const day = { date: draft.date, organizationRef };
         const { deskBookings } = await dispatch(fetchDeskBookingsOfDayGet(day));
         const isSame = ({ seats, userRefOwner }: DeskBooking) =>
           userRefOwner === draft.userRefOwner && draft.seats.every(({ id }) => seats.some((seat) => seat.id === id));
