@@ -193,9 +193,18 @@ const editors: { [Name in EditorName]: Editor<OpenProps<Name>> } = {
   ModalOrganizationCommunityUserPlanEdit: {
     change: () => type(/^Price/, '90'),
     changed: { planPrice: 90, planWithAddonsPrice: 90 },
+    make: (ask) =>
+      ask('/memberships/v1.2/2/plan/assign', 'POST', {
+        planDateStart: getFirstOfMonth(0).toISOString(),
+        planPeriod: 'MONTH',
+        planPrice: 95,
+        planRef: null,
+        planRepeat: 'PLAN_REPEAT_FOREVER',
+        planTitle: 'Workshop',
+      }),
     open: (membership: Membership, { organization }) => ({ membership, organization }),
     read: at('/memberships/v1.2/2', 'membership'),
-    stale: { planCredits: 99, planDiscountRoomBooking: 50, planRef: null, planTitle: 'Long ago' },
+    stale: { planCredits: 99, planDiscountRoomBooking: 50, planTitle: 'Long ago' },
   },
   ModalOrganizationCommunityUserSettings: {
     change: () => type('Notes', 'Comes by bicycle.'),

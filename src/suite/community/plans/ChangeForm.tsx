@@ -21,10 +21,11 @@ import { AssignmentTerms } from './AssignmentTerms';
 import { getOwnerTexts } from './owner-texts';
 import { PlanChoice } from './PlanChoice';
 import { RepeatField } from './RepeatField';
+import { type Assigning, usePlanCheck } from './useAssigning';
 import { type Assignment, useAssignmentForm } from './useAssignmentForm';
 import { getAssignment, getValuesToChange, isPriceChanged, type PlanOwner } from './values';
 
-interface Props {
+interface Props extends Pick<Assigning, 'fetchOwner'> {
   onDeactivate: () => Promise<unknown>;
   onSave: (edit: Edit<PlanAssignment>) => Promise<unknown>;
   organization: Organization;
@@ -33,14 +34,16 @@ interface Props {
 }
 
 /** Changes or ends the plan that somebody has. Its period and its start stay as they are. */
-export function ChangeForm({ onDeactivate, onSave, organization, owner, saveButtonId }: Props) {
+export function ChangeForm({ fetchOwner, onDeactivate, onSave, organization, owner, saveButtonId }: Props) {
   const intl = useIntl();
   const { close } = useScreen();
   const confirm = useConfirmation();
   const initial = getValuesToChange(owner);
   const assignment = useAssignmentForm(organization, initial, owner);
   const { form, groups, plans } = assignment;
+  const checkPlan = usePlanCheck({ fetchOwner, owner });
   const deactivate = useAction(async () => {
+    if (!(await checkPlan())) return;
     await onDeactivate();
     alertSuccess({
       text: intl.formatMessage({
@@ -54,6 +57,7 @@ export function ChangeForm({ onDeactivate, onSave, organization, owner, saveButt
     form.submitAs(
       (values) => getAssignment(values, organization, plans),
       async (plan, edit) => {
+        if (!(await checkPlan(plan.planRef))) return;
         await onSave({ ...edit, after: withKisiGroup(plan, groups) });
         await close();
       },

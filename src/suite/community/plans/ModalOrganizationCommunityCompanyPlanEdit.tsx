@@ -1,6 +1,6 @@
 import { useAppDispatch } from '@/store/store';
 import type { Organization } from '@/suite/organizations/types';
-import { fetchCompanyPlanDeactivate, fetchCompanyPlanUpdate } from '../companies/requests';
+import { fetchCompanyGet, fetchCompanyPlanDeactivate, fetchCompanyPlanUpdate } from '../companies/requests';
 import type { Company } from '../companies/types';
 import { ChangeForm } from './ChangeForm';
 
@@ -14,6 +14,7 @@ export default function ModalOrganizationCommunityCompanyPlanEdit({ company, org
   const { id: companyId } = company;
   return (
     <ChangeForm
+      fetchOwner={async () => (await dispatch(fetchCompanyGet({ companyId }))).company}
       onDeactivate={() => dispatch(fetchCompanyPlanDeactivate({ companyId }))}
       onSave={(edit) => dispatch(fetchCompanyPlanUpdate({ companyId, edit }))}
       organization={organization}

@@ -1,6 +1,6 @@
 import { useAppDispatch } from '@/store/store';
 import type { Membership, Organization } from '@/suite/organizations/types';
-import { fetchMembershipPlanDeactivate, fetchMembershipPlanUpdate } from '../requests';
+import { fetchMembershipGet, fetchMembershipPlanDeactivate, fetchMembershipPlanUpdate } from '../requests';
 import { ChangeForm } from './ChangeForm';
 
 interface Props {
@@ -13,6 +13,7 @@ export default function ModalOrganizationCommunityUserPlanEdit({ membership, org
   const { id: membershipId } = membership;
   return (
     <ChangeForm
+      fetchOwner={async () => (await dispatch(fetchMembershipGet({ membershipId }))).membership}
       onDeactivate={() => dispatch(fetchMembershipPlanDeactivate({ membershipId }))}
       onSave={(edit) => dispatch(fetchMembershipPlanUpdate({ edit, membershipId }))}
       organization={organization}

@@ -74,6 +74,22 @@ test('a plan that somebody else has assigned meanwhile isn’t replaced', async 
   expect(getMembership()).toMatchObject(plan);
 });
 
+test('a plan that took the place of the one in the form is neither ended nor repriced', async () => {
+  const { getMembership, open, service } = await openForms(6);
+  await open('ModalOrganizationCommunityUserPlanEdit');
+  const nora = createSend(service, 'nora');
+  const plan = { planPeriod: 'MONTH', planPrice: 240, planRepeat: 'PLAN_REPEAT_FOREVER', planTitle: 'Workshop' };
+  await nora('DELETE', '/memberships/v1.2/6/plan');
+  await nora('POST', '/memberships/v1.2/6/plan/assign', { ...plan, planDateStart: now.toISOString() });
+  fireEvent.changeText(await price(), '85');
+  await tap('Save');
+  await waitFor(async () => expect((await answerAlert('OK')).title).toBe('Plan Has Changed'));
+  await tap('Deactivate');
+  expect((await answerAlert('OK')).title).toBe('Deactivate Plan');
+  await waitFor(async () => expect((await answerAlert('OK')).title).toBe('Plan Has Changed'));
+  expect(getMembership()).toMatchObject(plan);
+});
+
 test('a plan made for one member has a name, a period, doors and bills of its own', async () => {
   const { getMembership, open } = await openForms(5);
   await open('ModalOrganizationCommunityUserPlanAssign', {

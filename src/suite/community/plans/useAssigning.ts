@@ -13,21 +13,46 @@ export interface Assigning {
   onAssign: (plan: PlanAssignment) => Promise<unknown>;
 }
 
+function useReplacedAlert() {
+  const intl = useIntl();
+  return ({ planTitle }: PlanOwner) =>
+    alertError({
+      text: intl.formatMessage(
+        { defaultMessage: '{planTitle} has been assigned in the meantime.' },
+        { planTitle: getPlanTitle(intl, planTitle) },
+      ),
+      title: intl.formatMessage({ defaultMessage: 'Plan Has Changed' }),
+    });
+}
+
+const getStart = ({ planDateStart }: PlanOwner) => new Date(planDateStart ?? 0).getTime();
+
+/**
+ * Whether a form's plan is still the one that its owner has: what another administrator has given them meanwhile mustn't
+ * be changed or ended in its place. `planRef` is the template that an earlier try may have chosen.
+ */
+export function usePlanCheck({ fetchOwner, owner }: Pick<Assigning, 'fetchOwner'> & { owner: PlanOwner }) {
+  const alertReplaced = useReplacedAlert();
+  return async (planRef = owner.planRef): Promise<boolean> => {
+    const latest = await fetchOwner();
+    const isSame =
+      !isPlanAssigned(latest) ||
+      (getStart(latest) === getStart(owner) &&
+        [owner.planRef, planRef].some((ref) => (ref ?? null) === (latest.planRef ?? null)));
+    if (!isSame) alertReplaced(latest);
+    return isSame;
+  };
+}
+
 /** Gives somebody a plan, unless another administrator was faster: theirs would be replaced. Answers whether it's there. */
 export function useAssigning({ fetchOwner, onAssign }: Assigning) {
-  const intl = useIntl();
+  const alertReplaced = useReplacedAlert();
   const isInDoubt = useRef(false);
   return async (plan: PlanAssignment): Promise<boolean> => {
     const latest = await fetchOwner();
     const isDone = hasPlan(latest, plan);
     if (isPlanAssigned(latest) && !isDone) {
-      alertError({
-        text: intl.formatMessage(
-          { defaultMessage: '{planTitle} has been assigned in the meantime.' },
-          { planTitle: getPlanTitle(intl, latest.planTitle) },
-        ),
-        title: intl.formatMessage({ defaultMessage: 'Plan Has Changed' }),
-      });
+      alertReplaced(latest);
       return false;
     }
     // A try whose answer got lost has yet to learn that it was the one.
