@@ -55,7 +55,8 @@ export function useLinkPreviews(initial: LinkPreview | null | undefined, initial
   const pages = useRef(new Map<string, Promise<void>>());
   const read = (url: string) =>
     fetchStreamOgGet({ url }).then(
-      (data) => setPreview(url, { data }),
+      // Not every page says its own address.
+      (data) => setPreview(url, { data: data && { ...data, url: data.url || url } }),
       () => undefined,
     );
   const check = async (text: string) => {

@@ -24,7 +24,7 @@ const getDomainFromUrl = (url: string | null | undefined) =>
 /** What a linked page says of itself; a tap opens it. */
 export function LinkPreviewCard({ onClose, preview: { image, title, url } }: Props) {
   const { colors } = useTheme();
-  const address = prependHttp(url);
+  const address = url ? prependHttp(url) : '';
   // It came with somebody's post: anything but a web page stays closed.
   const link = /^https?:/i.test(address) && { href: address, onTap: () => openURLInAppOrEmbedded(address) };
   return (

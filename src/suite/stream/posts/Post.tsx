@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
+import { Boundary } from '@/components/helpers/Boundary';
 import { CardFilledAndroid } from '@/components/layout/CardWrapper';
 import { useScreen } from '@/navigation/useScreen';
 import { useAppSelector } from '@/store/store';
@@ -30,7 +31,11 @@ export function Post({ activity, commentsCount, onOpen, ...bar }: Props) {
       <PostHead activity={activity} onOpen={onOpen} />
       <PostText activity={activity} />
       {media.length > 0 && <PostMedia isInset={!onOpen} media={media} />}
-      {media.length === 0 && attachments?.og && <LinkPreviewCard preview={attachments.og} />}
+      {media.length === 0 && attachments?.og && (
+        <Boundary>
+          <LinkPreviewCard preview={attachments.og} />
+        </Boundary>
+      )}
       <PostBar {...bar} activity={activity} commentsCount={commentsCount || (reactionCounts?.comment ?? 0)} />
     </View>
   );
