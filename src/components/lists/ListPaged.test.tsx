@@ -66,6 +66,18 @@ test.each([
   expect(screen.queryByText('2000')).toBeNull();
 });
 
+test('a list that opens at its end can be scrolled to its start, though its height is told while it scrolls', () => {
+  Dimensions.set({ screen: phone, window: phone });
+  renderList({ initialIndex: 4999 });
+  expect(screen.queryByText('0')).toBeNull();
+  const { onLayout, onScroll } = screen.UNSAFE_getByType(ScrollView).props;
+  act(() => {
+    onScroll({ nativeEvent: { contentOffset: { x: 0, y: 0 } } });
+    onLayout({ nativeEvent: { layout: { height: 700 } } });
+  });
+  expect(screen.getByText('0')).toBeTruthy();
+});
+
 test('whoever is taken to the end arrives there, however high the rows on the way turn out to be', async () => {
   const list = createRef<ListScroller>();
   renderList({ isRowMeasured: true, ref: list });

@@ -167,7 +167,7 @@ function RowWindow<Item>({
     asked.current = top;
     // Where a browser jumps from place to place, the rows around each would be gone unseen. It tells when it has stopped.
     const isFlying = Platform.OS === 'web' && !isRowMeasured && distance > view.height;
-    const draw = () => setView({ ...view, isFlying, top });
+    const draw = () => setView((latest) => ({ ...latest, isFlying, top }));
     // Rows that are high hold much: while others are in view, they are drawn bit by bit and the scrolling goes on.
     if (isRowMeasured && Math.abs(top - view.top) < 1.5 * margin) startTransition(draw);
     else draw();
@@ -190,7 +190,8 @@ function RowWindow<Item>({
     onContentSizeChange: () => {
       if (isEndWanted.current) scrollToEnd();
     },
-    onLayout: ({ nativeEvent }: LayoutChangeEvent) => setView({ ...view, height: nativeEvent.layout.height }),
+    onLayout: ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
+      setView((latest) => ({ ...latest, height: layout.height })),
   });
   const refreshControl = useRefreshControl({ onRefresh, refreshing });
   const padding = useScrollPadding();
