@@ -105,7 +105,7 @@ export default function PageOrganizationRoomsMain({ organizationId }: ScreenProp
         ]}
       />
       {renderBody()}
-      {rooms.length > 0 && bookings.isFailure && <BookingsUnknown {...bookings} />}
+      {rooms.length > 0 && bookings.isFailure && <BookingsUnknown {...bookings} retry={refresh.run} />}
     </>
   );
 }

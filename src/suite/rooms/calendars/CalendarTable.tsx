@@ -64,10 +64,12 @@ export function CalendarTable({
   const [firstToday] = columnsToday;
   const todayLeft = firstToday ? columns.indexOf(firstToday) * columnWidth : 0;
 
-  /** Where the day is in view, and the one before it too. */
+  /** Where the day is in view, and the one before it too if both fit. */
   const getLeft = (date: string) => {
     const left = columns.findIndex(({ day }) => day.date === date) * columnWidth;
-    return left + columnWidth > columnsWidth + EDGE ? left - columnWidth : 0;
+    const room = columnsWidth + EDGE;
+    if (left + columnWidth <= room) return 0;
+    return 2 * columnWidth > room ? left : left - columnWidth;
   };
   /** Where the present is in view, and the day before it too; after closing time the day is shown from its start. */
   const getPosition = (now: number): GridPosition => {

@@ -69,7 +69,7 @@ test('asks for the bookings of the week that is shown, and again every 30 second
     ['2026-10-25T07:00:00.000Z', false],
   ]);
 
-  await act(async () => jest.advanceTimersByTime(30_000));
+  await act(async () => jest.advanceTimersByTimeAsync(30_000));
   expect(requests).toHaveLength(3);
   unmount();
   jest.advanceTimersByTime(60_000);

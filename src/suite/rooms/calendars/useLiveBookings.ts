@@ -39,12 +39,14 @@ export function useLiveBookings<Args extends object>(
         if (running.current === request) setFailedKey(key);
       },
     );
+    if (running.current === request) running.current = undefined;
   };
   const loadNow = useEffectEvent(load);
   useEffect(() => {
     if (!key || !appearances) return undefined;
     void loadNow();
-    const timer = setInterval(loadNow, REFRESH_MSEC);
+    // On a slow line a day of several pages takes longer: it is let finish.
+    const timer = setInterval(() => running.current || loadNow(), REFRESH_MSEC);
     return () => clearInterval(timer);
   }, [appearances, key]);
 

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import { ListItemRetry } from '@/components/list-items/ListItemRetry';
 import { Multiselect } from '@/components/pickers/Multiselect';
@@ -41,9 +42,11 @@ interface Props {
 /** Who else comes. Nothing where there is nobody to invite. */
 export function SectionInvitees({ booking, invitees, isDisabled, onChange, organizationId }: Props) {
   const { candidates, isCompanyUnknown, request } = useCandidates(organizationId, booking);
+  // Whoever has been offered a choice is told that there is nobody.
+  const [isOffered] = useState(isCompanyUnknown);
   const intl = useIntl();
   const labelTitle = intl.formatMessage({ defaultMessage: 'Select Invitees' });
-  if (candidates.length === 0 && !isCompanyUnknown) {
+  if (candidates.length === 0 && !isOffered) {
     if (!request.error) return null;
     return (
       <SectionGroup header={labelTitle}>
