@@ -22,7 +22,7 @@ export default function PageLegalText({ name }: { name: 'privacy' | 'terms' }) {
     <View role="main" style={{ backgroundColor: colors.background, flex: 1 }}>
       <PageBodySafeAreaScrollView styleMaxWidth={640}>
         <SectionTitle label={titles[name]} />
-        <TextUniversalMarkdownMedium isLarge selectable>
+        <TextUniversalMarkdownMedium hasLinks={false} isLarge selectable>
           {text || intl.formatMessage({ defaultMessage: 'This is missing or has been deleted.' })}
         </TextUniversalMarkdownMedium>
       </PageBodySafeAreaScrollView>

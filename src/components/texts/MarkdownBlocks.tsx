@@ -15,6 +15,8 @@ interface Props {
   children: string;
   /** Further apart, for larger letters. */
   isAiry?: boolean;
+  /** False where no way may lead on: links are plain words. */
+  hasLinks?: boolean;
   renderPicture?: (picture: MarkdownPicture) => ReactNode;
   renderText?: (text: string) => ReactNode;
   selectable?: boolean;
@@ -39,7 +41,7 @@ const withKeys = <Node,>(nodes: readonly Node[], draw: (node: Node, index: numbe
   // biome-ignore lint/suspicious/noArrayIndexKey: a parsed text is drawn anew as a whole
   nodes.map((node, index) => <Fragment key={index}>{draw(node, index)}</Fragment>);
 
-function drawInline(token: Token, drawing: Pick<Props, 'renderText' | 'Text'>): ReactNode {
+function drawInline(token: Token, drawing: Pick<Props, 'hasLinks' | 'renderText' | 'Text'>): ReactNode {
   const { renderText, Text } = drawing;
   // What stands in a link leads where the link does.
   const inner = token.type === 'link' ? { Text } : drawing;
@@ -51,7 +53,11 @@ function drawInline(token: Token, drawing: Pick<Props, 'renderText' | 'Text'>): 
     case 'html':
       return null;
     case 'link':
-      return isSafeLink(token.href) ? <ActionLinkBlue href={token.href}>{children}</ActionLinkBlue> : children;
+      return drawing.hasLinks !== false && isSafeLink(token.href) ? (
+        <ActionLinkBlue href={token.href}>{children}</ActionLinkBlue>
+      ) : (
+        children
+      );
     default: {
       const style = inlineStyles[token.type];
       const text = decode('text' in token ? token.text : token.raw);

@@ -16,6 +16,7 @@ const marks = /[*_`~#>|[\]\\<]|^\s*([-+=]|\d+[.)])|:\/\/|www\.|@/m;
 interface Props {
   /** Markdown; elements that are ready are only wrapped. */
   children?: ReactNode;
+  hasLinks?: boolean;
   /** For a text that a page is about. */
   isLarge?: boolean;
   /** Draws each picture in place of one as wide as the text. */
@@ -33,6 +34,7 @@ function TextLarge(props: TextProps) {
 
 export function TextMarkdown({
   children,
+  hasLinks,
   isLarge = false,
   renderPicture,
   renderText,
@@ -54,6 +56,7 @@ export function TextMarkdown({
   return (
     <Boundary fallback={<Text>{children}</Text>} key={children}>
       <module.default
+        hasLinks={hasLinks}
         isAiry={isLarge}
         renderPicture={renderPicture}
         renderText={renderText}

@@ -31,6 +31,7 @@ export function ModeVisitorDisplayNative({ organization }: Props) {
 }
 
 const guestScreens = [
+  'ModalAuthPopup',
   'ModalOrganizationVisitCheckInNative',
   'ModalOrganizationVisitCheckOutNative',
   'ModalOrganizationVisitHostSelectNative',
