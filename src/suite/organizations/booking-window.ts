@@ -8,15 +8,13 @@ function getInstantOfDay(time: string, date: DateObject, timezoneId: string) {
 
 /** When the location's rooms open for booking on a day. */
 export const getOrganizationCustomDateFromMsec = (
-  { roomBookingFromTime = '0:00', timezoneId }: Organization,
+  { roomBookingFromTime, timezoneId }: Organization,
   date: DateObject,
-) => getInstantOfDay(roomBookingFromTime, date, timezoneId);
+) => getInstantOfDay(roomBookingFromTime ?? '0:00', date, timezoneId);
 
 /** When they close, at the latest at the midnight that ends the day. */
-export const getOrganizationCustomDateToMsec = (
-  { roomBookingUntilTime = '24:00', timezoneId }: Organization,
-  date: DateObject,
-) => getInstantOfDay(roomBookingUntilTime, date, timezoneId);
+export const getOrganizationCustomDateToMsec = ({ roomBookingUntilTime, timezoneId }: Organization, date: DateObject) =>
+  getInstantOfDay(roomBookingUntilTime ?? '24:00', date, timezoneId);
 
 /** Both, for the day of an instant. */
 export function getBookingWindow(organization: Organization, instant: number) {
