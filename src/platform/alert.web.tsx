@@ -1,6 +1,6 @@
 import { useId } from 'react';
 import { useIntl } from 'react-intl';
-import { StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { getFontStyle } from '@/utils/fonts';
 import { useTheme } from '@/utils/theme';
 import type { AlertButton, AlertOptions } from './alert';
@@ -26,15 +26,15 @@ function AlertCard({ buttons, close, text, title }: AlertCardProps) {
   const textId = useId();
   const answers: readonly AlertButton[] = buttons ?? [{ label: intl.formatMessage({ defaultMessage: 'OK' }) }];
   return (
-    <View aria-label={title} role="alertdialog" {...{ 'aria-describedby': textId }}>
-      <View style={styles.texts}>
+    <View aria-label={title} role="alertdialog" style={styles.card} {...{ 'aria-describedby': textId }}>
+      <ScrollView contentContainerStyle={styles.texts} style={styles.card}>
         <Text role="heading" style={[styles.title, { color: colors.onSurface }]}>
           {title}
         </Text>
         <Text id={textId} style={[styles.text, { color: colors.onSurfaceVariant }]}>
           {text}
         </Text>
-      </View>
+      </ScrollView>
       <DialogButtons
         buttons={answers.map(({ label, onTap }) => ({
           label,
@@ -49,6 +49,7 @@ function AlertCard({ buttons, close, text, title }: AlertCardProps) {
 }
 
 const styles = StyleSheet.create({
+  card: { flexGrow: 0, flexShrink: 1 },
   text: { ...getFontStyle('textAppearanceBodyMedium'), marginTop: 16 },
   texts: { padding: 24, paddingBottom: 16 },
   title: getFontStyle('textAppearanceTitleLarge'),

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
+import { ScrollView } from 'react-native';
 import type { DateObject, DateTimeObject } from '@/utils/dates';
 import { DateFields } from './DateFields';
 import { DialogButtons } from './DialogButtons';
@@ -18,7 +19,9 @@ function DateDialog({ bounds, hasTime, initial, onEnd }: Props) {
   const [date, setDate] = useState(initial);
   return (
     <>
-      <DateFields bounds={bounds} hasTime={hasTime} onChange={setDate} value={date} />
+      <ScrollView style={{ flexGrow: 0 }}>
+        <DateFields bounds={bounds} hasTime={hasTime} onChange={setDate} value={date} />
+      </ScrollView>
       <DialogButtons
         buttons={[
           { label: intl.formatMessage({ defaultMessage: 'Cancel' }), onTap: () => onEnd() },

@@ -162,6 +162,7 @@ function TextField({
             {...typeProps[type]}
             {...(leadsOn ? leadingOn : undefined)}
             {...rest}
+            {...(rest.onSubmitEditing ? { blurOnSubmit: false } : undefined)}
             {...(isValid ? undefined : { accessibilityHint: textErrorAndroid, 'aria-invalid': true })}
             {...{ 'aria-describedby': note ? noteId : undefined, 'aria-required': isRequired }}
             aria-disabled={isDisabled}

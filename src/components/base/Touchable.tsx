@@ -60,9 +60,11 @@ export function Touchable({
   touchSlop,
 }: TouchableProps) {
   const { colors } = useTheme();
-  const isOff = isDisabled || isBusy === true;
+  // What is disabled loses a browser's focus, and whoever goes by keys their place.
+  const isOff = isBusy ? Platform.OS !== 'web' : isDisabled;
   const isLink = Platform.OS === 'web' && Boolean(href) && !isOff;
   const onPress = (event: GestureResponderEvent) => {
+    if (isBusy) return event.preventDefault();
     if (isLink) {
       // With a modifier key held, the browser opens the link in a tab of its own.
       const { ctrlKey, metaKey, shiftKey } = event.nativeEvent as unknown as MouseEvent;
