@@ -122,6 +122,9 @@ export function ThemeGround({ children, color }: { children: ReactNode; color: s
   );
 }
 
+/** Whether the network's own colours lie behind what is drawn, and not the theme's background. */
+export const useIsGround = () => useContext(IsGroundContext);
+
 export function ThemeSurface({ children }: { children: ReactNode }) {
   return <IsGroundContext value={false}>{children}</IsGroundContext>;
 }

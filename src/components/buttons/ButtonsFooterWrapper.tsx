@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { KeyboardFoot } from '@/platform/keyboard';
-import { useTheme, withOpacity } from '@/utils/theme';
+import { useIsGround, useTheme, withOpacity } from '@/utils/theme';
 import { useFormFoot } from '../base/form-foot';
 import { EDGE, getScreenMobileMaxWidth } from '../layout/sizes';
 import { SectionFooterError } from '../sections/SectionFooterError';
@@ -19,6 +19,7 @@ interface Props {
 /** The bar at the foot of a screen with its main button. What scrolls above it fades out. */
 export function ButtonsFooterWrapper({ children, textError }: Props) {
   const { colors } = useTheme();
+  const isGround = useIsGround();
   const { bottom } = useSafeAreaInsets();
   const foot = useFormFoot();
   const bar = (
@@ -26,7 +27,9 @@ export function ButtonsFooterWrapper({ children, textError }: Props) {
       onLayout={foot && (({ nativeEvent }) => foot.setHeight(nativeEvent.layout.height))}
       style={[styles.bar, { paddingBottom: Math.max(bottom, EDGE) }, foot && { backgroundColor: colors.background }]}
     >
-      <LinearGradient colors={[withOpacity(colors.background, 0), colors.background]} style={styles.fade} />
+      {!isGround && (
+        <LinearGradient colors={[withOpacity(colors.background, 0), colors.background]} style={styles.fade} />
+      )}
       <View style={styles.column}>
         {textError && <SectionFooterError>{textError}</SectionFooterError>}
         {children}

@@ -46,13 +46,17 @@ export function useHomeRefresh() {
     return request;
   };
 
-  const loadAll = useEffectEvent(() => {
-    startedAt.current = Date.now();
-    void loadLocations();
+  const loadRest = () => {
     if (!userRef) return;
     const ignoreFailure = () => undefined;
     dispatch(fetchNotificationsGet({ networkRef })).catch(ignoreFailure);
     dispatch(fetchWidgetItemsGet({ networkRef })).catch(ignoreFailure);
+  };
+
+  const loadAll = useEffectEvent(() => {
+    startedAt.current = Date.now();
+    void loadLocations();
+    loadRest();
   });
   const loadAllAgain = useEffectEvent(() => {
     // However long one of the requests hangs, it holds up no other.
@@ -67,10 +71,11 @@ export function useHomeRefresh() {
     return () => subscription.remove();
   }, []);
 
-  /** What the person asks for by hand: the locations alone. */
+  /** What the person asks for by hand: the locations alone, unless the others have failed with them. */
   const refresh = async () => {
     if (isRefreshing) return;
     setIsRefreshing(true);
+    if (outcome?.error) loadRest();
     await loadLocations();
     setIsRefreshing(false);
   };
