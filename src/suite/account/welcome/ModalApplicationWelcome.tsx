@@ -1,18 +1,20 @@
-import { Fragment, type ReactNode, useEffect, useState } from 'react';
+import { Fragment, type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { useAction } from '@/components/helpers/useAction';
 import { NavBarForModals } from '@/components/nav-bars/NavBarForPages';
 import { useScreen } from '@/navigation/useScreen';
+import { onSavedElsewhere } from '@/platform/storage';
+import { getStorageKey } from '@/store/persistence';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { getIsSignedIn } from '@/suite/people/selectors';
 import type { User } from '@/suite/people/types';
 import type { Edit } from '@/utils/changes';
 import { getPrivacyValues, PrivacyFields } from '../profile/PrivacyFields';
 import { ProfileAbout, ProfilePhoneNumber, ProfilePhotoAndName, useProfileForm } from '../profile/ProfileFields';
-import { fetchUserUpdate } from '../requests';
+import { fetchSettingsGet, fetchUserUpdate } from '../requests';
 import { WelcomeForm } from './WelcomeBody';
 import { StepDone, StepPrivacy, StepTerms, StepWelcome } from './WelcomeSteps';
-import type { WelcomeStep } from './welcome';
+import { getWelcomeStep, type WelcomeStep } from './welcome';
 
 interface Props {
   pageCloseCallback?: () => void;
@@ -35,6 +37,13 @@ export default function ModalApplicationWelcome({ pageCloseCallback, step: first
   useEffect(() => {
     if (!isSignedIn) close();
   }, [close, isSignedIn]);
+
+  // The mail's link opens another window, and whoever was welcomed there isn't asked for the same here.
+  const goOnIfDone = useEffectEvent(async () => {
+    const settings = await dispatch(fetchSettingsGet()).catch(() => undefined);
+    if (settings && !getWelcomeStep(settings) && step !== 'STEP_6_DONE') await close(pageCloseCallback);
+  });
+  useEffect(() => onSavedElsewhere(getStorageKey('settingsReducers'), goOnIfDone), []);
 
   const saving = useAction(async () => {
     const edit = {
