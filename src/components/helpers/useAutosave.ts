@@ -134,10 +134,13 @@ export function useAutosave<Values extends object>(
         release();
         sendSoon();
       },
-      onChange: (value: NonNullable<Values[Key]> | undefined) =>
-        value === undefined
-          ? withdraw(key)
-          : add({ [key]: value } as unknown as Partial<Values>, { isHeld: true, isTyped: true }),
+      onChange: (value: NonNullable<Values[Key]> | undefined) => {
+        if (value === undefined) return withdraw(key);
+        // Half a text does no harm, and a browser's window is closed without a word.
+        const isHeld = typeof value === 'number';
+        add({ [key]: value } as unknown as Partial<Values>, { isHeld, isTyped: true });
+        if (!isHeld) sendSoon();
+      },
       value: values[key] ?? empty,
     }),
     /** Whether one of these values has been saved a moment ago. */
