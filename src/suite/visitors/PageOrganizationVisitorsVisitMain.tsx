@@ -15,6 +15,7 @@ import { SectionGroup } from '@/components/sections/SectionGroup';
 import { TextUniversalMedium } from '@/components/texts/TextUniversalMedium';
 import type { ScreenProps } from '@/navigation/table';
 import { useScreen } from '@/navigation/useScreen';
+import { isRecordMissing } from '@/store/errors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { useRequest } from '@/store/useRequest';
 import { NoAccess } from '@/suite/account/NoAccess';
@@ -45,6 +46,11 @@ export default function PageOrganizationVisitorsVisitMain({ organizationId, visi
   const [isFailure, setIsFailure] = useState(false);
   const cancel = useAction(
     async () => {
+      const latest = await dispatch(fetchVisitGet({ visitId })).catch((error) => {
+        if (!isRecordMissing(error)) throw error;
+      });
+      // Whoever has come while the page stood open has to be able to check out.
+      if (latest?.visit.checkInDate) return;
       await dispatch(fetchVisitCancel({ visitId }));
       alertSuccess({ text: intl.formatMessage({ defaultMessage: 'Visit canceled.' }) });
       await close();

@@ -1,8 +1,9 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { answerAlert } from '@/test/answerAlert';
 import { loseAnswer } from '@/test/loseAnswer';
 import { renderScreen } from '@/test/renderScreen';
 import { tap } from '@/test/tap';
+import { createSend } from '../../../service/fetch';
 
 const organizationId = 'old-brewery';
 const DAY = 24 * 60 * 60 * 1000;
@@ -26,6 +27,18 @@ test('a host registers a guest, who gets a code by mail, and calls the visit off
   await answerAlert('OK');
   expect(await screen.findByText('Priya Nair')).toBeTruthy();
   expect(screen.queryByText('Ines Okafor')).toBeNull();
+});
+
+test('a guest who has come meanwhile can’t be called off any more', async () => {
+  const page = { organizationId, visitId: 'sample-visit-4' };
+  const { fetchFromService, service } = await renderScreen('PageOrganizationVisitorsVisitMain', page, { as: 'leo' });
+  await screen.findByRole('button', { name: 'Cancel Visit' });
+  const visit = { code: '483240', organizationRef: organizationId };
+  await createSend(service, 'nora')('POST', '/visits/v1.0/checkin', visit);
+  await tap('Cancel Visit');
+  await answerAlert('OK');
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'Cancel Visit' })).toBeNull());
+  expect((await fetchFromService('/visits/v1.0/sample-visit-4')).status).toBe(200);
 });
 
 test.each([false, true])(
