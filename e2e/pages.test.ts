@@ -32,7 +32,10 @@ async function visitAll(as: string | undefined, inspect: (page: Page) => Promise
         .catch(() => undefined);
       const found = isReady ? await inspect(page) : ['it never stops loading'];
       // Whoever opens a page asks only for what is theirs to see, unless only the service can tell.
-      const isTurnedAway = /Log In Required|have permission/.test(await page.locator('body').innerText());
+      const text = await page.locator('body').innerText();
+      // What crashes within the app doesn't reach the browser.
+      if (text.includes('The issue could be fixed already')) found.push('crashes');
+      const isTurnedAway = /Log In Required|have permission/.test(text);
       if (!isTurnedAway) found.push(...refused.map((each) => `is refused ${each}`));
       faults.push(...found.map((fault) => `${path}: ${fault}`));
     }

@@ -90,7 +90,9 @@ export function checkCatalogues() {
     const catalogue = readCatalogue(language);
     const known = Object.keys(catalogue);
     const agreed = language === 'en' ? {} : readAgreed(language);
-    const extra = known.filter((id) => !texts.has(id)).map((id) => `${id} is shown nowhere`);
+    const extra = known
+      .filter((id) => !texts.has(id))
+      .map((id) => `${id} is shown nowhere: npm run texts takes it out`);
     const order = known.join() === [...known].sort().join() ? [] : ['the ids are out of order'];
     const faults = ids.flatMap((id) => {
       if (!catalogue[id]) {
@@ -144,6 +146,7 @@ if (process.argv[1]?.endsWith('texts.mjs')) {
   } else {
     const texts = extractTexts();
     writeCatalogue('en', Object.fromEntries([...texts].map(([id, { english }]) => [id, compile(english)])));
-    for (const language of asked.length > 0 ? asked : languages) update(language, texts);
+    for (const language of asked.length > 0 ? asked.filter((each) => each !== 'en') : languages)
+      update(language, texts);
   }
 }

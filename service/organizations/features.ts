@@ -26,3 +26,8 @@ export const features = {
   ...supportFeatures,
   ...visitorFeatures,
 };
+
+/** Who sees them, at a new location too. */
+export const visibilities = Object.fromEntries(
+  Object.entries(features).filter(([name]) => name.endsWith('VisibilityType')),
+);

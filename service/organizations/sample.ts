@@ -1,6 +1,6 @@
 import type { Network, Organization } from '@/suite/organizations/types';
 import whiteLabel from '../../config/white-label.json';
-import { features } from './features';
+import { features, visibilities } from './features';
 
 const { associatedDomain, name: networkTitle, networkId: networkRef } = whiteLabel.config;
 
@@ -33,6 +33,7 @@ const getWeekdays = (isOpen: (day: (typeof weekdays)[number]) => boolean) =>
 /** What most choose, so that whatever a new location switches on is there for its members at once. */
 export const defaults = {
   ...getWeekdays(() => true),
+  ...visibilities,
   benefitsVisibilityType: 'members',
   communityVisibilityType: 'members',
   companyBusinessInformationPermission: 'ORGANIZATION_TEAM_BUSINESS_INFORMATION_PERMISSION_ADMIN_MANAGER',

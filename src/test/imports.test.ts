@@ -60,3 +60,7 @@ test('areas build on each other in one direction, so that each can be read and t
   };
   expect([...used.keys()].map((area) => findCircle(area)).find(Boolean)).toBeUndefined();
 });
+
+test('our modules are imported for what they export: releases leave out what only runs', () => {
+  expect(files.filter((file) => /^import '(\.|@\/)/m.test(read(file)))).toEqual([]);
+});

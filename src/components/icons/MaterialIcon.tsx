@@ -46,7 +46,7 @@ export function MaterialIcon({ color, name, size = 24 }: MaterialIconProps) {
       selectable={false}
       style={{ color: color ?? colors.onSurface, fontFamily, fontSize: size }}
     >
-      {isThere && String.fromCodePoint(characters[name])}
+      {isThere && name in characters && String.fromCodePoint(characters[name])}
     </Text>
   );
 }

@@ -4,11 +4,11 @@ import { renderScreen } from '@/test/renderScreen';
 import { tap } from '@/test/tap';
 
 const organizationId = 'old-brewery';
+// A Tuesday, half past ten in Berlin.
+const now = new Date('2026-10-20T08:30:00Z');
+beforeEach(() => jest.spyOn(Date, 'now').mockReturnValue(now.getTime()));
 
 test('a member finds what lies ahead apart from what is over, back to the first booking', async () => {
-  // A Tuesday, half past ten in Berlin.
-  const now = new Date('2026-10-20T08:30:00Z');
-  jest.spyOn(Date, 'now').mockReturnValue(now.getTime());
   await renderScreen('PageOrganizationMembershipUserRoomBookingHistory', { organizationId }, { as: 'leo', now });
   expect(await screen.findByText('Today, 8:30 AM – 9:30 AM')).toBeTruthy();
   expect(screen.getByText('Pitch practice')).toBeTruthy();
@@ -21,7 +21,7 @@ test('a member finds what lies ahead apart from what is over, back to the first 
 });
 
 test('a booking that is deleted from the list leaves it', async () => {
-  await renderScreen('PageOrganizationMembershipUserRoomBookingHistory', { organizationId }, { as: 'leo' });
+  await renderScreen('PageOrganizationMembershipUserRoomBookingHistory', { organizationId }, { as: 'leo', now });
   await tap(/Pitch practice/);
   await tap('Delete');
   await answerAlert('OK');
@@ -45,6 +45,6 @@ test.each([
   ['another member', 'mei', "You don't have permission to access this page."],
 ])('%s who asks for a member’s bookings', async (_, as, text) => {
   const props = { organizationId, userSelectedId: 'leo' };
-  await renderScreen('PageOrganizationCommunityUserRoomBookingHistory', props, { as });
+  await renderScreen('PageOrganizationCommunityUserRoomBookingHistory', props, { as, now });
   expect(await screen.findByText(text)).toBeTruthy();
 });
