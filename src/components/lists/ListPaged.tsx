@@ -199,7 +199,8 @@ function RowWindow<Item>({
     <ScrollView
       automaticallyAdjustKeyboardInsets
       contentInsetAdjustmentBehavior="automatic"
-      keyboardDismissMode="on-drag"
+      // In browsers anything that moves the list would take the focus from the field that is typed in.
+      keyboardDismissMode={Platform.OS === 'web' ? 'none' : 'on-drag'}
       keyboardShouldPersistTaps="handled"
       {...rest}
       {...start}

@@ -5,7 +5,7 @@ import { useForm } from '@/components/helpers/useForm';
 import { SectionGroupInputText } from '@/components/sections/SectionGroupInputText';
 import { isFilled } from '@/utils/checks';
 import { HelpText } from './HelpText';
-import type { AccountScope, IntegrationAccount, VendorKey } from './types';
+import type { AccountScope, IntegrationAccount, OnDone, VendorKey } from './types';
 import { useAccountChange } from './useAccountChange';
 
 /** Something that the vendor gave to its customer, and that it knows them by. */
@@ -22,7 +22,7 @@ export interface KeyField {
 
 interface Props<Account extends IntegrationAccount> {
   fields: readonly KeyField[];
-  onDone: (account: Account) => void;
+  onDone: OnDone<Account>;
   scope: AccountScope;
   vendor: VendorKey;
 }

@@ -7,11 +7,9 @@ import { ListItemLoader } from '@/components/list-items/ListItemLoader';
 import { SectionGroup } from '@/components/sections/SectionGroup';
 import { getErrorTypeForSuite } from '@/store/error-texts';
 import { isRefusal, toRefusal } from './refusal';
-import type { IntegrationAccount } from './types';
+import type { IntegrationAccount, OnDone } from './types';
 import type { Integration } from './useIntegration';
 import { AskToChange, AskToConnect, ButtonConnect, SectionAccountHeader, VendorBody } from './VendorBody';
-
-type OnDone<Account> = (account: Account) => void;
 
 interface Props<Account extends IntegrationAccount> {
   /** Whether the person may connect, change and disconnect, and not only look. */
@@ -55,9 +53,9 @@ function Details<Account extends IntegrationAccount>({
   const { account, isLinked, keep, request } = integration;
   const edit = (edited: Account) => onEdit?.(edited, keep);
   const connect = () =>
-    onConnect((connected) => {
+    onConnect((connected, isClosed) => {
       keep(connected);
-      edit(connected);
+      if (!isClosed) edit(connected);
     });
 
   // Its answer, should it come after a new connection, would undo that.

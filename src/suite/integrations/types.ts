@@ -25,9 +25,12 @@ export type AccountScope = OfNetwork | OfOrganization;
 
 /** What opens the form that connects a location's account. */
 export interface ConnectProps<Account> {
-  onDone: (account: Account) => void;
+  onDone: OnDone<Account>;
   organizationId: string;
 }
+
+/** Takes the account; somebody who has closed the form meanwhile wants nothing that follows it. */
+export type OnDone<Account> = (account: Account, isClosed?: boolean) => void;
 
 /** What opens the form that changes it. */
 export interface UpdateProps<Account> extends ConnectProps<Account> {

@@ -1,3 +1,4 @@
+import { useEffect, useRef } from 'react';
 import { useScreen } from '@/navigation/useScreen';
 import { useAppDispatch } from '@/store/store';
 import { updating } from '@/store/updating';
@@ -5,7 +6,7 @@ import type { Edit } from '@/utils/changes';
 import { getKeys } from '@/utils/keys';
 import { toRefusal } from './refusal';
 import { accountRequests } from './requests';
-import type { AccountScope, IntegrationAccount, VendorKey } from './types';
+import type { AccountScope, IntegrationAccount, OnDone, VendorKey } from './types';
 
 /** What a request sends of an account: the fields that the form shows, unless the vendor's account is written otherwise. */
 type Write<Account> = (fields: Partial<Account>, account: Account) => object;
@@ -14,13 +15,20 @@ type Write<Account> = (fields: Partial<Account>, account: Account) => object;
 export function useAccountChange<Account extends IntegrationAccount>(
   vendor: VendorKey,
   scope: AccountScope,
-  onDone: (account: Account) => void,
+  onDone: OnDone<Account>,
 ) {
   const dispatch = useAppDispatch();
   const { close } = useScreen();
   const requests = accountRequests[vendor];
+  const isClosed = useRef(false);
+  useEffect(() => {
+    isClosed.current = false;
+    return () => {
+      isClosed.current = true;
+    };
+  }, []);
   const finish = async (account: IntegrationAccount) => {
-    onDone(account as Account);
+    onDone(account as Account, isClosed.current);
     await close();
   };
   return {

@@ -46,9 +46,9 @@ export default function PageOrganizationSettingsIntegrationsIronWifi({ organizat
       integration={integration}
       onConnect={(onDone) =>
         openModal('ModalSettingsIntegrationIronWifiConnect', {
-          onDone: (account) => {
-            onDone(account);
-            addPortal();
+          onDone: (account, isClosed) => {
+            onDone(account, isClosed);
+            if (!isClosed) addPortal();
           },
           organizationId,
         })

@@ -1,10 +1,11 @@
 import { defineMessage } from 'react-intl';
 import { ConnectForm } from '@/suite/integrations/ConnectForm';
+import type { OnDone } from '@/suite/integrations/types';
 import type { TwilioAccount } from './types';
 
 interface Props {
   networkId: string;
-  onDone: (account: TwilioAccount) => void;
+  onDone: OnDone<TwilioAccount>;
 }
 
 const helpUrl = 'https://www.twilio.com/docs/usage/requests-to-twilio';
