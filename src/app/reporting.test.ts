@@ -5,7 +5,10 @@ const link = 'https://fernhill.example/suite/login?email=leo%40fernhill.example&
 test('a report says what failed, and nothing with which somebody could sign in', () => {
   const report = beforeSend(
     {
-      breadcrumbs: [{ category: 'navigation', data: { from: '/', to: '/suite/login/?email=leo&hash=secret' } }],
+      breadcrumbs: [
+        { category: 'navigation', data: { from: '/', to: '/suite/login/?email=leo&hash=secret' } },
+        { message: `"${link}" came before /suite/organizations/1/settings/integrations/stripe?credentials=secret` },
+      ],
       request: { headers: { Referer: link }, url: link },
       type: undefined,
     },

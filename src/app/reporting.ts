@@ -23,9 +23,12 @@ export function withoutPrivateFields(value: unknown): unknown {
   return Object.fromEntries(kept.map(([field, inner]) => [field, withoutPrivateFields(inner)]));
 }
 
-/** Browsers add the page's address to a report, and where the person came from. A sign-in link signs in whoever has it. */
-function withoutSignInLinks<Part>(part: Part): Part {
-  return part && JSON.parse(JSON.stringify(part).replace(/(\/suite\/login\/?)\?[^"\s]*/g, '$1'));
+/**
+ * Browsers add the page's address to a report, and where the person came from. A sign-in link signs in whoever has it,
+ * and to some pages an address brings the credentials of a connected account.
+ */
+function withoutQueries<Part>(part: Part): Part {
+  return part && JSON.parse(JSON.stringify(part).replace(/(\/suite\/[^?"\s\\]*)\?[^"\s\\]*/g, '$1'));
 }
 
 /** Marks the report of a typed error with its type. */
@@ -33,9 +36,9 @@ export function beforeSend(report: CrashReport, hint: CrashReportHint): CrashRep
   const { type } = (hint.originalException ?? {}) as { type?: string };
   return {
     ...report,
-    breadcrumbs: withoutSignInLinks(report.breadcrumbs),
+    breadcrumbs: withoutQueries(report.breadcrumbs),
     extra: type ? { ...report.extra, errorType: type } : report.extra,
-    request: withoutSignInLinks(report.request),
+    request: withoutQueries(report.request),
   };
 }
 
