@@ -1,6 +1,6 @@
 import { defineMessage } from 'react-intl';
 import { ending } from '@/store/ending';
-import { EXCEPTION_MEMBERSHIP_REQUEST_NOT_FOUND } from '@/store/error-types';
+import { EXCEPTION_MEMBERSHIP_REQUEST_NOT_FOUND, EXCEPTION_USER_NOT_FOUND } from '@/store/error-types';
 import { agreesWith, toMade } from '@/store/made';
 import { dispatching, flag } from '@/store/request';
 import type { Thunk } from '@/store/store';
@@ -18,7 +18,8 @@ import type { MembershipRequest } from './types';
 
 export const fetchMembershipGet = dispatching('FETCH_MEMBERSHIP_GET_SUCCESS', {
   path: '/memberships/v1.2/:membershipId',
-  gone: ({ membershipId }) => ({ type: 'MEMBERSHIP_REMOVE', membershipId }),
+  // Any other failure leaves it there: the page that asks would close, open as the location names it again, and ask.
+  gone: { [EXCEPTION_USER_NOT_FOUND]: ({ membershipId }) => ({ type: 'MEMBERSHIP_REMOVE', membershipId }) },
 });
 
 interface Invitation {
