@@ -1,5 +1,5 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useContext, useEffect, useMemo } from 'react';
+import { useContext, useEffect, useMemo, useState } from 'react';
 import { Platform } from 'react-native';
 import { PageBodyLoader } from '@/components/bodies/PageBodyLoader';
 import { PageBodyScriptAbsent } from '@/components/bodies/PageBodyScriptAbsent';
@@ -9,7 +9,7 @@ import { type Entry, getEntry, type RouteParams, removeEntry } from './entries';
 import { LostAnswers } from './LostAnswers';
 import { getModule, getRow } from './load';
 import { ScreenBar } from './ScreenBar';
-import { tellGone } from './stacks';
+import { closeScreen, tellGone } from './stacks';
 import { SurroundingsContext } from './surroundings';
 import type { ScreenName } from './table';
 import type { GuardName } from './types';
@@ -40,12 +40,17 @@ function Content({ name, props }: Entry) {
 function Guarded({ entry }: { entry: Entry }) {
   const surroundings = useContext(SurroundingsContext);
   const userRef = useAppSelector(({ settingsReducers }) => settingsReducers.userRef);
-  if (!surroundings) return null;
+  const [opener] = useState(userRef);
+  const row = getRow(entry.name);
+  const isForNobody = row.isForOpener === true && userRef !== opener;
+  useEffect(() => {
+    if (isForNobody) closeScreen(entry.id);
+  }, [entry.id, isForNobody]);
+  if (!surroundings || isForNobody) return null;
 
   const { Boundary, guards } = surroundings;
   const guardName = getGuardName(entry.name);
   const Guard = guardName === 'none' ? undefined : guards[guardName];
-  const row = getRow(entry.name);
   const content = <Content key={row.isPerUser ? userRef : undefined} {...entry} />;
   return (
     <Boundary>

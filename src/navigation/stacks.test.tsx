@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { ScriptMissing } from '@/platform/later';
+import { FETCH_FAILURE_UNAUTHORIZED } from '@/store/errors';
 import { renderScreen } from '@/test/renderScreen';
 import { getEntry, type RouteParams } from './entries';
 import { callOnceInInterval, resetOpenGuard } from './open-guard';
@@ -70,6 +71,15 @@ test('a link opens in front of a modal, but under one that must be answered', as
   resetOpenGuard();
   await act(async () => openRoute('/suite/account/calendar'));
   expect(getStacks()[1]).toEqual(['ModalAccountProfile', 'PageAccountPaymentMethods', 'PageAccountCalendarSync']);
+});
+
+test('a picker goes with the session of whoever opened it', async () => {
+  const { store } = await renderScreen('PageAccountMain', {}, { as: 'nora' });
+  const items = [{ key: 'leo', label: 'Leo Brandt', value: 'leo' }];
+  await openModal('ModalSelectItemsAndroid', [], { items, onChange: jest.fn() });
+  expect(screen.getByText('Leo Brandt')).toBeTruthy();
+  await act(async () => store.dispatch({ type: FETCH_FAILURE_UNAUTHORIZED }));
+  expect(getStacks()).toEqual([['PageAccountMain']]);
 });
 
 test('a modal closes from under another, and what it opens afterwards goes to its opener’s stack', async () => {

@@ -7,16 +7,25 @@ const hasKitPage = __DEV__ || process.env.EXPO_PUBLIC_KIT_PAGE === '1';
 const kitScreens = {
   ModalMultiselectNative: {
     guard: 'none',
+    isForOpener: true,
     isViewOnly: true,
     load: () => import('@/components/pickers/ModalMultiselectNative'),
   },
-  ModalSelectItemsAndroid: { guard: 'none', load: () => import('@/components/pickers/SelectItems') },
+  ModalSelectItemsAndroid: {
+    guard: 'none',
+    isForOpener: true,
+    load: () => import('@/components/pickers/SelectItems'),
+  },
   PageKit: {
     guard: 'none',
     path: '/suite/kit',
     load: hasKitPage ? () => import('@/components/kit-page/PageKit') : undefined,
   },
-  PageSelectItemsIOS: { guard: 'none', load: () => import('@/components/pickers/SelectItems') },
+  PageSelectItemsIOS: {
+    guard: 'none',
+    isForOpener: true,
+    load: () => import('@/components/pickers/SelectItems'),
+  },
 } as const satisfies Screens;
 
 export const screens = { ...kitScreens, ...areaScreens };

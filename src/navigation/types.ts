@@ -14,6 +14,8 @@ interface ModalRow {
   guard?: GuardName;
   /** Only its own button in the bar closes it, though it is locked. */
   hasClose?: boolean;
+  /** What it was opened with can name people: it closes once somebody else is signed in, or nobody. */
+  isForOpener?: boolean;
   /** Neither back nor a swipe closes it. */
   isLocked?: boolean;
   /** Mounted anew when another person signs in. */
