@@ -2,7 +2,7 @@ import { Children, type ComponentType, Fragment, type ReactNode } from 'react';
 import type { TextProps } from 'react-native';
 import { parseText, type TextToken } from '@/utils/text-tokens';
 import { ActionLinkBlue } from '../buttons/ActionLinkBlue';
-import { openURLInAppOrEmbedded } from '../feedback/openURL';
+import { openURLInAppOrEmbedded, prependHttp } from '../feedback/openURL';
 import { TextUniversalFootnote } from './TextUniversalFootnote';
 
 export interface TextTokenRenderers {
@@ -27,7 +27,7 @@ function renderToken(token: TextToken, { hasLinks, renderHashtag, renderMention 
   if (type === 'text' || !hasLinks) return value;
   if (type === 'link') {
     return (
-      <ActionLinkBlue href={value} hrefOpenMobile={openURLInAppOrEmbedded}>
+      <ActionLinkBlue href={prependHttp(value)} hrefOpenMobile={openURLInAppOrEmbedded}>
         {value}
       </ActionLinkBlue>
     );
