@@ -63,3 +63,11 @@ test('a page without anything for this person leads on to the next one', async (
   await act(() => result.current.loadNext());
   expect(result.current.items).toEqual(['a', 'b', 'e']);
 });
+
+test('what has moved to the next page meanwhile is listed once', async () => {
+  const { request, result } = await renderPages();
+  request.mockResolvedValueOnce({ items: ['a', 'b'], searchQueryNext: '3' });
+  request.mockResolvedValueOnce({ items: ['b', 'c'], searchQueryNext: '4' });
+  await act(() => result.current.loadNext());
+  expect(result.current.items).toEqual(['a', 'b', 'c']);
+});

@@ -15,6 +15,8 @@ interface Pages<Item> {
   next?: string | null;
 }
 
+const getId = (item: unknown) => Object(item).id ?? item;
+
 /** A list that the service hands out page by page. New filters start it anew; without any it stays empty. */
 export function usePages<Filters extends object, Answer extends Page, Item>(
   operation: Operation<Filters & { searchQueryNext?: string }, Answer>,
@@ -32,15 +34,19 @@ export function usePages<Filters extends object, Answer extends Page, Item>(
 
   /**
    * One page after the other until there are as many items. A page can be empty although others follow: what isn't for
-   * this person is left out of it.
+   * this person is left out of it, and what came first meanwhile has moved others to it that are held already.
    */
-  const fetchItems = async (count: number, searchQueryNext?: string): Promise<Pick<Pages<Item>, 'items' | 'next'>> => {
+  const fetchItems = async (
+    count: number,
+    held: readonly Item[],
+    searchQueryNext?: string,
+  ): Promise<Pick<Pages<Item>, 'items' | 'next'>> => {
     const answer = await send(dispatch, operation, { ...(filters as Filters), searchQueryNext });
     const { searchQueryNext: next } = answer;
-    const items = getItems(answer);
+    const heldIds = new Set(held.map(getId));
+    const items = [...held, ...getItems(answer).filter((item) => !heldIds.has(getId(item)))];
     if (!next || next === searchQueryNext || items.length >= count) return { items, next };
-    const rest = await fetchItems(count - items.length, next);
-    return { items: [...items, ...rest.items], next: rest.next };
+    return fetchItems(count, items, next);
   };
 
   const load = async ({ count = 1, searchQueryNext }: { count?: number; searchQueryNext?: string } = {}) => {
@@ -48,8 +54,8 @@ export function usePages<Filters extends object, Answer extends Page, Item>(
     lastSent.current += 1;
     const number = lastSent.current;
     const held = searchQueryNext ? pages.items : [];
-    const next = await fetchItems(count, searchQueryNext).then(
-      ({ items, ...rest }): Partial<Pages<Item>> => ({ ...rest, error: undefined, items: [...held, ...items] }),
+    const next = await fetchItems(held.length + count, held, searchQueryNext).then(
+      (fetched): Partial<Pages<Item>> => ({ ...fetched, error: undefined }),
       (error): Partial<Pages<Item>> => ({ error: toTypedError(error) }),
     );
     if (number !== lastSent.current) return;

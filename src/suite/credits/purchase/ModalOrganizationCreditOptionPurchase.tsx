@@ -6,6 +6,7 @@ import { ButtonsFooterWrapper } from '@/components/buttons/ButtonsFooterWrapper'
 import { TextMarkdown } from '@/components/texts/TextMarkdown';
 import { useScreen } from '@/navigation/useScreen';
 import { useAppSelector } from '@/store/store';
+import { useRequest } from '@/store/useRequest';
 import { getCreditsEmoji } from '@/suite/organizations/selectors';
 import { displayCredits, displayPrice } from '@/suite/payments/money';
 import { PaymentFailure } from '@/suite/payments/PaymentFailure';
@@ -14,6 +15,7 @@ import { getPriceSentence } from '@/suite/payments/price-sentence';
 import { SectionPaymentMethods } from '@/suite/payments/SectionPaymentMethods';
 import { isFilled } from '@/utils/checks';
 import { CreditsLamp } from '../CreditsLamp';
+import { fetchCreditOptionsGet } from '../requests';
 import { getPriceToPay } from '../rules';
 import { getCreditOptionById } from '../selectors';
 import { type CreditPurchase, creditsBoughtText, useCreditPurchase } from './useCreditPurchase';
@@ -22,6 +24,7 @@ import { type CreditPurchase, creditsBoughtText, useCreditPurchase } from './use
 export default function ModalOrganizationCreditOptionPurchase(props: CreditPurchase) {
   const { creditOption: opened, organization } = props;
   // The page may have shown an old price, and the present one arrives while this is open.
+  useRequest(fetchCreditOptionsGet, { organizationId: organization.id });
   const creditOption = useAppSelector((state) => getCreditOptionById(state, opened.id)) ?? opened;
   const intl = useIntl();
   const { close } = useScreen();

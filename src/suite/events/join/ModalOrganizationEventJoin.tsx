@@ -4,6 +4,7 @@ import { PageBodyLoader } from '@/components/bodies/PageBodyLoader';
 import { ButtonBigPrimary } from '@/components/buttons/ButtonBigPrimary';
 import { ButtonsFooterWrapper } from '@/components/buttons/ButtonsFooterWrapper';
 import { useAppSelector } from '@/store/store';
+import { useRequest } from '@/store/useRequest';
 import { getCreditsEmoji } from '@/suite/organizations/selectors';
 import type { Organization } from '@/suite/organizations/types';
 import { PaymentFailure } from '@/suite/payments/PaymentFailure';
@@ -14,6 +15,7 @@ import { useCloseWithSurvey } from '@/suite/surveys/useSurvey';
 import { useNow } from '@/utils/useNow';
 import { getClosedLabel } from '../closed-label';
 import { EventTitle } from '../EventTitle';
+import { fetchEventGet } from '../requests';
 import { getEventById } from '../selectors';
 import { ticketPendingText } from '../tickets/ticket-payment';
 import type { Event } from '../types';
@@ -28,6 +30,8 @@ interface Props {
 export default function ModalOrganizationEventJoin({ event: opened, organization }: Props) {
   const intl = useIntl();
   const now = useNow();
+  // The page may have shown an old price.
+  useRequest(fetchEventGet, { eventId: opened.id });
   const event = useAppSelector((state) => getEventById(state, opened.id)) ?? opened;
   const closeWithSurvey = useCloseWithSurvey('SURVEY_ANSWER_TRIGGER_TYPE_EVENT_JOIN_SUCCESS');
   const join = useEventJoin(event, organization);

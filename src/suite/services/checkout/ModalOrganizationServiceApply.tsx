@@ -7,11 +7,13 @@ import { ListItemStepper } from '@/components/list-items/ListItemStepper';
 import { SectionGroup } from '@/components/sections/SectionGroup';
 import { SectionGroupInputTextarea } from '@/components/sections/SectionGroupInputText';
 import { useAppSelector } from '@/store/store';
+import { useRequest } from '@/store/useRequest';
 import { useOrganization } from '@/suite/organizations/useOrganization';
 import { isBalanceEnough } from '@/suite/payments/credits-shortage';
 import { PaymentFailure } from '@/suite/payments/PaymentFailure';
 import { PaymentSuccess } from '@/suite/payments/PaymentSuccess';
 import { useCloseWithSurvey } from '@/suite/surveys/useSurvey';
+import { fetchServiceGet } from '../requests';
 import { serviceSelectors } from '../selectors';
 import type { Service } from '../types';
 import { OrderHead } from './OrderHead';
@@ -27,8 +29,10 @@ interface Props {
 
 export default function ModalOrganizationServiceApply({ organizationId, service: opened, serviceOptionId }: Props) {
   const intl = useIntl();
-  // Whoever has signed in for the order may have a discount, which arrives while this is open.
-  const service = useAppSelector((state) => serviceSelectors.getOfferById(state, opened.id)) ?? opened;
+  // The page may have shown an old price, and whoever has signed in for the order may have a discount.
+  useRequest(fetchServiceGet, { serviceId: opened.id });
+  const latest = useAppSelector((state) => serviceSelectors.getOfferById(state, opened.id));
+  const service = latest?.options.some(({ id }) => id === serviceOptionId) ? latest : opened;
   const organization = useOrganization(organizationId);
   const { buy, form, isBought, isBusy, isPlaced, payment } = useOrder({ organizationId, service, serviceOptionId });
   const { paymentMethod, quantity } = form.values;
