@@ -6,10 +6,14 @@ public final class PdfViewerModule: Module {
     Name("PdfViewer")
 
     AsyncFunction("openAsync") { (url: URL) in
-      guard let screen = appContext?.utilities?.currentViewController() else {
-        throw Exceptions.AppContextLost()
-      }
-      MainActor.assumeIsolated {
+      try MainActor.assumeIsolated {
+        // The application's own key window may belong to a scene that isn't on screen.
+        guard var screen = SceneGeometry.keyWindow()?.rootViewController else {
+          throw Exceptions.AppContextLost()
+        }
+        while let next = screen.presentedViewController, !next.isBeingDismissed {
+          screen = next
+        }
         screen.present(PdfPreview(url), animated: true)
       }
     }
