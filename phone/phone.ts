@@ -294,7 +294,7 @@ export function startPhone({
       );
       return rest();
     },
-    /** Android ends the app's window, but not the app, when somebody goes back from its first page. */
+    /** Android ends the app's window, but not the app, when somebody goes back from its first page; iOS to save memory. */
     reopen: () => {
       guard('stop', () => global.RN$stopSurface(rootTag));
       rootTag += 10;

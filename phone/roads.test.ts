@@ -20,6 +20,13 @@ test('Android opens another window in the language of the phone, without the men
   await me.sees('Old Brewery', 'Mitgliedschaft');
 });
 
+test("an iPhone's later window doesn't follow the link that started the app again", async () => {
+  const me = await takePhone({ as: 'leo', path: '/suite/updates', platform: 'ios' });
+  await me.sees('Visitors check themselves in');
+  await me.reopen();
+  await me.sees('Old Brewery', 'Membership');
+});
+
 describe.each(platforms)('on %s', (platform) => {
   test("the link in somebody's mail signs them in", async () => {
     const me = await takePhone({ platform });

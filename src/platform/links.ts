@@ -1,11 +1,14 @@
-import { Linking } from 'react-native';
+import { Linking, Platform } from 'react-native';
 import { onAppLink } from './app-links';
 
 let isInitialUrlTaken = false;
 
-/** Android opens a new window, perhaps by the same link, while the app's process lives on. */
+/**
+ * A new window may open while the app's process lives on. Android says by which link, perhaps by the same one; an iPhone
+ * only ever tells the link that started the app.
+ */
 export function expectInitialUrl() {
-  isInitialUrlTaken = false;
+  if (Platform.OS === 'android') isInitialUrlTaken = false;
 }
 
 /** The link that opened the app's window. It counts once, however often the home page is set up anew. */
