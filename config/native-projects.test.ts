@@ -12,8 +12,8 @@ const folder = mkdtempSync(join(tmpdir(), 'native-'));
 const run = promisify(execFile);
 
 /** Makes a phone's native project as a build does. */
-const prebuild = (platform: 'android' | 'ios', applicationId: string) =>
-  run('node', [resolve('node_modules/expo/bin/cli'), 'prebuild', '--no-install', '--platform', platform], {
+const prebuild = (platform: 'android' | 'ios', applicationId: string, ...options: string[]) =>
+  run('node', [resolve('node_modules/expo/bin/cli'), 'prebuild', '--no-install', '--platform', platform, ...options], {
     cwd: folder,
     env: {
       ...process.env,
@@ -42,7 +42,8 @@ afterAll(() => rmSync(folder, { force: true, recursive: true }));
 
 test("Android's project can be made again and again, and asks for no more than the app needs", async () => {
   await prebuild('android', 'in.space');
-  await prebuild('android', 'in.space');
+  // The second time over what is there.
+  await prebuild('android', 'in.space', '--no-clean');
   const activity = read('java/in/space/MainActivity.kt');
   // Kotlin takes its own words in quotes alone.
   for (const code of [activity, read('java/in/space/IntercomFirebaseMessagingService.kt')]) {
@@ -55,6 +56,10 @@ test("Android's project can be made again and again, and asks for no more than t
   const application = read('java/in/space/MainApplication.kt');
   expect(count(application, 'isOneShot() = true')).toBe(1);
   expect(application.indexOf('setOkHttpClientFactory')).toBeLessThan(application.indexOf('loadReactNative(this)'));
+
+  // Gradle refuses the package's own build file.
+  expect(count(read('../../../settings.gradle'), 'wifi.buildFileName =')).toBe(1);
+  expect(read('../../../wifi.gradle')).toContain("compileSdkVersion safeExtGet('compileSdkVersion',");
 
   // Launchers cut off the outer sixth on each side.
   expect(read('res/mipmap-anydpi-v26/ic_launcher.xml')).toContain('ic_launcher_foreground" android:inset="16.67%"');
@@ -90,12 +95,15 @@ test('an id that Java refuses stops the build, which says what to set', async ()
   await expect(prebuild('android', 'new.space')).rejects.toThrow(/APPLICATION_ID.* "new"/);
 });
 
-test('an iPhone app says what each thing is for that its libraries name, or the store refuses it', async () => {
+test('an iPhone app starts, and says what each thing is for that its libraries name', async () => {
   await prebuild('ios', 'in.space');
   const [file = ''] = readdirSync(join(folder, 'ios'), { recursive: true }).filter((name) =>
     `${name}`.endsWith('/Info.plist'),
   );
   const info = readFileSync(join(folder, 'ios', `${file}`), 'utf8');
+  // The system ends an app without it.
+  expect(info).toContain('<key>UISceneDelegateClassName</key>');
+  // The store refuses it without these.
   for (const [key, text] of Object.entries(permissionTexts.en.ios)) {
     expect(info).toMatch(new RegExp(`<key>${key}</key>\\s*<string>${text}</string>`));
   }
