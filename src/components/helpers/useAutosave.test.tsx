@@ -94,44 +94,43 @@ test('after a failed save a choice goes back, and typed text stays for the next 
   expect(page.sent[1]).toEqual({ bank: 'DE02', role: 'public' });
 });
 
-test('what is being typed is saved when its field is left, or with the app or the page', async () => {
+test('a text is saved when typing pauses, or with the app or the page', async () => {
   const appState = jest.spyOn(AppState, 'addEventListener');
   const page = start();
-  page.do(({ input, toggle }) => {
-    input('bank', '').onChange('D');
-    toggle('isOn').onChange(true);
-  });
-  await page.wait(1000);
-  expect(page.sent).toEqual([{ isOn: true }]);
+  page.do(({ input }) => input('bank', '').onChange('D'));
+  await page.wait(500);
   page.do(({ input }) => input('bank', '').onChange('DE02'));
-  page.do(({ input }) => input('bank', '').onBlur());
-  await page.wait(200);
-  expect(page.sent[1]).toEqual({ bank: 'DE02' });
+  await page.wait(1000);
+  expect(page.sent).toEqual([{ bank: 'DE02' }]);
 
   page.do(({ input }) => input('bank', '').onChange('DE03'));
   act(() => appState.mock.lastCall?.[1]('background'));
   await page.wait(0);
-  expect(page.sent[2]).toEqual({ bank: 'DE03' });
+  expect(page.sent[1]).toEqual({ bank: 'DE03' });
 
   page.do(({ input }) => input('bank', '').onChange('DE04'));
   page.do(({ change }) => change({ role: 'public' }));
   page.leave();
   await page.wait(0);
-  expect(page.sent.slice(3)).toEqual([{ bank: 'DE04', role: 'public' }]);
+  expect(page.sent.slice(2)).toEqual([{ bank: 'DE04', role: 'public' }]);
   await page.wait(1000);
-  expect(page.sent).toHaveLength(4);
+  expect(page.sent).toHaveLength(3);
 });
 
-test('half a number isn’t saved while somebody looks into another app', async () => {
+test('a number is saved when its field or the page is left, but not while somebody looks into another app', async () => {
   const appState = jest.spyOn(AppState, 'addEventListener');
   const page = start();
   page.do(({ input }) => input('rate', 0).onChange(1));
   act(() => appState.mock.lastCall?.[1]('background'));
   page.do(({ change }) => change({ isOn: true }));
-  await page.wait(200);
+  await page.wait(1000);
   expect(page.sent).toEqual([{ isOn: true }]);
   page.do(({ input }) => input('rate', 0).onChange(19));
+  page.do(({ input }) => input('rate', 0).onBlur());
+  await page.wait(200);
+  expect(page.sent[1]).toEqual({ rate: 19 });
+  page.do(({ input }) => input('rate', 0).onChange(7));
   page.leave();
   await page.wait(0);
-  expect(page.sent.slice(1)).toEqual([{ rate: 19 }]);
+  expect(page.sent[2]).toEqual({ rate: 7 });
 });

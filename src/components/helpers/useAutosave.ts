@@ -5,6 +5,8 @@ import { useErrorAlert } from './useErrorAlert';
 
 /** Changes that follow each other faster are saved together. */
 const WAIT_MSEC = 200;
+/** Letters come more slowly, and half a text does no harm. */
+const TYPING_WAIT_MSEC = 1000;
 const TICK_MSEC = 2000;
 
 interface Change {
@@ -70,9 +72,9 @@ export function useAutosave<Values extends object>(
   const sendInTurn = () => {
     lastSave.current = lastSave.current.then(send);
   };
-  const sendSoon = () => {
+  const sendSoon = (waitMsec = WAIT_MSEC) => {
     clearTimeout(timer.current);
-    timer.current = setTimeout(sendInTurn, WAIT_MSEC);
+    timer.current = setTimeout(sendInTurn, waitMsec);
   };
 
   const add = (part: Partial<Values>, kind: Omit<Change, 'value'> = {}) => {
@@ -87,28 +89,23 @@ export function useAutosave<Values extends object>(
     add(part);
     sendSoon();
   };
-  const release = (isReady = (_value: unknown) => true) =>
-    update(
-      [...latest.current].map(([key, each]) => [
-        key,
-        each.isHeld && isReady(each.value) ? { ...each, isHeld: false } : each,
-      ]),
-    );
+  const release = () =>
+    update([...latest.current].map(([key, each]) => [key, each.isHeld ? { ...each, isHeld: false } : each]));
 
   // A page that is left takes along what it has changed last; so does the app, which may be ended meanwhile. Only a
   // number waits until it's typed to its end: "1" of "19" would count for every price until then.
-  const onLeft = useEffectEvent((isReady?: (value: unknown) => boolean) => {
+  const onLeft = useEffectEvent(({ isForGood }: { isForGood: boolean }) => {
     clearTimeout(timer.current);
-    release(isReady);
+    if (isForGood) release();
     if ([...latest.current].some(([key, each]) => sending.current.get(key) !== each)) sendInTurn();
   });
   useEffect(() => {
     const subscription = AppState.addEventListener('change', (state) => {
-      if (state === 'background') onLeft((value) => typeof value !== 'number');
+      if (state === 'background') onLeft({ isForGood: false });
     });
     return () => {
       subscription.remove();
-      onLeft();
+      onLeft({ isForGood: true });
     };
   }, []);
 
@@ -136,10 +133,10 @@ export function useAutosave<Values extends object>(
       },
       onChange: (value: NonNullable<Values[Key]> | undefined) => {
         if (value === undefined) return withdraw(key);
-        // Half a text does no harm, and a browser's window is closed without a word.
         const isHeld = typeof value === 'number';
         add({ [key]: value } as unknown as Partial<Values>, { isHeld, isTyped: true });
-        if (!isHeld) sendSoon();
+        // A browser's window may be closed before the field is left.
+        if (!isHeld) sendSoon(TYPING_WAIT_MSEC);
       },
       value: values[key] ?? empty,
     }),
