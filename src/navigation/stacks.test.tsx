@@ -6,6 +6,7 @@ import { getEntry, type RouteParams } from './entries';
 import { callOnceInInterval, resetOpenGuard } from './open-guard';
 import { closeScreen, navigation, openRoute, pushPageAtOnce, showModalAtOnce } from './stacks';
 import { type ScreenName, screens } from './table';
+import { createScreen } from './useScreen';
 
 /** The open screens, a list for each stack. */
 const getStacks = () =>
@@ -96,6 +97,15 @@ test('a modal closes from under another, and what it opens afterwards goes to it
   expect(then).toHaveBeenCalledTimes(1);
   await openPage('PageAccountCalendarSync', [lower, account]);
   expect(getStacks()).toEqual([['PageAccountMain', 'PageAccountCalendarSync'], ['ModalAccountProfile']]);
+});
+
+test('what was begun on a page that the person has left opens nothing', async () => {
+  await renderScreen('PageAccountMain', {}, { as: 'nora' });
+  await openPage('PageAccountCalendarSync', [getTopId()]);
+  const page = createScreen({ id: getTopId() });
+  await act(async () => navigation.goBack());
+  await act(async () => page.openPage('PageAccountPaymentMethods'));
+  expect(getStacks()).toEqual([['PageAccountMain']]);
 });
 
 test('back closes a modal, but not one that must be answered', async () => {

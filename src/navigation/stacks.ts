@@ -28,6 +28,8 @@ const getStacks = () => (getRoot()?.routes ?? []).flatMap(({ state }): Stack[] =
 const findStackOf = (id: string) =>
   getStacks().find(({ routes }) => routes.some((route) => getParams(route)?.id === id));
 
+export const isOpen = (id: string) => findStackOf(id) !== undefined;
+
 export function getRowOf(params: RouteParams | undefined) {
   const entry = params && getEntry(params);
   return entry && getRow(entry.name);

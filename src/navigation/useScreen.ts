@@ -1,11 +1,17 @@
 import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { createContext, useCallback, useContext, useEffectEvent, useRef } from 'react';
 import type { Entry } from './entries';
-import { closeScreen, popToRoot, pushPage, replaceProps, showModal } from './stacks';
+import { closeScreen, isOpen, popToRoot, pushPage, replaceProps, showModal } from './stacks';
 import type { ModalName, OpenProps, PageName, PropsArgument } from './table';
 
 export function createScreen({ id, openers = [] }: Pick<Entry, 'id' | 'openers'>) {
   const own = [id, ...openers];
+  let closesItself = false;
+  /**
+   * Whoever goes back before an answer has come doesn't want what it would have opened. A screen that closes itself may
+   * still open what comes next.
+   */
+  const isLeft = () => !closesItself && !isOpen(id);
   return {
     /**
      * Takes out just this screen, whatever lies above it, and runs `then` once it has gone. An action or form that
@@ -13,6 +19,7 @@ export function createScreen({ id, openers = [] }: Pick<Entry, 'id' | 'openers'>
      */
     close: (then?: () => void) =>
       new Promise<void>((resolve) => {
+        closesItself = true;
         const onGone = () => {
           then?.();
           resolve();
@@ -20,10 +27,10 @@ export function createScreen({ id, openers = [] }: Pick<Entry, 'id' | 'openers'>
         if (!closeScreen(id, onGone)) resolve();
       }),
     openModal<Name extends ModalName>(name: Name, ...[props]: PropsArgument<OpenProps<Name>>) {
-      showModal({ name, openers: own, props: { ...(props as object) } });
+      if (!isLeft()) showModal({ name, openers: own, props: { ...(props as object) } });
     },
     openPage<Name extends PageName>(name: Name, ...[props]: PropsArgument<OpenProps<Name>>) {
-      pushPage({ name, openers: own, props: { ...(props as object) } });
+      if (!isLeft()) pushPage({ name, openers: own, props: { ...(props as object) } });
     },
     /** Back home. */
     popToRoot: () => popToRoot(id),
