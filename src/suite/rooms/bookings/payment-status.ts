@@ -1,7 +1,7 @@
 import { defineMessage } from 'react-intl';
 import type { Thunk } from '@/store/store';
 import { paymentTypeIsCard } from '@/suite/payments/payment-types';
-import { getGateway, getReservation } from '@/suite/payments/reservation';
+import { getReservation } from '@/suite/payments/reservation';
 import type { PaymentType } from '@/suite/payments/types';
 import type { BookingTransaction } from './types';
 
@@ -12,7 +12,7 @@ interface Booking {
 
 /** Whether the service has the money for a room or a desk. */
 export const isBookingPaid = ({ paymentType, transaction }: Booking) =>
-  !getGateway(paymentType) || transaction?.money?.status === 'APPROVED';
+  !paymentTypeIsCard(paymentType) || transaction?.money?.status === 'APPROVED';
 
 export const isBookingPaidByCardAndStatusPending = ({ paymentType, transaction }: Booking) =>
   paymentTypeIsCard(paymentType) && transaction?.money?.status === 'PENDING';

@@ -50,6 +50,14 @@ test('a booking counts as paid once the gateway has told the service', async () 
   expect(isBookingPaid((await fetchBooking()).roomBooking)).toBe(true);
 });
 
+test.each([
+  ['PAYMENT_TYPE_CREDITS_PERSONAL', true],
+  ['PAYMENT_TYPE_USER_BILL', true],
+  ['PAYMENT_TYPE_CARD', false],
+] as const)('without money that has arrived, a booking by %s counts as paid: %s', (paymentType, isPaid) => {
+  expect(isBookingPaid({ paymentType })).toBe(isPaid);
+});
+
 test('a booking whose payment failed leaves the store when the service has deleted it', async () => {
   const { end, fetchBooking, store } = await bookAtGateway();
   expect(store.getState().roomBookingsReducers.roomBookings).toHaveLength(1);
