@@ -36,11 +36,11 @@ export function PostEditor({ autoFocus, button, editor }: Props) {
   const { isBusy, media, preview, text } = editor;
   return (
     <>
-      <PageBodyKeyboardAvoidingSafeAreaViewColumn style={styles.column}>
+      <PageBodyKeyboardAvoidingSafeAreaViewColumn style={lowWindow.column}>
         <View style={styles.head}>
           <UserPhoto aria-hidden diameter={BUTTON_FULL_PHOTO_BIG} label={getFullName(user)} url={user?.photoUrl} />
         </View>
-        <PageBodySafeAreaScrollView style={styles.text}>
+        <PageBodySafeAreaScrollView style={lowWindow.text}>
           <TextareaWithKeyboardAccessory
             autoFocus={autoFocus}
             inputAccessoryViewID={TEXT_ID}
@@ -100,8 +100,12 @@ const BAR_HEIGHT = 48;
 const styles = StyleSheet.create({
   bar: { bottom: 0, end: 0, position: 'absolute', start: 0 },
   barRoom: { height: BAR_HEIGHT },
-  column: Platform.select({ web: { overflow: 'scroll' }, default: {} }),
   buttons: { flexDirection: 'row', paddingHorizontal: 8, paddingVertical: 4 },
   head: { paddingHorizontal: EDGE, paddingTop: 8 },
-  text: Platform.select({ web: { minHeight: 96 }, default: {} }),
+});
+
+/** In a window that is too low for the text and what stands below it, they scroll together. */
+const lowWindow: Record<'column' | 'text', object> = Platform.select({
+  default: { column: {}, text: {} },
+  web: { column: { overflow: 'auto' }, text: { minHeight: 96 } },
 });
