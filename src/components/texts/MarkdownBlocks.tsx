@@ -13,10 +13,10 @@ export interface MarkdownPicture {
 
 interface Props {
   children: string;
+  /** False where no way may lead on: what a link says stands there with its address, to be read. */
+  hasLinks?: boolean;
   /** Further apart, for larger letters. */
   isAiry?: boolean;
-  /** False where no way may lead on: links are plain words. */
-  hasLinks?: boolean;
   renderPicture?: (picture: MarkdownPicture) => ReactNode;
   renderText?: (text: string) => ReactNode;
   selectable?: boolean;
@@ -52,12 +52,12 @@ function drawInline(token: Token, drawing: Pick<Props, 'hasLinks' | 'renderText'
       return '\n';
     case 'html':
       return null;
-    case 'link':
-      return drawing.hasLinks !== false && isSafeLink(token.href) ? (
-        <ActionLinkBlue href={token.href}>{children}</ActionLinkBlue>
-      ) : (
-        children
-      );
+    case 'link': {
+      if (!isSafeLink(token.href)) return children;
+      if (drawing.hasLinks !== false) return <ActionLinkBlue href={token.href}>{children}</ActionLinkBlue>;
+      const address = token.href.replace(/^(mailto|tel):/i, '');
+      return address.endsWith(token.text) ? children : [children, ` (${address})`];
+    }
     default: {
       const style = inlineStyles[token.type];
       const text = decode('text' in token ? token.text : token.raw);

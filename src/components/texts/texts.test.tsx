@@ -16,6 +16,19 @@ test('markdown links lead to pages and mails, and run nothing', () => {
   expect(screen.queryByRole('link', { name: 'trap' })).toBeNull();
 });
 
+test('without links a text names the addresses that it leads to', () => {
+  const text = '[our bank](https://bank.example/privacy), [write](mailto:a@space.example), https://space.example';
+  render(
+    <MarkdownBlocks hasLinks={false} Text={Text}>
+      {text}
+    </MarkdownBlocks>,
+  );
+  expect(screen.queryByRole('link')).toBeNull();
+  expect(screen.root).toHaveTextContent(
+    'our bank (https://bank.example/privacy), write (a@space.example), https://space.example',
+  );
+});
+
 test.each([
   ['20,000 quotes in each other', '>'.repeat(20_000)],
   ['lists in each other', `${'- '.repeat(500)}>`],
