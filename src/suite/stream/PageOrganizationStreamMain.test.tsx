@@ -6,7 +6,7 @@ import { answerAlert } from '@/test/answerAlert';
 import { renderScreen } from '@/test/renderScreen';
 import { tap } from '@/test/tap';
 import { fetchOrganizationActivitiesGet } from './requests';
-import type { ActivityDraft } from './types';
+import type { Activity, ActivityDraft } from './types';
 
 const link = { organizationId: 'old-brewery' };
 
@@ -116,6 +116,22 @@ test('two quick taps on a like send nothing, and one that fails is taken back', 
   await act(async () => jest.advanceTimersByTime(200));
   const { activity } = await (await fetchFromService('/activities/v1.0/oranges')).json();
   expect(activity.reactionCounts.like).toBe(7);
+});
+
+test.each([
+  ['lacks its address', { title: 'The Yard' }, 'The Yard'],
+  ['can’t be drawn', { title: { text: 'The Yard' } }, /There’s breakfast/],
+])('a post whose link preview %s doesn’t stop the stream', async (_, og, text) => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const { store } = await renderScreen('PageOrganizationStreamMain', link, { as: 'leo' });
+  await screen.findByText(/There’s breakfast/);
+  const known = store
+    .getState()
+    .activitiesReducers.activities.find(({ text }) => text?.startsWith('There’s breakfast'));
+  const activity = { ...known, attachments: { og } } as Activity;
+  const update = { meta: { activity }, payload: { activity } };
+  await act(async () => store.dispatch({ type: 'FETCH_ACTIVITY_UPDATE_SUCCESS', ...update }));
+  expect(screen.getByText(text)).toBeTruthy();
 });
 
 test('a post waits for the page that it links to, and one that is edited keeps what it had of it', async () => {

@@ -27,7 +27,7 @@ export interface LinkPreview {
   [field: string]: unknown;
   image?: string | null;
   title?: string | null;
-  url: string;
+  url?: string | null;
 }
 
 export interface ActivityAttachments {

@@ -35,9 +35,10 @@ const getLinks = async (text: string) =>
 
 /** What the pages say that a text links to. A post that is edited keeps its preview as long as its link. */
 export function useLinkPreviews(initial: LinkPreview | null | undefined, initialText: string) {
+  const initialKey = initial?.url ?? '';
   const [links, setLinks] = useState<Links>(
     initial
-      ? { previews: { [initial.url]: { data: initial, isDismissed: false } }, urls: [initial.url] }
+      ? { previews: { [initialKey]: { data: initial, isDismissed: false } }, urls: [initialKey] }
       : { previews: {}, urls: [] },
   );
   // What sends the post reads them after a wait.
@@ -63,7 +64,7 @@ export function useLinkPreviews(initial: LinkPreview | null | undefined, initial
     const [urls, [initialUrl]] = await Promise.all([getLinks(text), getLinks(initialText)]);
     const { previews } = latest.current;
     // The service names a page by the address that it was led to, not by the one in the text.
-    const getFormer = (url: string) => previews[url] ?? (url === initialUrl ? previews[initial?.url ?? ''] : undefined);
+    const getFormer = (url: string) => previews[url] ?? (url === initialUrl ? previews[initialKey] : undefined);
     const added = urls.filter((url) => !getFormer(url));
     change({
       previews: Object.fromEntries(urls.map((url) => [url, getFormer(url) ?? { isDismissed: false }])),
