@@ -18,7 +18,8 @@ if (platform === 'web') {
   env.EXPO_PUBLIC_API_URL = '';
 } else {
   env.EXPO_PUBLIC_API_URL ??= url;
-  const prebuild = ['prebuild', '--no-install', '--platform', platform];
+  // What an earlier start has built is kept.
+  const prebuild = ['prebuild', '--no-clean', '--no-install', '--platform', platform];
   await run('expo', prebuild, { env: { ...expoEnv, CI: '1' }, isShown: true });
 }
 
