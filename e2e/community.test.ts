@@ -46,8 +46,13 @@ test('an administrator lets somebody in, and the number on the tab goes down', a
   await tap(page, 'Back');
   await page.getByRole('tab', { name: 'Requests 1' }).waitFor();
   await tap(page, 'Members', 'tab');
-  await page.getByRole('searchbox', { name: 'Search' }).fill('northlight ruben');
-  await page.getByText('Amir Haddad').waitFor({ state: 'detached' });
+  const rows = page.getByRole('listitem').filter({ visible: true });
+  await rows.last().scrollIntoViewIfNeeded();
+  const search = page.getByRole('searchbox', { name: 'Search' });
+  // With each letter the list gets shorter, and moves.
+  await search.pressSequentially('northlight ruben');
+  expect(await search.inputValue()).toBe('northlight ruben');
+  await rows.nth(1).waitFor({ state: 'detached' });
   expect(await page.getByText('Ruben Okafor').filter({ visible: true }).count()).toBe(1);
 });
 
