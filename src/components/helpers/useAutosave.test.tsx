@@ -2,6 +2,8 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { IntlProvider } from 'react-intl';
 import { Alert, AppState } from 'react-native';
+import { EXCEPTION_NO_INTERNET } from '@/store/error-types';
+import { getErrorWithType } from '@/store/errors';
 import { useAutosave } from './useAutosave';
 
 const wrapper = ({ children }: { children: ReactNode }) => <IntlProvider locale="en">{children}</IntlProvider>;
@@ -115,6 +117,18 @@ test('a text is saved when typing pauses, or with the app or the page', async ()
   expect(page.sent.slice(2)).toEqual([{ bank: 'DE04', role: 'public' }]);
   await page.wait(1000);
   expect(page.sent).toHaveLength(3);
+});
+
+test('whoever types on without a line is told so once, and again when the text is lost with the page', async () => {
+  const page = start(() => Promise.reject(getErrorWithType(EXCEPTION_NO_INTERNET)));
+  for (const text of ['D', 'DE02']) {
+    page.do(({ input }) => input('bank', '').onChange(text));
+    await page.wait(1000);
+  }
+  expect([page.sent.length, alert.mock.calls.length]).toEqual([2, 1]);
+  page.leave();
+  await page.wait(0);
+  expect(alert).toHaveBeenCalledTimes(2);
 });
 
 test('a number is saved when its field or the page is left, but not while somebody looks into another app', async () => {

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { AppState } from 'react-native';
+import { toTypedError } from '@/store/errors';
 import { animateEaseInEaseOutIOS } from './animateEaseInEaseOutIOS';
 import { useErrorAlert } from './useErrorAlert';
 
@@ -40,6 +41,8 @@ export function useAutosave<Values extends object>(
   const latest = useRef(changes);
   const sending = useRef(changes);
   const lastSave = useRef(Promise.resolve());
+  /** Why the last save failed: whoever types on is told so once, not at each pause. */
+  const toldReason = useRef<string>(undefined);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const update = (next: Iterable<[keyof Values, Change]>) => {
@@ -62,10 +65,14 @@ export function useAutosave<Values extends object>(
       () => {
         settle(() => false);
         setSaved(ready);
+        toldReason.current = undefined;
       },
       (error) => {
+        const isAllKept = [...ready.values()].every(({ isTyped }) => isTyped);
         settle(({ isTyped = false }) => isTyped);
-        alertError(error);
+        const { type: reason = '' } = toTypedError(error);
+        if (!isAllKept || reason !== toldReason.current) alertError(error);
+        toldReason.current = reason;
       },
     );
   };
@@ -105,6 +112,8 @@ export function useAutosave<Values extends object>(
     });
     return () => {
       subscription.remove();
+      // What can't be saved now is lost.
+      toldReason.current = undefined;
       onLeft({ isForGood: true });
     };
   }, []);
