@@ -60,12 +60,14 @@ const SIZE = 40;
 const styles = StyleSheet.create({
   day: {
     alignItems: 'center',
+    aspectRatio: 1,
     borderRadius: SIZE / 2,
     borderWidth: 1,
-    height: SIZE,
+    // The narrowest phones have no room for seven of them.
+    flexShrink: 1,
     justifyContent: 'center',
     width: SIZE,
   },
   disabled: { opacity: 0.38 },
-  row: { flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: EDGE, paddingVertical: 12 },
+  row: { flexDirection: 'row', gap: 4, justifyContent: 'space-between', paddingHorizontal: EDGE, paddingVertical: 12 },
 });
