@@ -49,7 +49,7 @@ test.each([
   ['✦ 12', 1],
 ])('the minus of a stepper at %p, which starts at 1, calls its handler %i times', (value, calls) => {
   show(<ListItemStepper label="Seats" onMinusTap={onTap} value={value} valueMin={1} />);
-  fireEvent.press(screen.getByRole('button', { name: '-' }));
+  fireEvent.press(screen.getByRole('button', { name: 'Seats -' }));
   expect(onTap).toHaveBeenCalledTimes(calls);
 });
 

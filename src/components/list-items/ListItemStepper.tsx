@@ -6,7 +6,9 @@ import { MaterialIcon } from '../icons/MaterialIcon';
 import { StyledText } from '../texts/StyledText';
 import type { RowProps } from './row-props';
 
-interface Props extends Omit<RowProps, 'onTap' | 'value'> {
+interface Props extends Omit<RowProps, 'label' | 'onTap' | 'value'> {
+  /** Also names the buttons, as a page may hold several steppers. */
+  label: string;
   onMinusTap?: () => void;
   onPlusTap?: () => void;
   value: number | string;
@@ -19,6 +21,7 @@ const HEIGHT = 72;
 
 export function ListItemStepper({
   isDisabled = false,
+  label,
   onMinusTap,
   onPlusTap,
   value,
@@ -30,15 +33,16 @@ export function ListItemStepper({
     <Row
       {...rest}
       isDisabled={isDisabled}
+      label={label}
       renderIconCustom={() => (
         <View style={styles.buttons}>
           <StepButton
             icon="remove"
             isDisabled={isDisabled || Number(value) <= valueMin}
-            label="-"
+            label={`${label} -`}
             onTap={() => onMinusTap?.()}
           />
-          <StepButton icon="add" isDisabled={isDisabled} label="+" onTap={() => onPlusTap?.()} />
+          <StepButton icon="add" isDisabled={isDisabled} label={`${label} +`} onTap={() => onPlusTap?.()} />
         </View>
       )}
       renderValue={() => (

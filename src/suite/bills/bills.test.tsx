@@ -37,10 +37,10 @@ test('an administrator writes a bill, sends it, and notes that it was paid at th
   await tap('Create Item');
   fireEvent.changeText(await screen.findByLabelText('Name'), 'Key deposit');
   fireEvent.changeText(screen.getByLabelText('Unit Price, €'), '12.5');
-  await tap('+');
+  await tap('Quantity +');
   await tap('Create');
   await tap(/^Key deposit, 2 × €12.50/);
-  await tap('-');
+  await tap('Quantity -');
   await tap('Save');
   expect(await screen.findAllByText('€12.50')).toHaveLength(2);
 

@@ -15,13 +15,13 @@ test('a member buys two of an option with credits, and reads in their orders wha
   await tap(/^10 cups/, 'radio');
   await tap('Buy');
   await tap(/^Personal Credits/, 'radio');
-  await tap('+');
+  await tap('Quantity +');
   expect(screen.getByText('The price is €48.00 or ✦ 16.')).toBeTruthy();
-  await tap('+');
-  await tap('+');
+  await tap('Quantity +');
+  await tap('Quantity +');
   expect(screen.getByRole('button', { name: 'Get for ✦ 32' })).toBeDisabled();
-  await tap('-');
-  await tap('-');
+  await tap('Quantity -');
+  await tap('Quantity -');
   fireEvent.changeText(screen.getByLabelText('Comment'), 'One is for Mei.');
   await tap('Get for ✦ 16');
   expect(await screen.findByText('The order is successful. The confirmation email is on its way.')).toBeTruthy();

@@ -1,30 +1,21 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
-import { resetOpenGuard } from '@/navigation/open-guard';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { answerAlert } from '@/test/answerAlert';
 import { renderScreen } from '@/test/renderScreen';
 import { tap } from '@/test/tap';
 
 const organizationId = 'old-brewery';
 
-/** Credits that lapse stand first, those that stay after them. */
-async function step(sign: '+' | '-', kind: 'lapsing' | 'permanent') {
-  const [lapsing, permanent] = await screen.findAllByRole('button', { name: sign });
-  const button = kind === 'lapsing' ? lapsing : permanent;
-  resetOpenGuard();
-  await act(async () => button && fireEvent.press(button));
-}
-
 test('an administrator gives credits that lapse, and takes no more than there are', async () => {
   const props = { membershipSelectedId: '2', organizationId };
   const { fetchFromService } = await renderScreen('PageOrganizationCommunityUserCredits', props, { as: 'nora' });
   await screen.findByText('✦ 24');
-  await step('+', 'lapsing');
+  await tap('Expiring +');
   fireEvent.changeText(await screen.findByDisplayValue('10'), '2.5');
   await tap('Give');
   expect(await screen.findByText('✦ 10.5')).toBeOnTheScreen();
   expect(screen.getByText('✦ 26.5')).toBeOnTheScreen();
 
-  await step('-', 'permanent');
+  await tap('Permanent -');
   fireEvent.changeText(await screen.findByDisplayValue('10'), '17');
   await tap('Charge');
   expect((await answerAlert('OK')).text).toBe("You can't charge more that the member has.");
