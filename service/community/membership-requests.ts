@@ -8,7 +8,7 @@ import { findById, removeById, removeWhere } from '../lists';
 import { getRequestNotifications } from '../notifications/sample';
 import { allow, findForAdmin, isAdmin } from '../rights';
 import { Refusal, route } from '../router';
-import { addMembership } from './memberships';
+import { addMembership, refuseMember } from './memberships';
 
 interface RequestBody {
   membershipRequest: Partial<MembershipRequest> & Pick<MembershipRequest, 'organizationRef'>;
@@ -64,6 +64,7 @@ export const membershipRequestRoutes = [
     const isInvitation = Boolean(membershipRequest.companyRef);
     const user = isInvitation ? findOrAddUser(data, draft) : Object.assign(userCreator, draft);
     const { organizationRef } = membershipRequest;
+    refuseMember(data, { organizationRef, userRef: user.id });
     if (
       data.membershipRequests.some((known) => known.userRef === user.id && known.organizationRef === organizationRef)
     ) {

@@ -8,10 +8,15 @@ import { Refusal, route } from '../router';
 
 type NewMembership = Pick<Membership, 'companyRef' | 'organizationRef' | 'roleType' | 'userRef'>;
 
-export function addMembership(data: Data, membership: NewMembership): Membership {
-  const { organizationRef, userRef } = membership;
+/** Nobody belongs to a location twice. */
+export function refuseMember(data: Data, { organizationRef, userRef }: Omit<NewMembership, 'roleType'>) {
   const isSame = (known: Membership) => known.organizationRef === organizationRef && known.userRef === userRef;
   if (data.memberships.some(isSame)) throw new Refusal('EXCEPTION_MEMBERSHIP_ALREADY_EXISTS');
+}
+
+export function addMembership(data: Data, membership: NewMembership): Membership {
+  refuseMember(data, membership);
+  const { userRef } = membership;
   const created: Membership = {
     ...membership,
     createDate: new Date().toISOString(),

@@ -344,11 +344,15 @@ test.each(Object.entries(creations))('%s that the network has sent twice isn’t
   await create(openStore());
 });
 
-test('a member who was there before can’t be invited', async () => {
+test('a member who was there before can’t be invited, and their company can’t ask for it', async () => {
   takeTrain();
+  const { dispatch } = openStore();
+  const user = { email: 'Leo@fernhill.example', name: 'Leo' };
   const membership = { organizationRef, roleType: 'MEMBER_ROLE_TYPE' } as const;
-  const invitation = fetchMembershipInvite({ membership, user: { email: 'Leo@fernhill.example', name: 'Leo' } });
-  await expect(openStore().dispatch(invitation)).rejects.toMatchObject({ type: 'EXCEPTION_MEMBERSHIP_ALREADY_EXISTS' });
+  const membershipRequest = { companyRef: 'kiln-studio', organizationRef };
+  const refusal = { type: 'EXCEPTION_MEMBERSHIP_ALREADY_EXISTS' };
+  await expect(dispatch(fetchMembershipInvite({ membership, user }))).rejects.toMatchObject(refusal);
+  await expect(dispatch(fetchMembershipRequestCreate({ membershipRequest, user }))).rejects.toMatchObject(refusal);
 });
 
 test('an invitation that never arrived isn’t taken for somebody else’s in another role', async () => {
