@@ -2,6 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { answerAlert } from '@/test/answerAlert';
 import { renderScreen } from '@/test/renderScreen';
 import { tap } from '@/test/tap';
+import { createSend } from '../../../service/fetch';
 
 const organizationId = 'old-brewery';
 
@@ -52,6 +53,23 @@ test('a plan that somebody has can’t be deleted', async () => {
   await answerAlert('OK');
   expect(await answerAlert('OK')).toMatchObject({ text: 'Unable to delete. Plan in use.' });
   expect(screen.getByText('Flex 10')).toBeTruthy();
+});
+
+test('a plan keeps a group of doors that Kisi doesn’t list until another one is chosen', async () => {
+  const page = 'PageOrganizationCommunityPlansMain';
+  const { rest, service } = await renderScreen(page, { organizationId }, { as: 'nora' });
+  const send = createSend(service, 'nora');
+  const path = '/plans/v1.0/old-brewery-visiting-fellow';
+  await send('PUT', path, { plan: { kisiGroupRef: 99 } });
+  await tap(/^Visiting Fellow/);
+  await rest();
+  await tap('Edit');
+  await screen.findByRole('button', { name: 'Kisi Group, -' });
+  fireEvent.changeText(screen.getByLabelText('Name'), 'Fellow');
+  await tap('Save');
+  await waitFor(async () =>
+    expect((await send('GET', path)).plan).toMatchObject({ kisiGroupRef: 99, title: 'Fellow' }),
+  );
 });
 
 test('members can’t see what plans there are', async () => {

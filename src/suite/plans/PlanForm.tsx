@@ -11,7 +11,7 @@ import type { Organization } from '@/suite/organizations/types';
 import type { Edit } from '@/utils/changes';
 import { isFilled } from '@/utils/checks';
 import { PLAN_PERIODS } from './rules';
-import { CreditsField, DiscountFields, KisiGroupField, PriceField, useKisiGroups, withKisiGroup } from './TermsFields';
+import { CreditsField, DiscountFields, KisiGroupField, PriceField, useKisiGroups } from './TermsFields';
 import { getTerms, getTermsValues, termsRules } from './terms';
 import { getPlanPeriodTranslated } from './texts';
 import type { Plan, PlanPeriod } from './types';
@@ -44,10 +44,7 @@ export function PlanForm({ onSubmit, organization, plan }: Props) {
         period,
         title,
       }),
-      (draft, edit) => {
-        const after = withKisiGroup(draft, groups);
-        return onSubmit(after, { ...edit, after });
-      },
+      onSubmit,
     );
   const name = intl.formatMessage({ id: 'plan-name', defaultMessage: 'Name' });
   const periodLabel = intl.formatMessage({ defaultMessage: 'Period' });
@@ -86,7 +83,7 @@ export function PlanForm({ onSubmit, organization, plan }: Props) {
         >
           <PriceField form={form} organization={organization} />
         </SectionGroup>
-        <KisiGroupField form={form} groups={groups} />
+        <KisiGroupField form={form} groups={groups} own={plan?.kisiGroupRef} />
       </ModalBodyKeyboardAwareScrollView>
     </>
   );

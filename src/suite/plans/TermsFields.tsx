@@ -101,9 +101,15 @@ type KisiGroups = ReturnType<typeof useKisiGroups>;
 export const withKisiGroup = <Terms extends Pick<Plan, 'kisiGroupRef'>>(terms: Terms, groups: KisiGroups): Terms =>
   terms.kisiGroupRef ? { ...terms, kisiGroupRef: getPicked(terms.kisiGroupRef, groups) } : terms;
 
-export function KisiGroupField({ form, groups }: Pick<Props, 'form'> & { groups: KisiGroups }) {
+interface KisiGroupProps extends Pick<Props, 'form'> {
+  groups: KisiGroups;
+  /** Stays until another one is chosen, also while Kisi doesn't list it. */
+  own?: number | null;
+}
+
+export function KisiGroupField({ form, groups, own }: KisiGroupProps) {
   const intl = useIntl();
-  const { answer = [], isLoading } = groups;
+  const { isLoading } = groups;
   const header = intl.formatMessage({ defaultMessage: 'Access' });
   if (groups.error && !groups.answer) {
     return (
@@ -114,6 +120,8 @@ export function KisiGroupField({ form, groups }: Pick<Props, 'form'> & { groups:
   }
   if (!groups.answer && !isLoading) return null;
   const { selected, ...field } = form.select('kisiGroupRef');
+  const unlisted = own && !getPicked(own, groups) ? [{ id: own, name: '-' }] : [];
+  const choices = [...(groups.answer ?? []), ...unlisted];
   const notSelected = { key: 'none', label: intl.formatMessage({ defaultMessage: 'Not Selected' }), value: null };
   return (
     <SectionGroupSelect<number | null>
@@ -121,9 +129,9 @@ export function KisiGroupField({ form, groups }: Pick<Props, 'form'> & { groups:
       header={header}
       iconLeftNameAndroid="lock"
       isLoading={isLoading}
-      items={[notSelected, ...answer.map(({ id, name }) => ({ key: String(id), label: name, value: id }))]}
+      items={[notSelected, ...choices.map(({ id, name }) => ({ key: String(id), label: name, value: id }))]}
       label={intl.formatMessage({ defaultMessage: 'Kisi Group' })}
-      selected={getPicked(selected, groups)}
+      selected={getPicked(selected, { answer: groups.answer && choices })}
     />
   );
 }
