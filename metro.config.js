@@ -24,7 +24,7 @@ const buildValues = Object.entries(process.env).filter(([name]) => name.startsWi
 config.cacheVersion = JSON.stringify(buildValues.sort());
 const resolveDefault = config.resolver.resolveRequest;
 
-/** Browsers would get these with what the app does use of the same library. */
+/** Browsers would get these with what the app does use of the same library; whoever uses one is told so. */
 const unusedModules = [
   // No list is animated.
   './components/AnimatedFlatList',
@@ -38,8 +38,10 @@ const unusedModules = [
   './StaticNavigation.js',
 ];
 
+const leftOut = join(__dirname, 'config', 'left-out.js');
+
 config.resolver.resolveRequest = (context, moduleName, platform) => {
-  if (platform === 'web' && unusedModules.includes(moduleName)) return { type: 'empty' };
+  if (platform === 'web' && unusedModules.includes(moduleName)) return { type: 'sourceFile', filePath: leftOut };
   // Messages are parsed when the app is built, so the parser stays out of the bundle.
   const name = moduleName === '@formatjs/icu-messageformat-parser' ? `${moduleName}/no-parser.js` : moduleName;
   return (resolveDefault ?? context.resolveRequest)(context, name, platform);
