@@ -15,21 +15,21 @@ interface Column {
 }
 
 const columns: readonly Column[] = [
-  { id: 'title', weight: 22 },
+  { id: 'title', weight: 21 },
   {
     id: 'planTitle',
     label: defineMessage({ id: 'suite-page-organization-community-main-plan', defaultMessage: 'Plan' }),
-    weight: 18,
+    weight: 17,
   },
   {
     id: 'planIntervalDateEnd',
     label: defineMessage({ id: 'suite-page-organization-community-main-renews', defaultMessage: 'Renews' }),
-    weight: 11,
+    weight: 12,
   },
   {
     id: 'planDateEnd',
     label: defineMessage({ id: 'suite-page-organization-community-main-end', defaultMessage: 'Ends' }),
-    weight: 11,
+    weight: 12,
   },
   {
     id: 'paymentMethod',
