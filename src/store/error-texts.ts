@@ -6,6 +6,7 @@ import {
   isRecordMissing,
   RECORD_MOVED,
   RECORD_REMOVED,
+  REQUEST_ANSWERED,
 } from './errors';
 
 const internalError = defineMessage({
@@ -231,6 +232,7 @@ const texts: { [type: string]: TypedMessageDescriptor | undefined } = {
   [RECORD_REMOVED]: defineMessage({
     defaultMessage: "This has been deleted in the meantime. Your changes can't be saved.",
   }),
+  [REQUEST_ANSWERED]: defineMessage({ defaultMessage: 'Your request has already been answered.' }),
 };
 
 /** The service's own words say more than ours for these. */

@@ -6,6 +6,9 @@ export const FETCH_FAILURE_UNAUTHORIZED = 'FETCH_FAILURE_UNAUTHORIZED';
 /** What is said of a record that somebody else has removed while it was being changed. */
 export const RECORD_REMOVED = 'RECORD_REMOVED';
 
+/** What is said of a request to join that an administrator has answered while it was being changed. */
+export const REQUEST_ANSWERED = 'REQUEST_ANSWERED';
+
 /** What is said of an event or a booking that somebody else has moved while its time was being changed. */
 export const RECORD_MOVED = 'RECORD_MOVED';
 

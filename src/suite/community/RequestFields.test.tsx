@@ -2,6 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { answerAlert } from '@/test/answerAlert';
 import { renderScreen } from '@/test/renderScreen';
 import { tap } from '@/test/tap';
+import { createSend } from '../../../service/fetch';
 
 const introduce = async (comment: string) =>
   fireEvent.changeText(await screen.findByLabelText('Self-introduction'), comment);
@@ -32,4 +33,13 @@ test('a stranger asks to join a location, corrects the request and withdraws it'
   await tap('Delete');
   await answerAlert('OK');
   await waitFor(() => expect(getRequests()).toEqual([]));
+});
+
+test('whoever edits a request while it is approved is told that it has been answered', async () => {
+  const { service } = await renderScreen('PageOrganizationsMyMain', {}, { as: 'daan' });
+  await tap('Update');
+  await introduce('I build boats.');
+  await createSend(service, 'nora')('POST', '/membership_requests/v1.0/request-of-daan/approve');
+  await tap('Save');
+  expect((await answerAlert('OK')).text).toBe('Your request has already been answered.');
 });

@@ -1,6 +1,7 @@
 import { defineMessage } from 'react-intl';
 import { ending } from '@/store/ending';
 import { EXCEPTION_MEMBERSHIP_REQUEST_NOT_FOUND, EXCEPTION_USER_NOT_FOUND } from '@/store/error-types';
+import { getErrorWithType, REQUEST_ANSWERED } from '@/store/errors';
 import { agreesWith, toMade } from '@/store/made';
 import { dispatching, flag } from '@/store/request';
 import type { Thunk } from '@/store/store';
@@ -183,7 +184,7 @@ interface OfRequest {
 
 /** One's own, with what one is called now: only administrators can read a request by itself. */
 const fetchOwnRequest =
-  ({ membershipRequestId }: OfRequest): Thunk<Promise<{ membershipRequest?: MembershipRequest }>> =>
+  ({ membershipRequestId }: OfRequest): Thunk<Promise<{ membershipRequest: MembershipRequest }>> =>
   async (dispatch, getState) => {
     const { userRef = '' } = getState().settingsReducers;
     const networkRef = getNetworkId(getState());
@@ -192,7 +193,8 @@ const fetchOwnRequest =
       dispatch(fetchUserGet({ userRef })),
     ]);
     const membershipRequest = membershipRequests.find(({ id }) => id === membershipRequestId);
-    return { membershipRequest: membershipRequest && { ...membershipRequest, user } };
+    if (!membershipRequest) throw getErrorWithType(REQUEST_ANSWERED);
+    return { membershipRequest: { ...membershipRequest, user } };
   };
 
 export const fetchMembershipRequestUpdate = updating('membershipRequest', fetchOwnRequest, sendMembershipRequest);
