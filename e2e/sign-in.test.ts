@@ -23,7 +23,7 @@ test('two windows of a browser show the same person', async () => {
   await page.getByRole('heading', { name: 'Leo Brandt' }).waitFor();
 });
 
-test('a new person signs in, is welcomed, changes photo and name, finds them after a reload, and signs out', async () => {
+test('a new person signs in, is welcomed once for all windows, changes photo and name, finds them after a reload, and signs out', async () => {
   app = await openApp();
   const { getCode, page } = app;
   const fill = (name: string, text: string) => page.getByRole('textbox', { name }).fill(text);
@@ -37,7 +37,9 @@ test('a new person signs in, is welcomed, changes photo and name, finds them aft
   await page.getByRole('textbox', { name: 'Confirmation Code' }).waitFor();
   await fill('Confirmation Code', getCode());
 
-  await page.getByRole('heading', { name: `Welcome to ${appName}` }).waitFor();
+  const [other] = await Promise.all([page.waitForEvent('popup'), page.evaluate(() => void open('/'))]);
+  const welcomeElsewhere = other.getByRole('heading', { name: `Welcome to ${appName}` });
+  await welcomeElsewhere.waitFor();
   await tap(page, 'Continue');
   await page.getByRole('heading', { name: 'Data & Privacy' }).waitFor();
   await tap(page, 'Continue');
@@ -49,6 +51,7 @@ test('a new person signs in, is welcomed, changes photo and name, finds them aft
   await page.getByRole('heading', { name: 'Terms of Use' }).waitFor();
   await tap(page, 'Continue');
   await page.getByRole('heading', { name: "You're All Set" }).waitFor();
+  await welcomeElsewhere.waitFor({ state: 'hidden' });
   await tap(page, 'Done');
 
   await tap(page, 'Account');
