@@ -30,10 +30,10 @@ const followedFields = [
 
 function followNetwork(state: AppConfigState, network: Network | undefined): AppConfigState {
   if (!state.appConfig || !network) return state;
-  // The record may come without its long texts.
-  const told = followedFields.filter((field) => network[field] !== undefined);
-  const followed = Object.fromEntries(told.map((field) => [field, network[field]]));
-  return keepEqual(state, { ...state, appConfig: { ...state.appConfig, ...followed } });
+  const followed = Object.fromEntries(followedFields.map((field) => [field, network[field]]));
+  // The record may come without its long texts; whatever else is absent is empty.
+  const { privacy = state.appConfig.privacy, terms = state.appConfig.terms } = network;
+  return keepEqual(state, { ...state, appConfig: { ...state.appConfig, ...followed, privacy, terms } });
 }
 
 /** Outlives every sign-out: only a purge empties it. */

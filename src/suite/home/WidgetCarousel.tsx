@@ -81,7 +81,8 @@ const styles = StyleSheet.create({
     position: 'absolute',
   },
   inactive: { opacity: 0.3 },
-  page: { paddingHorizontal: EDGE },
+  // As high as the highest, for the dots that lie over it.
+  page: { flexGrow: 1, paddingHorizontal: EDGE },
   target: { paddingHorizontal: 3, paddingVertical: DOT_EDGE },
   targetOfMouse: { paddingHorizontal: 8 },
   untouched: { pointerEvents: 'none' },
