@@ -10,6 +10,17 @@ afterEach(async () => {
   app = undefined;
 });
 
+const harbour = readFileSync(join(process.cwd(), 'service', 'pictures', 'harbour.jpg'));
+
+/** As cameras write it, with a part in front that says where it was taken. */
+const place = 'Exif\0\0in the yard';
+const photoWithPlace = Buffer.concat([
+  harbour.subarray(0, 2),
+  Buffer.from([0xff, 0xe1, 0, place.length + 2]),
+  Buffer.from(place),
+  harbour.subarray(2),
+]);
+
 test('a post with a photo is read by somebody else, who answers a comment on it', async () => {
   app = await openApp({ as: 'leo', path: stream });
   const { page } = app;
@@ -17,7 +28,7 @@ test('a post with a photo is read by somebody else, who answers a comment on it'
   await page.getByLabel("What's on your mind?").fill('The yard is open. #oldbrewery');
   const chooser = page.waitForEvent('filechooser');
   await tap(page, 'Choose Photo');
-  await (await chooser).setFiles(join(process.cwd(), 'service', 'pictures', 'harbour.jpg'));
+  await (await chooser).setFiles({ buffer: photoWithPlace, mimeType: 'image/jpeg', name: 'yard.jpg' });
   await tap(page, 'Post');
   // The first post is pinned.
   const post = page.getByRole('listitem').nth(1);
@@ -32,6 +43,8 @@ test('a post with a photo is read by somebody else, who answers a comment on it'
   const photo = read.locator('img').last();
   await photo.waitFor();
   expect(await photo.evaluate((image: HTMLImageElement) => image.decode().then(() => image.naturalWidth))).toBe(880);
+  const stored = await other.request.get((await photo.getAttribute('src')) ?? '');
+  expect((await stored.body()).includes(place)).toBe(false);
   await tapOn(read.getByText('1 comment'));
   await tap(other, 'Reply');
   await other.keyboard.type('You do');
@@ -55,11 +68,7 @@ test('a photo that canâ€™t be read leaves the others in the post, and an emojiâ€
   const chooser = page.waitForEvent('filechooser');
   await tap(page, 'Choose Photo');
   const damaged = { buffer: Buffer.from('no picture'), mimeType: 'image/jpeg', name: 'damaged.jpg' };
-  const file = join(process.cwd(), 'service', 'pictures', 'harbour.jpg');
-  await (await chooser).setFiles([
-    damaged,
-    { buffer: readFileSync(file), mimeType: 'image/jpeg', name: 'harbour.jpg' },
-  ]);
+  await (await chooser).setFiles([damaged, { buffer: harbour, mimeType: 'image/jpeg', name: 'harbour.jpg' }]);
   await page.getByText("Couldn't read damaged.jpg.").waitFor();
   await tap(page, 'OK');
   expect(await page.getByRole('button', { name: 'Remove' }).count()).toBe(1);

@@ -4,7 +4,7 @@ import { KeyboardBar } from '@/platform/keyboard';
 import { useTheme } from '@/utils/theme';
 import { ActionIconAndroid } from '../buttons/ActionIconAndroid';
 import type { MaterialIconName } from '../icons/MaterialIcon';
-import { usePhotoPicker } from '../media/usePhotoPicker';
+import { sharedMedia, usePhotoPicker } from '../media/usePhotoPicker';
 import { editedField } from './edited-field';
 import { insertText, type Mark, markText } from './markdown-editing';
 
@@ -23,8 +23,6 @@ const marks: readonly [Mark, MaterialIconName][] = [
   ['strikethrough', 'format-strikethrough'],
   ['link', 'insert-link'],
 ];
-
-const media = { mediaType: 'any' } as const;
 
 /** The bar of the markdown field with the same id; it shows while that field is edited. */
 export function InputAccessoryViewMarkdown({ nativeID }: { nativeID: string }) {
@@ -52,13 +50,13 @@ export function InputAccessoryViewMarkdown({ nativeID }: { nativeID: string }) {
               iconNameAndroid="photo-camera"
               isDisabled={isPicking}
               label={intl.formatMessage(labels.camera)}
-              onTap={() => openCamera(media, (file) => onMediaUpload(file, insert))}
+              onTap={() => openCamera(sharedMedia, (file) => onMediaUpload(file, insert))}
             />
             <ActionIconAndroid
               iconNameAndroid="photo-library"
               isBusy={isPicking}
               label={intl.formatMessage(labels.library)}
-              onTap={() => openLibrary(media, (file) => onMediaUpload(file, insert))}
+              onTap={() => openLibrary(sharedMedia, (file) => onMediaUpload(file, insert))}
             />
           </>
         )}

@@ -7,6 +7,9 @@ import { alertError } from '../feedback/alerts';
 
 export type { PickedImage };
 
+/** For what people show each other: photos go up no larger than screens can show them. */
+export const sharedMedia = { imageMaxHeight: 1800, imageMaxWidth: 1800, mediaType: 'any' } as const;
+
 export type PhotoResult = PickedImage | { errorType: string };
 
 const errorTypes = {

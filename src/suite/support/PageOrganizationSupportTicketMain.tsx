@@ -6,6 +6,7 @@ import { CommentComposer } from '@/components/comments/CommentComposer';
 import { NavBarForComments, useCommentSelection } from '@/components/comments/useCommentSelection';
 import { COLUMN } from '@/components/layout/sizes';
 import { MediaList } from '@/components/media/MediaList';
+import { sharedMedia } from '@/components/media/usePhotoPicker';
 import { SectionTitle } from '@/components/sections/SectionTitle';
 import type { ScreenProps } from '@/navigation/table';
 import { useScreen } from '@/navigation/useScreen';
@@ -107,7 +108,7 @@ function TicketWithLog({ isAdmin, request, ticket, userRef }: ContentProps) {
             />
           )}
           <CommentComposer
-            imagePickerConfig={{ imageMaxHeight: 1800, imageMaxWidth: 1800, mediaType: 'any' }}
+            imagePickerConfig={sharedMedia}
             isLoading={comments.isSending}
             onChange={comments.setText}
             onMediaUpload={comments.files.send}

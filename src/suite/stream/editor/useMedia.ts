@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { v1 as createId } from 'uuid';
 import { useErrorAlert } from '@/components/helpers/useErrorAlert';
 import type { MediaItem } from '@/components/media/MediaList';
-import { type PhotoResult, type PickedImage, usePhotoPicker } from '@/components/media/usePhotoPicker';
+import { type PhotoResult, type PickedImage, sharedMedia, usePhotoPicker } from '@/components/media/usePhotoPicker';
 import { EXCEPTION_FILE_NOT_FOUND } from '@/store/error-types';
 import { getErrorWithType } from '@/store/errors';
 import { type StoredFile, uploadFile } from '@/store/upload';
@@ -15,8 +15,6 @@ interface PostMedia extends MediaItem {
   /** Where it lies, once it has been uploaded. */
   stored?: StoredFile;
 }
-
-const pickerOptions = { imageMaxHeight: 1800, imageMaxWidth: 1800, mediaType: 'any' } as const;
 
 async function store(image: PickedImage): Promise<StoredFile> {
   const stored = await uploadFile(image, { of: 'stream' });
@@ -75,7 +73,7 @@ export function useMedia(initial: ActivityAttachments['media']) {
   };
 
   return {
-    choose: () => openLibrary({ ...pickerOptions, multiple: true }, add),
+    choose: () => openLibrary({ ...sharedMedia, multiple: true }, add),
     getStored: () => latest.current.flatMap(({ stored }) => stored ?? []),
     isPicking,
     items,
@@ -84,7 +82,7 @@ export function useMedia(initial: ActivityAttachments['media']) {
       change((former) => former.filter((item) => item.id !== id));
     },
     retry: (id: string) => retry((item) => item.id === id),
-    take: () => openCamera(pickerOptions, add),
+    take: () => openCamera(sharedMedia, add),
     /** Answers whether all files have arrived. Those that hadn't are tried again: whoever sends the post wants them in. */
     waitForUploads: async () => {
       retry(() => true);
