@@ -7,9 +7,27 @@ import { renderScreen } from './renderScreen';
 // A Tuesday, half past ten in Berlin.
 const now = new Date('2026-10-20T08:30:00Z');
 
+/** All but the date itself. */
+const timers: FakeableAPI[] = [
+  'cancelAnimationFrame',
+  'cancelIdleCallback',
+  'clearImmediate',
+  'clearInterval',
+  'clearTimeout',
+  'hrtime',
+  'nextTick',
+  'performance',
+  'queueMicrotask',
+  'requestAnimationFrame',
+  'requestIdleCallback',
+  'setImmediate',
+  'setInterval',
+  'setTimeout',
+];
+
 /** For walks from page to page, at a moment that stands still. */
 export async function startWalk(as: string) {
-  jest.spyOn(Date, 'now').mockReturnValue(now.getTime());
+  jest.useFakeTimers({ doNotFake: timers, now });
   const { fetchFromService, rest } = await renderScreen('PageOrganizationsMyMain', {}, { as, now });
   const open = async (path: string) => {
     await openAlone(path);
