@@ -28,11 +28,11 @@ function getOther({ inputMode, keyboardType, value }: TextInput['props'], index:
   if (/email/.test(kind)) return `a${index}@space.example`;
   if (/tel|phone/.test(kind)) return `+49 30 5550 1${10 + index}`;
   if (/url/.test(kind)) return `https://space${index}.example`;
-  return `${value} ${index}`.trim();
+  return `${value} text ${index}`.trim();
 }
 
-/** Changes every field of the open form. `texts` says what those take, by label, that don't take just anything. */
-export async function changeForm(rest: () => Promise<void>, texts: Record<string, string> = {}) {
+/** Chooses something else in each switch and picker of the open form; `afterEach` runs in between. */
+export async function changeChoices(rest: () => Promise<void>, afterEach = async () => {}) {
   const form = getTopId();
   const press = async (target: ReactTestInstance | undefined) => {
     resetOpenGuard();
@@ -40,13 +40,22 @@ export async function changeForm(rest: () => Promise<void>, texts: Record<string
     await rest();
   };
   // Each is looked for anew: what one changes can bring and take others.
-  for (const index of screen.queryAllByRole('switch').keys()) await press(screen.queryAllByRole('switch')[index]);
+  for (const index of screen.queryAllByRole('switch').keys()) {
+    await press(screen.queryAllByRole('switch')[index]);
+    await afterEach();
+  }
   for (const index of getRows().keys()) {
     await press(getRows()[index]);
     await press(screen.queryAllByRole('radio').find((choice) => !getIsOn(choice)));
     // Some rows lead to a form of their own.
     if (getTopId() !== form) await act(async () => closeScreen(getTopId()));
+    await afterEach();
   }
+}
+
+/** Changes every field of the open form. `texts` says what those take, by label, that don't take just anything. */
+export async function changeForm(rest: () => Promise<void>, texts: Record<string, string> = {}) {
+  await changeChoices(rest);
   for (const index of getInputs().keys()) {
     const input = getInputs()[index];
     if (input)
