@@ -69,6 +69,14 @@ export const storageRoutes: Route[] = [
   openRoute('GET', '/storage/:key', ({ data, params }) => {
     const file = data.files.get(params.key);
     if (!file?.body) throw new Refusal('EXCEPTION_FILE_NOT_FOUND', 404);
-    return new Response(file.body, { headers: { 'cache-control': 'max-age=3600', 'content-type': file.type } });
+    return new Response(file.body, {
+      headers: {
+        'cache-control': 'max-age=3600',
+        // Whoever uploads a file also says its type: a page among them mustn't run as one of the app's.
+        'content-security-policy': 'sandbox allow-same-origin',
+        'content-type': file.type,
+        'x-content-type-options': 'nosniff',
+      },
+    });
   }),
 ];
