@@ -41,7 +41,7 @@ test('a member reports a problem with a photo, and an administrator solves it', 
   await member.getByText('It has a new bulb.').waitFor();
 });
 
-test('whoever starts anew after an answer got lost learns that the ticket is there, and has one', async () => {
+test('whoever starts anew after an answer got lost learns on home that the ticket is there, and has one', async () => {
   app = await openApp({ as: 'leo', path: support });
   const { page } = app;
   await tap(page, 'Create Ticket');
@@ -60,8 +60,10 @@ test('whoever starts anew after an answer got lost learns that the ticket is the
   await page.waitForFunction(() => localStorage.getItem('primary.attemptsReducers')?.includes('kettle'));
 
   await page.unrouteAll();
-  await page.reload();
+  await page.goto(new URL('/', page.url()).href);
   await page.getByText(/^Your last attempt went through/).waitFor();
   await tap(page, 'OK');
+  await tap(page, 'Support', 'link');
+  await page.getByRole('link', { name: /The kettle is grey inside/ }).waitFor();
   expect(await page.getByRole('link', { name: /The kettle is grey inside/ }).count()).toBe(1);
 });

@@ -101,3 +101,6 @@ export const areaScreens: Together<Part<'screens'>> = Object.assign({}, ...getPa
 export const areaSlices: Together<Part<'slices'>> = Object.assign({}, ...getParts('slices'));
 export const areaSettings = getParts('settings');
 export const areaTiles = getParts('tile');
+
+/** Brings the requests that make something also of areas whose pages haven't been open yet. */
+export const loadCreations = () => Promise.all(getParts('loadCreations').map((load) => load()));

@@ -1,3 +1,5 @@
 export function arrangeLateScripts() {}
 
 export function fetchSharedScript() {}
+
+export async function loadSharedScript() {}

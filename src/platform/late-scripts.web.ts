@@ -53,6 +53,12 @@ function load(path: string): Promise<void> {
   return script;
 }
 
+/** For whoever needs some of that code without a page: its own import fetches nothing. */
+export async function loadSharedScript() {
+  const path = getLink()?.getAttribute('href');
+  if (path) await load(path);
+}
+
 /** Lets every page wait for the script with the code that it shares with others. Only exported builds have one. */
 export function arrangeLateScripts() {
   const path = getLink()?.getAttribute('href');

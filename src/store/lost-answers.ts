@@ -1,4 +1,6 @@
 import type { MessageDescriptor } from 'react-intl';
+import { loadCreations } from '@/areas';
+import { loadSharedScript } from '@/platform/late-scripts';
 import { convertFromDaysToMsec } from '@/utils/units';
 import { type Attempt, changeAttempt, endAttempt, getAgeMsec, getAttempts, getLatest, isUnanswered } from './attempts';
 import { acceptMade, getCreation } from './creation';
@@ -31,9 +33,16 @@ const settle =
     return made ? creation.label : undefined;
   };
 
+/** After a new start a request is declared only once a page has needed it. */
+async function declareAll() {
+  await loadSharedScript();
+  await loadCreations();
+}
+
 /** Asks what became of all that got no answer, and answers what people call those that were made. */
 export const settleLost = (): Thunk<Promise<MessageDescriptor[]>> => async (dispatch) => {
   const unanswered = dispatch(getAttempts()).filter((each) => isUnanswered(each) && !each.isReservation);
+  if (!unanswered.every(getCreation)) await declareAll().catch(() => undefined);
   const settling = unanswered.map((attempt) => dispatch(settle(attempt)).catch(() => undefined));
   return (await Promise.all(settling)).filter((label) => label !== undefined);
 };

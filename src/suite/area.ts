@@ -6,6 +6,8 @@ import type { Feature, Organization } from './organizations/types';
 
 /** What an area says of itself; `areas.ts` gathers it. */
 export interface Area {
+  /** Its requests that make something: what got no answer is settled at the next start, before any page needs them. */
+  loadCreations?: () => Promise<unknown>;
   screens?: Screens;
   /** Its row in a location's settings; what is always on has no switch. */
   settings?: { icon: MaterialIconName; isEnabled?: keyof Organization; page: `PageOrganizationSettings${string}` };

@@ -1,5 +1,5 @@
 import { readdirSync, readFileSync } from 'node:fs';
-import { join } from 'node:path';
+import { join, sep } from 'node:path';
 import { settleLost } from '@/store/lost-answers';
 import type { Store } from '@/store/store';
 import { newEmail, openStore, takeTrain } from '@/test/train';
@@ -251,14 +251,24 @@ const creations: Record<string, (store: Store) => Promise<unknown>> = {
   visitRequest: () => fetchVisitRequestCreate({ visitRequest: { ...visitor, organizationRef, userRefHost: 'leo' } }),
 };
 
+const read = (file: string) => readFileSync(join(__dirname, file), 'utf8');
+/** The requests that make something, with the files that they stand in. */
+const made = readdirSync(__dirname, { encoding: 'utf8', recursive: true })
+  .filter((file) => file.endsWith('requests.ts'))
+  .flatMap((file) =>
+    Array.from(read(file).matchAll(/creates: \{\s*(?:\.\.\.creates, )?name: '(\w+)'/g), ([, name]) => ({ file, name })),
+  );
+
 test('every request that makes something is tried here', () => {
-  const names = readdirSync(__dirname, { encoding: 'utf8', recursive: true })
-    .filter((file) => file.endsWith('requests.ts'))
-    .flatMap((file) => [
-      ...readFileSync(join(__dirname, file), 'utf8').matchAll(/creates: \{\s*(?:\.\.\.creates, )?name: '(\w+)'/g),
-    ])
-    .map(([, name]) => name);
-  expect(names.sort()).toEqual(Object.keys(creations).sort());
+  expect(made.map(({ name }) => name).sort()).toEqual(Object.keys(creations).sort());
+});
+
+test('each area names the files of such requests, for what is settled before any of its pages opens', () => {
+  const unnamed = made.filter(({ file }) => {
+    const [area = '', ...path] = file.split(sep);
+    return !read(join(area, 'area.ts')).includes(`import('./${path.join('/').replace(/\.ts$/, '')}')`);
+  });
+  expect(unnamed).toEqual([]);
 });
 
 const offline = { type: 'EXCEPTION_NO_INTERNET' };

@@ -5,6 +5,7 @@ import { settingsReducers } from './settings-slice';
 export type { AccountActions } from './types';
 
 export const account = {
+  loadCreations: () => import('./requests'),
   screens: accountScreens,
   slices: { settingsReducers },
 } as const satisfies Area;

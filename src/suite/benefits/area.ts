@@ -6,6 +6,7 @@ import { benefitScreens } from './screens';
 export type { BenefitActions } from './types';
 
 export const benefits = {
+  loadCreations: () => import('./requests'),
   screens: benefitScreens,
   settings: { icon: 'loyalty', isEnabled: 'benefitsEnabled', page: 'PageOrganizationSettingsBenefits' },
   slices: { benefitsReducers, benefitCategoriesReducers },

@@ -5,6 +5,7 @@ import { billScreens } from './screens';
 export type { BillActions } from './types';
 
 export const bills = {
+  loadCreations: () => import('./requests'),
   screens: billScreens,
   slices: { billsReducers, billItemsReducers },
 } as const satisfies Area;

@@ -8,6 +8,7 @@ export type { CompanyActions } from './companies/types';
 export type { CommunityActions } from './types';
 
 export const community = {
+  loadCreations: () => Promise.all([import('./companies/requests'), import('./requests')]),
   screens: communityScreens,
   settings: { icon: 'people-outline', page: 'PageOrganizationSettingsCommunity' },
   slices: { companiesReducers, membershipRequestsReducers },

@@ -5,6 +5,7 @@ import { creditScreens } from './screens';
 export type { CreditActions } from './types';
 
 export const credits = {
+  loadCreations: () => import('./requests'),
   screens: creditScreens,
   slices: { creditOptionsReducers },
 } as const satisfies Area;

@@ -7,6 +7,7 @@ import { deskScreens } from './screens';
 export type { DeskActions } from './types';
 
 export const desks = {
+  loadCreations: () => Promise.all([import('./bookings/requests'), import('./requests')]),
   screens: deskScreens,
   settings: { icon: 'event-seat', isEnabled: 'deskBookingEnabled', page: 'PageOrganizationSettingsDesks' },
   slices: { desksReducers, deskBookingsReducers },

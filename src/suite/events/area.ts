@@ -8,6 +8,7 @@ import { ticketCodesReducers } from './tickets/ticket-codes-slice';
 export type { EventActions } from './types';
 
 export const events = {
+  loadCreations: () => import('./requests'),
   screens: eventScreens,
   settings: { icon: 'local-activity', isEnabled: 'eventsEnabled', page: 'PageOrganizationSettingsEvents' },
   slices: { eventsReducers, eventUsersReducers, ticketCodesReducers },

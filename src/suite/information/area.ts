@@ -6,6 +6,7 @@ import { informationScreens } from './screens';
 export type { GuideActions } from './guides/types';
 
 export const information = {
+  loadCreations: () => import('./guides/requests'),
   screens: informationScreens,
   slices: { guidesReducers },
   tile: {

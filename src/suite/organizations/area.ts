@@ -6,5 +6,6 @@ import { organizationsReducers } from './organizations-slice';
 export type { OrganizationActions } from './types';
 
 export const organizations = {
+  loadCreations: () => import('./requests'),
   slices: { membershipsReducers, networksReducers, organizationsReducers },
 } as const satisfies Area;

@@ -5,6 +5,7 @@ import { planScreens } from './screens';
 export type { PlanActions } from './types';
 
 export const plans = {
+  loadCreations: () => import('./requests'),
   screens: planScreens,
   slices: { plansReducers },
 } as const satisfies Area;

@@ -8,6 +8,7 @@ export type { RoomBookingActions } from './bookings/types';
 export type { RoomActions } from './types';
 
 export const rooms = {
+  loadCreations: () => Promise.all([import('./bookings/requests'), import('./requests')]),
   screens: roomScreens,
   settings: { icon: 'meeting-room', isEnabled: 'roomBookingEnabled', page: 'PageOrganizationSettingsRooms' },
   slices: { roomsReducers, roomBookingsReducers },

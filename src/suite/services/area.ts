@@ -6,6 +6,7 @@ import { serviceCategoriesReducers, servicesReducers } from './services-slice';
 export type { ServiceActions } from './types';
 
 export const services = {
+  loadCreations: () => import('./requests'),
   screens: serviceScreens,
   settings: { icon: 'work-outline', isEnabled: 'servicesEnabled', page: 'PageOrganizationSettingsServices' },
   slices: { servicesReducers, serviceCategoriesReducers },

@@ -6,6 +6,7 @@ import { streamScreens } from './screens';
 export type { StreamActions } from './types';
 
 export const stream = {
+  loadCreations: () => import('./requests'),
   screens: streamScreens,
   settings: { icon: 'mms', isEnabled: 'streamEnabled', page: 'PageOrganizationSettingsStream' },
   slices: { activitiesReducers },

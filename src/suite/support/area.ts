@@ -6,6 +6,7 @@ import { ticketsReducers } from './tickets-slice';
 export type { SupportActions } from './types';
 
 export const support = {
+  loadCreations: () => import('./requests'),
   screens: supportScreens,
   settings: { icon: 'live-help', isEnabled: 'supportEnabled', page: 'PageOrganizationSettingsSupport' },
   slices: { ticketsReducers },

@@ -6,6 +6,7 @@ import { visitRequestsReducers, visitsReducers } from './visits-slice';
 export type { VisitorActions } from './types';
 
 export const visitors = {
+  loadCreations: () => Promise.all([import('./reception/requests'), import('./requests')]),
   screens: visitorScreens,
   settings: { icon: 'badge', isEnabled: 'visitorsEnabled', page: 'PageOrganizationSettingsVisitors' },
   slices: { visitsReducers, visitRequestsReducers },
