@@ -111,7 +111,7 @@ export const fetchBillPay = dispatching('FETCH_BILL_PAY_SUCCESS', {
         const { paymentRequestId: id, transactionMoneyStatus } = bill;
         const paymentRequest = id && isBillPaymentRunning(bill) ? { id } : undefined;
         const reservation = getReservation(bill, transactionMoneyStatus, fetchBillCancelPayment({ billId }));
-        return [{ payload: { bill, paymentRequest }, reservation }];
+        return [{ payload: { bill, isPaid: !reservation, paymentRequest }, reservation }];
       },
   },
   gone,

@@ -1,7 +1,7 @@
 import type { Fetched } from '@/store/actions';
 import type { TransactionMoneyPaymentType, TransactionMoneyStatus } from '@/suite/credits/types';
 import type { MembershipId } from '@/suite/organizations/types';
-import type { PaymentType } from '@/suite/payments/types';
+import type { PaymentType, PurchaseAnswer } from '@/suite/payments/types';
 
 export type BillItemType =
   | 'BILL_ITEM_TYPE_CREDITS'
@@ -111,7 +111,7 @@ export interface BillActions {
   FETCH_BILL_ITEM_UPDATE_SUCCESS: Fetched<{ billItemOld: BillItem }, { billItem: BillItem }>;
   FETCH_BILL_PAY_SUCCESS: Fetched<
     { billId: string; paymentMethodId?: string; paymentType: PaymentType },
-    { bill: Bill; paymentRequest?: { id: string } | null }
+    PurchaseAnswer & { bill: Bill }
   >;
   FETCH_BILL_TRANSACTION_UPDATE_SUCCESS: Fetched<{ billId: string; paymentType: TransactionMoneyPaymentType }>;
 }

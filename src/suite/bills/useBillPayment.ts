@@ -54,7 +54,7 @@ export function useBillPayment(bill: Bill) {
           await fetchBill().catch(() => undefined);
           throw error;
         });
-        if (!paymentTypeIsGateway(paymentType)) await refreshPaid();
+        if (answer.isPaid || !paymentTypeIsGateway(paymentType)) await refreshPaid();
         return answer;
       },
       fetchIsPaid,

@@ -1,6 +1,6 @@
 import type { Fetched } from '@/store/actions';
 import type { VisibilityType } from '@/suite/organizations/types';
-import type { PaymentType } from '@/suite/payments/types';
+import type { PaymentType, PurchaseAnswer } from '@/suite/payments/types';
 import type { User } from '@/suite/people/types';
 import type { BookingBillItem, BookingTransaction, Refunded } from '@/suite/rooms/bookings/types';
 
@@ -82,7 +82,7 @@ export interface DeskActions {
   >;
   FETCH_DESK_BOOKING_CREATE_SUCCESS: Fetched<
     { deskBooking: DeskBookingDraft },
-    { deskBooking: DeskBooking; paymentRequest?: { id: string } | null }
+    PurchaseAnswer & { deskBooking: DeskBooking }
   >;
   FETCH_DESK_BOOKING_DELETE_SUCCESS: Fetched<{ deskBookingId: string }, Refunded>;
   FETCH_DESK_BOOKING_GET_SUCCESS: Fetched<{ deskBookingId: string }, { deskBooking: DeskBooking }>;

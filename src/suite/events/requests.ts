@@ -119,11 +119,9 @@ export const fetchEventUserCreate = dispatching('FETCH_EVENT_USER_CREATE_SUCCESS
         const { userRef } = getState().settingsReducers;
         return eventUsers.filter(agreesWith({ userRef }, 'userRef')).map((eventUser) => {
           const { createDate, id: eventUserId, paymentRequestId: id, transactionMoneyStatus } = eventUser;
-          return {
-            createDate,
-            payload: { eventUser, paymentRequest: id && isPaymentOpen(eventUser) ? { id } : null },
-            reservation: getReservation(eventUser, transactionMoneyStatus, fetchEventUserDelete({ eventUserId })),
-          };
+          const paymentRequest = id && isPaymentOpen(eventUser) ? { id } : null;
+          const reservation = getReservation(eventUser, transactionMoneyStatus, fetchEventUserDelete({ eventUserId }));
+          return { createDate, payload: { eventUser, isPaid: !reservation, paymentRequest }, reservation };
         });
       },
   },

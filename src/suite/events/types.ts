@@ -2,7 +2,7 @@ import type { Fetched } from '@/store/actions';
 import type { FeedRequest } from '@/store/feed';
 import type { TransactionMoneyStatus } from '@/suite/credits/types';
 import type { VisibilityType } from '@/suite/organizations/types';
-import type { PaymentType } from '@/suite/payments/types';
+import type { PaymentType, PurchaseAnswer } from '@/suite/payments/types';
 import type { User } from '@/suite/people/types';
 import type { Refunded } from '@/suite/rooms/bookings/types';
 import type { RefundThreshold } from '@/suite/rooms/types';
@@ -110,7 +110,7 @@ export interface EventActions {
   FETCH_EVENT_USER_CHECKIN_SUCCESS: Fetched<{ eventUserId: string }, { eventUser: EventUser }>;
   FETCH_EVENT_USER_CREATE_SUCCESS: Fetched<
     { eventUser: EventUserDraft; organizationId: string; paymentMethodId?: string },
-    { eventUser: EventUser; paymentRequest?: { id: string } | null }
+    PurchaseAnswer & { eventUser: EventUser }
   >;
   FETCH_EVENT_USER_DELETE_SUCCESS: Fetched<{ eventUserId: string }, Refunded>;
   FETCH_EVENT_USER_GET_SUCCESS: Fetched<{ eventUserId: string }, { eventUser: EventUser; user?: User }>;

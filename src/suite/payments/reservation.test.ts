@@ -91,8 +91,8 @@ function payByBank() {
 test.each(names)('%s: what a bank is about to pay counts as bought', async (name) => {
   const { buy, train } = await loseAnswer(name);
   payByBank();
-  expect((await buy(inWindow)).paymentRequest).toBeFalsy();
-  expect(train.made).toBe(1);
+  const { isPaid, paymentRequest } = await buy(inWindow);
+  expect([isPaid, Boolean(paymentRequest), train.made]).toEqual([true, false, 1]);
 
   const { look } = await loseAnswer(name);
   payByBank();

@@ -43,10 +43,12 @@ export const fetchDeskBookingCreate = dispatching('FETCH_DESK_BOOKING_CREATE_SUC
         const { deskBookings } = await dispatch(fetchDeskBookingsOfDayGet(day));
         const isSame = ({ seats, userRefOwner }: DeskBooking) =>
           userRefOwner === draft.userRefOwner && draft.seats.every(({ id }) => seats.some((seat) => seat.id === id));
-        return deskBookings.filter(isSame).map((deskBooking) => ({
-          payload: { deskBooking, paymentRequest: getPaymentRequest(deskBooking) },
-          reservation: getBookingReservation(deskBooking, fetchDeskBookingDelete({ deskBookingId: deskBooking.id })),
-        }));
+        return deskBookings.filter(isSame).map((deskBooking) => {
+          const giveUp = fetchDeskBookingDelete({ deskBookingId: deskBooking.id });
+          const reservation = getBookingReservation(deskBooking, giveUp);
+          const paymentRequest = getPaymentRequest(deskBooking);
+          return { payload: { deskBooking, isPaid: !reservation, paymentRequest }, reservation };
+        });
       },
   },
 });

@@ -54,7 +54,8 @@ export const fetchBookingCreate = dispatching('FETCH_ROOM_BOOKING_CREATE_SUCCESS
         if (!answer) return [];
         const { roomBooking } = answer;
         const reservation = getBookingReservation(roomBooking, fetchBookingDelete({ bookingId }));
-        return [{ payload: { paymentRequest: getPaymentRequest(roomBooking), roomBooking }, reservation }];
+        const paymentRequest = getPaymentRequest(roomBooking);
+        return [{ payload: { isPaid: !reservation, paymentRequest, roomBooking }, reservation }];
       },
   },
 });

@@ -1,5 +1,5 @@
 import type { Fetched } from '@/store/actions';
-import type { PaymentType } from '@/suite/payments/types';
+import type { PaymentType, PurchaseAnswer } from '@/suite/payments/types';
 import type { User } from '@/suite/people/types';
 import type { RefundThreshold } from '../types';
 
@@ -112,7 +112,7 @@ export interface RoomBookingActions {
   FETCH_ROOM_BOOKING_ATTENDEE_REMOVE_SUCCESS: Fetched<{ attendeeId: string; roomBookingId: string }>;
   FETCH_ROOM_BOOKING_CREATE_SUCCESS: Fetched<
     { booking: RoomBookingDraft },
-    { paymentRequest?: { id: string } | null; roomBooking: RoomBooking }
+    PurchaseAnswer & { roomBooking: RoomBooking }
   >;
   FETCH_ROOM_BOOKING_DELETE_SUCCESS: Fetched<{ bookingId: string }, Refunded>;
   FETCH_ROOM_BOOKING_GET_SUCCESS: Fetched<{ bookingId: string }, { roomBooking: RoomBooking }>;
