@@ -10,7 +10,7 @@ import { displayCredits, displayPrice } from './money';
 import type { Paid } from './payment-label';
 import { paymentTypeIsCredits, paymentTypeIsMoney } from './payment-types';
 import { getGrossPrice } from './taxes';
-import type { PaymentOption, Price } from './types';
+import type { PaymentOption, PaymentType, Price } from './types';
 
 /** Money in a currency, or credits, which have none. */
 export interface Sum {
@@ -53,20 +53,32 @@ export const isMadeSince = (date: DateValue, sentDate: number) =>
 /** The service and the app may round differently: by a cent, or by a whole unit where a currency has no cents. */
 const getTolerance = (currencyCode = '') => (getCurrencyFractionSizeByCode(currencyCode) === 0 ? 1 : 0.01);
 
-/** The price may have been changed since the person saw it: then they learn what they have paid. */
+interface Expected {
+  paymentType: PaymentType;
+  /** What the person was told that it costs. */
+  sumToPay: number | undefined;
+}
+
+/**
+ * The price may have been changed since the person saw it, or an earlier try, whose answer got lost, has paid in another
+ * way than is chosen now: then they learn what they have paid.
+ */
 export function tellOtherPrice(
   { creditsEmoji, intl }: { creditsEmoji: string | null | undefined; intl: IntlShape },
-  sumToPay: number | undefined,
+  { paymentType, sumToPay }: Expected,
   charged: Sum | undefined,
 ) {
   if (!charged || sumToPay === undefined) return;
   const { amount, currencyCode } = charged;
-  if (roundTo(2, Math.abs(amount - sumToPay)) <= getTolerance(currencyCode)) return;
+  const isSameUnit = paymentTypeIsCredits(paymentType) === !currencyCode;
+  if (isSameUnit && roundTo(2, Math.abs(amount - sumToPay)) <= getTolerance(currencyCode)) return;
   const price = currencyCode
     ? displayPrice(amount, currencyCode, intl.locale)
     : displayCredits(amount, creditsEmoji, intl.locale);
   alertError({
     text: intl.formatMessage({ defaultMessage: 'You have been charged {price}.' }, { price }),
-    title: intl.formatMessage({ defaultMessage: 'Price Has Changed' }),
+    title: isSameUnit
+      ? intl.formatMessage({ defaultMessage: 'Price Has Changed' })
+      : intl.formatMessage({ defaultMessage: 'Payment' }),
   });
 }

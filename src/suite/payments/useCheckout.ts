@@ -40,14 +40,16 @@ export function useCheckout<Values extends { paymentMethod: PaymentOption | unde
   // An earlier try may have been paid with credits, whatever is chosen now.
   const creditsEmoji = useAppSelector(getNetworkOfBuild)?.creditsEmoji;
 
-  const checkPrice = async (bought: Bought, sentDate: number) =>
-    tellOtherPrice({ creditsEmoji, intl }, sumToPay, await fetchCharged?.(bought, sentDate).catch(() => undefined));
+  const checkPrice = async (bought: Bought, { type: paymentType }: PaymentOption, sentDate: number) => {
+    const charged = await fetchCharged?.(bought, sentDate).catch(() => undefined);
+    tellOtherPrice({ creditsEmoji, intl }, { paymentType, sumToPay }, charged);
+  };
 
   const payAtOnce = async (values: Values, paymentMethod: PaymentOption) => {
     const sentDate = toServiceTime(Date.now());
     const bought = await create(values, paymentMethod);
     triggerHapticFeedback('notificationSuccess');
-    void checkPrice(bought, sentDate);
+    void checkPrice(bought, paymentMethod, sentDate);
     const close = onBought(bought);
     if (close || !isOpen.current) alertSuccess({ text: textBought });
     await close?.();
@@ -55,8 +57,10 @@ export function useCheckout<Values extends { paymentMethod: PaymentOption | unde
 
   const payInWindow = async (values: Values, paymentMethod: PaymentOption) => {
     const outcome = await payment.pay(async () => {
+      const sentDate = toServiceTime(Date.now());
       const bought = await create(values, paymentMethod);
       setUnpaid(bought);
+      if (bought.isPaid) void checkPrice(bought, paymentMethod, sentDate);
       return {
         fetchIsPaid: async () => bought.isPaid || fetchIsPaid(bought),
         url: getPaymentUrlByPaymentMethodType({
