@@ -132,22 +132,28 @@ test.each<[What, string]>([
   await waitFor(async () => expect((await answerAlert('OK')).text).toBe('This is missing or has been deleted.'));
 });
 
-test.each<[What, string, string, string]>([
-  ['credits', '/credit_options/v1.0/old-brewery-50', 'creditOption', '€90.00'],
-  ['event', '/events/v1.0/pricing-talk', 'event', '€50.00'],
-  ['product', '/services/v1.0/coffee-pass', 'service', '€100.00'],
-  ['room', '/rooms/v1.0/linden-room', 'room', '€70.00'],
-])('whoever pays a price that was changed meanwhile learns what was charged: %s', async (what, path, name, price) => {
-  const { service } = await checkouts[what]('leo');
-  await tap(/•••• 4444/, 'radio');
-  const nora = createSend(service, 'nora');
-  const record = JSON.stringify((await nora('GET', path))[name]);
-  await nora('PUT', path, {
-    [name]: JSON.parse(record.replace(/"(price|moneyPrice|priceMoney)":[\d.]+/g, '"$1":100')),
-  });
-  await tap(buttons[what]);
-  await waitFor(async () => expect((await answerAlert('OK')).text).toBe(`You have been charged ${price}.`));
-});
+const card = /•••• 4444/;
+
+test.each<[What, RegExp, string, string, string]>([
+  ['credits', card, '/credit_options/v1.0/old-brewery-50', 'creditOption', '€90.00'],
+  ['credits', /^Personal Bill/, '/credit_options/v1.0/old-brewery-50', 'creditOption', '€90.00'],
+  ['event', card, '/events/v1.0/pricing-talk', 'event', '€50.00'],
+  ['product', card, '/services/v1.0/coffee-pass', 'service', '€100.00'],
+  ['room', card, '/rooms/v1.0/linden-room', 'room', '€70.00'],
+])(
+  'whoever pays a price that was changed meanwhile learns what was charged: %s, %s',
+  async (what, way, path, name, price) => {
+    const { service } = await checkouts[what]('leo');
+    await tap(way, 'radio');
+    const nora = createSend(service, 'nora');
+    const record = JSON.stringify((await nora('GET', path))[name]);
+    await nora('PUT', path, {
+      [name]: JSON.parse(record.replace(/"(price|moneyPrice|priceMoney)":[\d.]+/g, '"$1":100')),
+    });
+    await tap(buttons[what]);
+    await waitFor(async () => expect((await answerAlert('OK')).text).toBe(`You have been charged ${price}.`));
+  },
+);
 
 test.each<What>(['credits', 'event', 'product'])(
   'nobody is told of a price that is as they saw it: %s',

@@ -5,13 +5,14 @@ import { useAppDispatch, useAppSelector } from '@/store/store';
 import type { Organization } from '@/suite/organizations/types';
 import { getSumToPay, isMadeSince } from '@/suite/payments/charged';
 import { getPaymentMethodDefault } from '@/suite/payments/payment-options';
-import { paymentTypeIsGateway } from '@/suite/payments/payment-types';
+import { paymentTypeIsBill, paymentTypeIsGateway } from '@/suite/payments/payment-types';
 import type { PaymentOption } from '@/suite/payments/types';
 import { useCheckout } from '@/suite/payments/useCheckout';
 import { usePaymentOptions } from '@/suite/payments/usePaymentOptions';
 import { getUserRef } from '@/suite/people/selectors';
 import {
   fetchCompanyTransactionsMoneyGet,
+  fetchCreditOptionsGet,
   fetchTransactionCreditsCreate,
   fetchTransactionsLike,
   fetchUserTransactionMoneyGet,
@@ -66,9 +67,20 @@ export function useCreditPurchase({ creditOption, organization, owner }: CreditP
     return transactions as TransactionMoney[];
   };
 
+  const { paymentMethod } = form.values;
+  const getSum = ({ price, priceDiscounted }: CreditOption) =>
+    getSumToPay(paymentMethod, { money: priceDiscounted ?? price }, organization);
+
   const checkout = useCheckout(form, {
     create,
-    fetchCharged: async (_, sentDate) => {
+    fetchCharged: async ({ isPaid }, sentDate) => {
+      // On a bill it makes no payment. It has just been put there, for what the package costs by now.
+      if (paymentTypeIsBill(paymentMethod?.type) && !isPaid) {
+        const { creditOptions } = await dispatch(fetchCreditOptionsGet({ organizationId: organization.id }));
+        const latest = creditOptions.find(({ id }) => id === creditOption.id);
+        const amount = latest && getSum(latest);
+        return amount === undefined ? undefined : { amount, currencyCode: organization.currencyCode };
+      }
       const payment = (await fetchPayments()).find(
         ({ creditsPurchasedAmount, date }) => creditsPurchasedAmount && isMadeSince(date, sentDate),
       );
@@ -79,11 +91,7 @@ export function useCreditPurchase({ creditOption, organization, owner }: CreditP
       setIsBought(true);
       return undefined;
     },
-    sumToPay: getSumToPay(
-      form.values.paymentMethod,
-      { money: creditOption.priceDiscounted ?? creditOption.price },
-      organization,
-    ),
+    sumToPay: getSum(creditOption),
     textBought: intl.formatMessage(creditsBoughtText),
   });
 
