@@ -1,6 +1,7 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { type PushListeners, startPush } from '@/platform/push';
 import { renderScreen } from '@/test/renderScreen';
+import { createSend } from '../../../../service/fetch';
 import { readPush } from './read-push';
 
 const toData = (action: object) => ({ action: JSON.stringify(action) });
@@ -40,15 +41,12 @@ test('a message can’t sign anybody out, nor change anything else in the store'
 });
 
 test('a message of a new request brings its notification', async () => {
-  const { fetchFromService, onMessage, store } = await openHome();
+  const { onMessage, service, store } = await openHome();
   const getNotifications = () => store.getState().notificationsReducers.notifications;
   await waitFor(() => expect(getNotifications()).not.toEqual([]));
   const countBefore = getNotifications().length;
-  await fetchFromService('/membership_requests/v1.1', {
-    body: JSON.stringify({ membershipRequest: { organizationRef: 'old-brewery' }, user: {} }),
-    headers: { 'content-type': 'application/json' },
-    method: 'POST',
-  });
+  const membershipRequest = { organizationRef: 'old-brewery' };
+  await createSend(service, 'sam')('POST', '/membership_requests/v1.1', { membershipRequest, user: {} });
   act(() => onMessage(toData({ type: 'MEMBERSHIP_REQUEST_PUSH', organizationId: 'old-brewery' })));
   await waitFor(() => expect(getNotifications()).toHaveLength(countBefore + 1));
 });
