@@ -12,7 +12,7 @@ import type { Organization } from './organizations/types';
 
 jest.spyOn(Alert, 'alert').mockImplementation();
 
-/** These ask for a file, have no fields, or hand on what was typed. */
+/** These ask for a file, hand on what was typed, or have little to choose but seats. */
 const notTried = [
   'ModalOrganizationAnalyticsReportCreate',
   'ModalOrganizationDeskBookingCreate',
