@@ -27,7 +27,7 @@ function AlertCard({ buttons, close, text, title }: AlertCardProps) {
   const answers: readonly AlertButton[] = buttons ?? [{ label: intl.formatMessage({ defaultMessage: 'OK' }) }];
   return (
     <View aria-label={title} role="alertdialog" style={styles.card} {...{ 'aria-describedby': textId }}>
-      <ScrollView contentContainerStyle={styles.texts} style={styles.card}>
+      <ScrollView contentContainerStyle={styles.texts} style={{ flexGrow: 0 }}>
         <Text role="heading" style={[styles.title, { color: colors.onSurface }]}>
           {title}
         </Text>
@@ -49,7 +49,7 @@ function AlertCard({ buttons, close, text, title }: AlertCardProps) {
 }
 
 const styles = StyleSheet.create({
-  card: { flexGrow: 0, flexShrink: 1 },
+  card: { flexShrink: 1 },
   text: { ...getFontStyle('textAppearanceBodyMedium'), marginTop: 16 },
   texts: { padding: 24, paddingBottom: 16 },
   title: getFontStyle('textAppearanceTitleLarge'),
