@@ -46,3 +46,5 @@ export const addHomeToHistory = () => undefined;
 export const goBackInHistory = () => undefined;
 export const goForwardInHistory = () => undefined;
 export const forgetForward = () => undefined;
+
+export const getTabCloser = (): (() => void) | undefined => undefined;

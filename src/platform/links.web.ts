@@ -42,3 +42,9 @@ export function addHomeToHistory() {
   history.replaceState({}, '', '/');
   history.pushState({}, '', href);
 }
+
+/** What closes a tab that the app has opened for one page. A browser lets no page close a tab with a way back. */
+export function getTabCloser(): (() => void) | undefined {
+  const isOfApp = window.history.length === 1 && document.referrer.startsWith(window.location.origin);
+  return isOfApp ? () => window.close() : undefined;
+}
