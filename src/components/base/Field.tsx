@@ -162,6 +162,7 @@ function TextField({
             {...typeProps[type]}
             {...(leadsOn ? leadingOn : undefined)}
             {...rest}
+            // In browsers the focus would go, also when what was typed is refused.
             {...(rest.onSubmitEditing ? { blurOnSubmit: false } : undefined)}
             {...(isValid ? undefined : { accessibilityHint: textErrorAndroid, 'aria-invalid': true })}
             {...{ 'aria-describedby': note ? noteId : undefined, 'aria-required': isRequired }}
