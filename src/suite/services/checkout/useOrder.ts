@@ -86,9 +86,10 @@ export function useOrder({ organizationId, service, serviceOptionId }: Options) 
   const option = service.options.find(({ id }) => id === serviceOptionId);
   const checkout = useCheckout(form, {
     create,
-    fetchCharged: async (_, sentDate) => {
+    fetchCharged: async ({ isPaid }, sentDate) => {
       const order = getNewest(await fetchOrders());
-      return order && isMadeSince(order.createDate, sentDate) ? getCharged(getPaid(order)) : undefined;
+      // One of an earlier try, whose answer got lost, is older.
+      return order && (isPaid || isMadeSince(order.createDate, sentDate)) ? getCharged(getPaid(order)) : undefined;
     },
     fetchIsPaid,
     onBought: () => {
