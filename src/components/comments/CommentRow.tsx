@@ -88,7 +88,7 @@ function Comment({
         <UserPhoto aria-hidden diameter={COMMENT_PHOTO_DIAMETER} label={name} url={photoUrl} />
       </Pressable>
       <View style={styles.content}>
-        <TextUniversalFootnote selectable={isSelectable}>
+        <TextUniversalFootnote selectable={isSelectable} style={styles.text}>
           {isEvent && LEFT_TO_RIGHT}
           {onUserTap ? (
             <ActionLinkBlue href={userHref} onTap={onUserTap} style={[styles.name, { color: colors.onSurface }]}>
@@ -153,4 +153,6 @@ const styles = StyleSheet.create({
   footer: { alignItems: 'center', flexDirection: 'row', flexWrap: 'wrap', gap: EDGE },
   name: { fontWeight: '500', textDecorationLine: 'none' },
   row: { flexDirection: 'row', gap: 12, paddingHorizontal: EDGE, paddingVertical: 8, width: '100%' },
+  // The buttons below can be tapped a little above themselves, where the text's last line may have a link.
+  text: { zIndex: 1 },
 });
