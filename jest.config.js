@@ -23,10 +23,10 @@ module.exports = {
   preset: 'jest-expo',
   // Nothing compiles their modules; beside them lies a form that runs as it is.
   moduleNameMapper: { '^(d3-[\\w-]+)$': '<rootDir>/node_modules/$1/dist/$1.js' },
+  roots: ['<rootDir>/config', '<rootDir>/service', '<rootDir>/src'],
   setupFilesAfterEnv: ['<rootDir>/src/test/setup.ts'],
   // Roads through whole screens take their time on a busy machine.
   testTimeout: 120_000,
-  testPathIgnorePatterns: ['/node_modules/', '/build/', '<rootDir>/e2e/', '<rootDir>/phone/'],
   transformIgnorePatterns: [`/node_modules/(?!${compiledPackages.join('|')})`],
   // What a file has left behind is cleared away late, and mounts up to gigabytes.
   workerIdleMemoryLimit: '800MB',

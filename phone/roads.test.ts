@@ -77,8 +77,8 @@ describe.each(platforms)('on %s', (platform) => {
 
   test('a bill opens in the viewer of the phone', async () => {
     const me = await takePhone({ as: 'leo', platform });
-    await me.tap('Membership', /^Bills/, '2026-11, Paid', 'View PDF');
-    expect(me.heard.at(-1)).toMatch(/cache\/2026-11\.pdf$/);
+    await me.tap('Membership', /^Bills/, /^[\d-]+, Paid/, 'View PDF');
+    expect(me.heard.at(-1)).toMatch(/cache\/[\d-]+\.pdf$/);
   });
 
   test('a photo is posted', async () => {

@@ -1,4 +1,4 @@
-import { readFileSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { findBrowser } from './browser.mjs';
@@ -13,7 +13,9 @@ async function runJest(name, args, env) {
   try {
     return await run('jest', [...args, '--json', `--outputFile=${results}`], { env });
   } finally {
-    const { numFailedTests, numPassedTests, numRuntimeErrorTestSuites } = JSON.parse(readFileSync(results, 'utf8'));
+    // Whoever couldn't even begin has written none, and says why.
+    const written = existsSync(results) ? readFileSync(results, 'utf8') : '{}';
+    const { numFailedTests = 0, numPassedTests = 0, numRuntimeErrorTestSuites = 0 } = JSON.parse(written);
     counts.failed += numFailedTests + numRuntimeErrorTestSuites;
     counts.passed += numPassedTests;
   }

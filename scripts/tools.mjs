@@ -115,7 +115,8 @@ export async function exportBundle(
   { hasBytecode = platform !== 'web', name = platform, project = root, sources = appSources } = {},
 ) {
   const folder = join(root, 'dist', name);
-  const stamp = `${folder}.sources`;
+  // An export by hand clears the folder, and this with it.
+  const stamp = join(folder, '.sources');
   const files = [...sources.map((source) => join(project, source)), fileURLToPath(import.meta.url)];
   const hash = hashBuild(files, { ...process.env, ...exportEnv });
   if (!existsSync(stamp) || readFileSync(stamp, 'utf8') !== hash) {

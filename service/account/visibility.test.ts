@@ -40,7 +40,8 @@ test.each([
   'a name that is shown by %s stands on the bookings of rooms and desks for nobody else',
   async (choice, readers) => {
     const choices = { profileInBookingsVisibility: choice };
-    expect(await getReaders('/rooms/v1.0/quiet-corner/bookings', 'Brandt', choices)).toEqual(readers);
+    const ahead = `/rooms/v1.0/quiet-corner/bookings?startDate=${Date.now()}`;
+    expect(await getReaders(ahead, 'Brandt', choices)).toEqual(readers);
     expect(await getReaders('/organizations/v1.0/old-brewery/desk_bookings', 'Brandt', choices)).toEqual(readers);
   },
 );

@@ -114,9 +114,11 @@ const holdUser = (user: User, { store }: Place) => {
   return {};
 };
 
+/** Of the month that runs at the location. */
 const getFirstOfMonth = (offset: number) => {
-  const today = new Date();
-  return new Date(Date.UTC(today.getUTCFullYear(), today.getUTCMonth() + offset, 1, 12));
+  const today = new Intl.DateTimeFormat('sv-SE', { timeZone: 'Europe/Berlin' }).format(new Date());
+  const [year = 0, month = 0] = today.split('-').map(Number);
+  return new Date(Date.UTC(year, month - 1 + offset, 1, 12));
 };
 
 const calledDeVisser = expect.objectContaining({ name: 'Daan', surname: 'de Visser' });
