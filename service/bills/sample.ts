@@ -17,14 +17,18 @@ const credits: Line = { amount: 81, transactionCreditsAmount: 50, type: 'BILL_IT
 const booking: Line = { amount: 54, roomTitle: 'Linden Room', type: 'BOOKING_PAYMENT_INVOICE', ...leo };
 const locker: Line = { amount: 15, description: 'Locker', type: 'BILL_ITEM_TYPE_CUSTOM' };
 
-const getMonth = (now: Date, offset: number) => new Date(Date.UTC(now.getUTCFullYear(), now.getUTCMonth() + offset, 1));
+/** The first day of a month so many months before that of a bill. */
+function getMonth({ title }: { title: string }, monthsAgo: number) {
+  const [year = 0, month = 0] = title.split('-').map(Number);
+  return new Date(Date.UTC(year, month - 1 - monthsAgo));
+}
 
 /** The bills of some months: what is being written, what waits for its payment, and what is over. */
 export function createBillData(now: Date, places: Omit<Books, 'billItems' | 'bills'>) {
   const books: Books = { ...places, billItems: [], bills: [] };
 
   const write = (payer: Payer, monthsAgo: number, lines: readonly Line[], fields: Partial<Bill> = {}) => {
-    const month = getMonth(now, -monthsAgo);
+    const month = getMonth(getMonthOfBill(books, payer, now), monthsAgo);
     const { endDate, title } = getMonthOfBill(books, payer, monthsAgo ? month : now);
     const bill = openBill(books, payer, {
       createDate: month.toISOString(),
