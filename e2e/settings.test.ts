@@ -34,8 +34,10 @@ test('two administrators change one page at the same time, and both changes hold
 
   await tap(first, 'Taxes', 'switch');
   await first.getByRole('status').getByText('Done').waitFor();
+  // "Done" may still be said of the text.
+  const saved = second.waitForResponse((answer) => /"creditsEnabled":false/.test(answer.request().postData() ?? ''));
   await tap(second, 'Credits', 'switch');
-  await second.getByRole('status').getByText('Done').waitFor();
+  await saved;
 
   await first.reload();
   for (const page of [first, second]) {
