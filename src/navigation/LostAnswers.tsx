@@ -1,8 +1,8 @@
 import { useIntl } from 'react-intl';
 import { alertError } from '@/components/feedback/alerts';
+import { settleLost } from '@/store/creations/lost-answers';
 import { getErrorTypeForSuite } from '@/store/error-texts';
 import { EXCEPTION_CREATED_ALREADY } from '@/store/error-types';
-import { settleLost } from '@/store/lost-answers';
 import { useAppDispatch } from '@/store/store';
 import { useAppeared } from './useScreen';
 

@@ -1,6 +1,6 @@
 import type { AreaActions } from '@/areas';
 import type { AppConfigActions } from './app-config';
-import type { AttemptActions } from './attempts';
+import type { AttemptActions } from './creations/attempts';
 import type { FETCH_FAILURE_UNAUTHORIZED } from './errors';
 import type { FORGET_ENDED, KEEP_OWN, PURGE, RESTORE } from './session';
 import type { RootState } from './slices';

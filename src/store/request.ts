@@ -4,7 +4,8 @@ import { getCompanyApiUrl } from '@/utils/environment';
 import { learnServiceTime } from '@/utils/service-time';
 import type { Action, FetchedType, MetaOf, PayloadOf } from './actions';
 import { joinPages, parse, readBody, refusePage } from './answer';
-import { type Creation, declareCreation } from './creation';
+import { type Creation, declareCreation } from './creations/creation';
+import { makeOnce } from './creations/make-once';
 import { EXCEPTION_INVALID_PARAMS, EXCEPTION_NO_INTERNET } from './error-types';
 import {
   type ErrorFields,
@@ -14,7 +15,6 @@ import {
   isRecordMissing,
   toTypedError,
 } from './errors';
-import { makeOnce } from './make-once';
 import { noteChange, readLatest } from './reading';
 import { getSession, getStoreOfApp, type SentIn } from './session-end';
 import type { Thunk } from './store';

@@ -3,9 +3,9 @@ import { applyMiddleware, legacy_createStore, type Middleware, type Store as Red
 import { type ThunkAction, type ThunkDispatch, withExtraArgument } from 'redux-thunk';
 import { createSelector } from 'reselect';
 import type { Action } from './actions';
+import { shareAttempts } from './creations/shared-attempts';
 import { keepLostSession } from './lost-session';
 import { createSessionCounter, type Session } from './session';
-import { shareAttempts } from './shared-attempts';
 import { type RootState, rootReducer } from './slices';
 import type { IntlState } from './slices/intl';
 

@@ -1,6 +1,6 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join, sep } from 'node:path';
-import { settleLost } from '@/store/lost-answers';
+import { settleLost } from '@/store/creations/lost-answers';
 import type { Store } from '@/store/store';
 import { newEmail, openStore, takeTrain } from '@/test/train';
 import { convertFromDaysToMsec, convertFromMinToMsec, convertFromSecToMsec } from '@/utils/units';

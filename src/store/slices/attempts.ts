@@ -1,4 +1,4 @@
-import type { Attempt } from '../attempts';
+import type { Attempt } from '../creations/attempts';
 import { addOrReplace, patchInPlace, removeById, removeWhere } from '../merge';
 import { entitySlice } from './entity-slice';
 

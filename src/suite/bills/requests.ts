@@ -1,9 +1,9 @@
 import { defineMessage } from 'react-intl';
 import { v1 as createId } from 'uuid';
 import type { MetaOf } from '@/store/actions';
+import { agreesWith, toMade } from '@/store/creations/made';
 import { EXCEPTION_BILL_NOT_FOUND } from '@/store/error-types';
 import { toTypedError } from '@/store/errors';
-import { agreesWith, toMade } from '@/store/made';
 import { dispatching, download, plain } from '@/store/request';
 import type { Thunk } from '@/store/store';
 import { updating } from '@/store/updating';

@@ -1,8 +1,8 @@
 import { defineMessage } from 'react-intl';
+import { agreesWith, toMade } from '@/store/creations/made';
 import { ending } from '@/store/ending';
 import { EXCEPTION_MEMBERSHIP_REQUEST_NOT_FOUND, EXCEPTION_USER_NOT_FOUND } from '@/store/error-types';
 import { getErrorWithType, REQUEST_ANSWERED } from '@/store/errors';
-import { agreesWith, toMade } from '@/store/made';
 import { dispatching, flag } from '@/store/request';
 import type { Thunk } from '@/store/store';
 import { updating } from '@/store/updating';

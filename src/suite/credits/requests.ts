@@ -1,7 +1,7 @@
 import { defineMessage } from 'react-intl';
+import { agreesWith, inList, type Made } from '@/store/creations/made';
 import { EXCEPTION_USER_NOT_FOUND } from '@/store/error-types';
 import { toTypedError } from '@/store/errors';
-import { agreesWith, inList, type Made } from '@/store/made';
 import { dispatching, download, plain } from '@/store/request';
 import type { Thunk } from '@/store/store';
 import { updating } from '@/store/updating';

@@ -1,5 +1,5 @@
 import { defineMessage } from 'react-intl';
-import { inList } from '@/store/made';
+import { inList } from '@/store/creations/made';
 import { dispatching, plain } from '@/store/request';
 import { updating } from '@/store/updating';
 import { getSeatsNumbered } from './form/values';

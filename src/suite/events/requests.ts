@@ -1,7 +1,7 @@
 import { defineMessage } from 'react-intl';
+import { agreesWith, toMade } from '@/store/creations/made';
 import { EXCEPTION_EVENT_USER_IS_MISSING } from '@/store/error-types';
 import type { FeedRequest } from '@/store/feed';
-import { agreesWith, toMade } from '@/store/made';
 import { dispatching, plain } from '@/store/request';
 import type { Thunk } from '@/store/store';
 import { updating } from '@/store/updating';

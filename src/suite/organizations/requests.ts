@@ -1,7 +1,7 @@
 import { defineMessage } from 'react-intl';
+import { agreesWith, toMade } from '@/store/creations/made';
 import { EXCEPTION_ORGANIZATION_NOT_FOUND } from '@/store/error-types';
 import { getErrorWithType } from '@/store/errors';
-import { agreesWith, toMade } from '@/store/made';
 import { dispatching, plain } from '@/store/request';
 import type { Thunk } from '@/store/store';
 import { updating } from '@/store/updating';

@@ -1,4 +1,4 @@
-import { settleLost } from '@/store/lost-answers';
+import { settleLost } from '@/store/creations/lost-answers';
 import type { Store } from '@/store/store';
 import { openStore, takeTrain } from '@/test/train';
 import { convertFromDaysToMsec, convertFromHoursToMsec } from '@/utils/units';

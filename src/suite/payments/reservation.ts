@@ -1,4 +1,4 @@
-import type { Made } from '@/store/made';
+import type { Made } from '@/store/creations/made';
 import type { Thunk } from '@/store/store';
 import { paymentTypeIsGateway } from './payment-types';
 import type { PaymentType } from './types';

@@ -1,5 +1,5 @@
 import isEqual from 'fast-deep-equal';
-import { agreesWith } from '@/store/made';
+import { agreesWith } from '@/store/creations/made';
 import type { Organization } from '@/suite/organizations/types';
 import { type DateLength, type DateObject, getLastDay } from '@/utils/dates';
 import { getKeys } from '@/utils/keys';

@@ -1,7 +1,7 @@
 import { defineMessage } from 'react-intl';
+import { agreesWith, toMade } from '@/store/creations/made';
 import { EXCEPTION_STREAM_ACTIVITY_NOT_FOUND } from '@/store/error-types';
 import type { FeedRequest } from '@/store/feed';
-import { agreesWith, toMade } from '@/store/made';
 import { dispatching, plain } from '@/store/request';
 import { updating } from '@/store/updating';
 import type { Activity, ActivityReaction, ActivityReactionDraft, ActivityReactionType, LinkPreview } from './types';

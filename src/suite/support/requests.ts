@@ -1,5 +1,5 @@
 import { defineMessage } from 'react-intl';
-import { agreesWith, inList, toMade } from '@/store/made';
+import { agreesWith, inList, toMade } from '@/store/creations/made';
 import { dispatching } from '@/store/request';
 import type { Membership } from '@/suite/organizations/types';
 import type { TicketCommentDraft, TicketStatus, TicketType } from './types';

@@ -1,7 +1,7 @@
 import { defineMessage } from 'react-intl';
+import { agreesWith, toMade } from '@/store/creations/made';
 import { ending } from '@/store/ending';
 import { EXCEPTION_VISIT_REQUEST_NOT_FOUND } from '@/store/error-types';
-import { agreesWith, toMade } from '@/store/made';
 import { dispatching } from '@/store/request';
 import { updating } from '@/store/updating';
 import { isSameEmail } from '@/utils/checks';

@@ -1,5 +1,5 @@
 import { defineMessage } from 'react-intl';
-import { inList } from '@/store/made';
+import { inList } from '@/store/creations/made';
 import { dispatching, flag } from '@/store/request';
 import { updating } from '@/store/updating';
 import { getAssignmentSubject, hasPlan, planChange } from '@/suite/plans/rules';

@@ -1,5 +1,5 @@
 import { defineMessage } from 'react-intl';
-import { agreesWith, toMade } from '@/store/made';
+import { agreesWith, toMade } from '@/store/creations/made';
 import { dispatching, plain } from '@/store/request';
 import type { Thunk } from '@/store/store';
 import { updating } from '@/store/updating';

@@ -1,4 +1,4 @@
-import { agreesWith, toMade } from '@/store/made';
+import { agreesWith, toMade } from '@/store/creations/made';
 import { plain } from '@/store/request';
 import type { User } from '@/suite/people/types';
 import { isSameEmail } from '@/utils/checks';

@@ -2,11 +2,11 @@ import type { MessageDescriptor } from 'react-intl';
 import { loadCreations } from '@/areas';
 import { loadSharedScript } from '@/platform/late-scripts';
 import { convertFromDaysToMsec } from '@/utils/units';
+import type { Thunk } from '../store';
+import { longestMsec } from '../time-limit';
 import { type Attempt, changeAttempt, endAttempt, getAgeMsec, getAttempts, getLatest, isUnanswered } from './attempts';
 import { acceptMade, getCreation } from './creation';
 import { findMade } from './find-made';
-import type { Thunk } from './store';
-import { longestMsec } from './time-limit';
 
 /** After so long nobody asks any more for what the service doesn't tell. */
 const longestDoubtMsec = convertFromDaysToMsec(1);

@@ -1,11 +1,11 @@
 import { v1 as createId } from 'uuid';
 import { toServiceTime } from '@/utils/service-time';
+import { isAnswerLost } from '../errors';
+import type { Thunk } from '../store';
 import { type Attempt, changeAttempt, endAttempt, getLatest } from './attempts';
 import type { Creation } from './creation';
 import { isAnswer, settleEarlier } from './earlier-attempts';
-import { isAnswerLost } from './errors';
 import { findMade, getFormerIds, noteMade, toleranceOfRefusedMsec } from './find-made';
-import type { Thunk } from './store';
 
 const begin =
   <Args>(creation: Creation<Args, unknown>, args: Args): Thunk<Promise<Attempt>> =>

@@ -1,7 +1,7 @@
 import { toServiceTime } from '@/utils/service-time';
 import { convertFromSecToMsec } from '@/utils/units';
-import type { Thunk } from './store';
-import { longestMsec } from './time-limit';
+import type { Thunk } from '../store';
+import { longestMsec } from '../time-limit';
 
 /** A request to make something, for as long as the service hasn't said what became of it. */
 export interface Attempt {

@@ -1,12 +1,12 @@
 import { parseDateToTimestamp } from '@/utils/dates';
 import { serviceToleranceMsec } from '@/utils/service-time';
 import { convertFromSecToMsec } from '@/utils/units';
+import { EXCEPTION_CREATION_UNKNOWN, EXCEPTION_NO_INTERNET } from '../error-types';
+import { FETCH_FAILURE_UNAUTHORIZED, getErrorWithType, toTypedError } from '../errors';
+import type { Thunk } from '../store';
 import type { Attempt } from './attempts';
 import type { Creation } from './creation';
-import { EXCEPTION_CREATION_UNKNOWN, EXCEPTION_NO_INTERNET } from './error-types';
-import { FETCH_FAILURE_UNAUTHORIZED, getErrorWithType, toTypedError } from './errors';
 import type { Made } from './made';
-import type { Thunk } from './store';
 
 /** Less where a try was refused: what is in its way may be somebody else's, who was just a little faster. */
 export const toleranceOfRefusedMsec = convertFromSecToMsec(1);

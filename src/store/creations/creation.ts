@@ -6,10 +6,10 @@
  * It does so too when the same is asked for again, and `settleLost` for whoever has left the form by then.
  */
 import type { MessageDescriptor } from 'react-intl';
-import type { Action } from './actions';
+import type { Action } from '../actions';
+import type { Thunk } from '../store';
 import type { Attempt } from './attempts';
 import type { Made } from './made';
-import type { Thunk } from './store';
 
 /** What a request that makes something says of it. */
 export interface Creation<Args, Payload> {

@@ -1,4 +1,7 @@
 import { convertFromSecToMsec } from '@/utils/units';
+import { EXCEPTION_CREATED_ALREADY, EXCEPTION_CREATION_UNKNOWN } from '../error-types';
+import { getErrorWithType, isRecordMissing } from '../errors';
+import type { Thunk } from '../store';
 import {
   type Attempt,
   endAttempt,
@@ -10,11 +13,8 @@ import {
   longestChargingMsec,
 } from './attempts';
 import { acceptMade, type Creation } from './creation';
-import { EXCEPTION_CREATED_ALREADY, EXCEPTION_CREATION_UNKNOWN } from './error-types';
-import { getErrorWithType, isRecordMissing } from './errors';
 import { findMade, isUnheard, type Search } from './find-made';
 import type { Made } from './made';
-import type { Thunk } from './store';
 
 const isSame = <Args>({ subject = (all) => all }: Creation<Args, unknown>, attempt: Attempt, next: Args) =>
   JSON.stringify(subject(attempt.args as Args)) === JSON.stringify(subject(next));

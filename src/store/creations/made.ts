@@ -1,5 +1,5 @@
 import isEqual from 'fast-deep-equal';
-import type { Thunk } from './store';
+import type { Thunk } from '../store';
 
 /** Something that the service has, with the answer that whoever made it got. */
 export interface Made<Payload> {
