@@ -3,8 +3,8 @@ import type { User } from '@/suite/people/types';
 import whiteLabel from '../../config/white-label.json';
 import { hourMsec } from '../time';
 
-/** Whether the locations offer it. */
-export const benefitFeatures = { benefitsEnabled: true };
+/** Whether the locations offer it, and who sees it there. */
+export const benefitFeatures = { benefitsEnabled: true, benefitsVisibilityType: 'members' } as const;
 
 const { networkId: networkRef } = whiteLabel.config;
 const createDate = '2024-03-04T09:00:00.000Z';

@@ -3,8 +3,8 @@ import type { Membership, Organization } from '@/suite/organizations/types';
 import { getHistory, getInstant } from '../time';
 import type { StoredDeskBooking } from './bookings';
 
-/** Whether the locations offer it. */
-export const deskFeatures = { deskBookingEnabled: true };
+/** Whether the locations offer it, and who sees it there. */
+export const deskFeatures = { deskBookingEnabled: true, desksVisibilityType: 'members' } as const;
 
 const createSeats = (deskId: string, count: number): DeskSeat[] =>
   Array.from({ length: count }, (_, index) => ({ id: `${deskId}-${index + 1}`, number: index + 1 }));

@@ -2,8 +2,8 @@ import type { Event, EventUser } from '@/suite/events/types';
 import whiteLabel from '../../config/white-label.json';
 import { getInstant } from '../time';
 
-/** Whether the locations offer it. */
-export const eventFeatures = { eventsEnabled: true };
+/** Whether the locations offer it, and who sees it there. */
+export const eventFeatures = { eventsEnabled: true, eventsVisibilityType: 'members' } as const;
 
 /** How many people come, and who is one of them, is told from the tickets. */
 export type StoredEvent = Omit<Event, 'attendeesCount' | 'isJoined' | 'moneyPriceDiscounted'>;

@@ -34,27 +34,19 @@ const getWeekdays = (isOpen: (day: (typeof weekdays)[number]) => boolean) =>
 export const defaults = {
   ...getWeekdays(() => true),
   ...visibilities,
-  benefitsVisibilityType: 'members',
   communityVisibilityType: 'members',
   companyBusinessInformationPermission: 'ORGANIZATION_TEAM_BUSINESS_INFORMATION_PERMISSION_ADMIN_MANAGER',
   deskBookingPeriod: 'BOOKING_PERIOD_ONE_MONTH',
-  desksVisibilityType: 'members',
-  eventsVisibilityType: 'members',
   invitationEmailEnabled: true,
   membershipVisibilityType: 'members',
   roomBookForFree: 'ORGANIZATION_ROOM_BOOK_FOR_FREE_UNLIMITED',
   roomBookingFromTime: '08:00:00',
   roomBookingPeriod: 'BOOKING_PERIOD_THREE_MONTHS',
   roomBookingUntilTime: '20:00:00',
-  roomsVisibilityType: 'members',
-  servicesVisibilityType: 'members',
   streamCommentPermissionType: 'members',
   streamCommentsVisibilityType: 'members',
   streamPostPermissionType: 'members',
-  streamVisibilityType: 'members',
-  supportVisibilityType: 'members',
   visitorsCheckOutEnabled: true,
-  visitorsVisibilityType: 'members',
 } satisfies Partial<Organization>;
 
 const common = {

@@ -3,8 +3,8 @@ import type { Room } from '@/suite/rooms/types';
 import { getHistory, getInstant, hourMsec } from '../time';
 import type { StoredRoomBooking } from './bookings';
 
-/** Whether the locations offer it. */
-export const roomFeatures = { roomBookingEnabled: true };
+/** Whether the locations offer it, and who sees it there. */
+export const roomFeatures = { roomBookingEnabled: true, roomsVisibilityType: 'members' } as const;
 
 const common = {
   bookingAutoReleaseEnabled: false,

@@ -3,8 +3,8 @@ import type { Service, ServiceApplication, ServiceCategory, ServiceOption } from
 import whiteLabel from '../../config/white-label.json';
 import { hourMsec } from '../time';
 
-/** Whether the locations offer it. */
-export const serviceFeatures = { servicesEnabled: true };
+/** Whether the locations offer it, and who sees it there. */
+export const serviceFeatures = { servicesEnabled: true, servicesVisibilityType: 'members' } as const;
 
 const { networkId: networkRef } = whiteLabel.config;
 const createDate = '2024-03-04T09:00:00.000Z';

@@ -1,8 +1,8 @@
 import type { Activity, ActivityAttachments, ActivityReaction } from '@/suite/stream/types';
 import { hourMsec } from '../time';
 
-/** Whether the locations offer it. */
-export const streamFeatures = { streamEnabled: true };
+/** Whether the locations offer it, and who sees it there. */
+export const streamFeatures = { streamEnabled: true, streamVisibilityType: 'members' } as const;
 
 /** What is counted, and who wrote it, is told with the answer. */
 export type StoredActivity = Omit<Activity, 'ownReactions' | 'reactionCounts' | 'user'>;

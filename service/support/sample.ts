@@ -1,7 +1,7 @@
 import type { Ticket, TicketActivity, TicketType } from '@/suite/support/types';
 
-/** Whether the locations offer it. */
-export const supportFeatures = { supportEnabled: true };
+/** Whether the locations offer it, and who sees it there. */
+export const supportFeatures = { supportEnabled: true, supportVisibilityType: 'members' } as const;
 
 type StoredActivity = Omit<TicketActivity, 'user' | 'userAssigneeAfter' | 'userAssigneeBefore'>;
 

@@ -2,8 +2,8 @@ import type { Visit, VisitRequest } from '@/suite/visitors/types';
 import type { Mail } from '../account/sign-in-codes';
 import { getInstant } from '../time';
 
-/** Whether the locations offer it. */
-export const visitorFeatures = { visitorsEnabled: true };
+/** Whether the locations offer it, and who sees it there. */
+export const visitorFeatures = { visitorsEnabled: true, visitorsVisibilityType: 'members' } as const;
 
 type Guest = [name: string, surname: string, company: string, phoneNumber?: string];
 
