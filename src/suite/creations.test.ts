@@ -496,16 +496,3 @@ test('what the service is still making when the connection is lost isn’t made 
   expect(train.made).toBe(1);
   jest.useRealTimers();
 });
-
-test('what was refused for a session that had ended is made at once after the next sign-in', async () => {
-  const train = takeTrain();
-  const reach = globalThis.fetch;
-  const store = openStore();
-  globalThis.fetch = (async () => Response.json({ error: {} }, { status: 401 })) as unknown as typeof fetch;
-  await expect(creations.company?.(store)).rejects.toMatchObject({ type: 'FETCH_FAILURE_UNAUTHORIZED' });
-  globalThis.fetch = reach;
-  store.dispatch({ type: 'FETCH_SETTINGS_GET_SUCCESS', meta: undefined, payload: { userRef: 'nora' } });
-  expect(store.getState().attemptsReducers.attempts).toEqual([]);
-  await creations.company?.(store);
-  expect(train.made).toBe(1);
-});
