@@ -146,7 +146,7 @@ if (process.argv[1]?.endsWith('texts.mjs')) {
   } else {
     const texts = extractTexts();
     writeCatalogue('en', Object.fromEntries([...texts].map(([id, { english }]) => [id, compile(english)])));
-    for (const language of asked.length > 0 ? asked.filter((each) => each !== 'en') : languages)
-      update(language, texts);
+    const wanted = asked.length > 0 ? asked : languages;
+    for (const language of wanted.filter((each) => each !== 'en')) update(language, texts);
   }
 }

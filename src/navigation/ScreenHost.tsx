@@ -40,13 +40,13 @@ function Content({ name, props }: Entry) {
 function Guarded({ entry }: { entry: Entry }) {
   const surroundings = useContext(SurroundingsContext);
   const userRef = useAppSelector(({ settingsReducers }) => settingsReducers.userRef);
-  const [opener] = useState(userRef);
+  const [openedBy] = useState(userRef);
   const row = getRow(entry.name);
-  const isForNobody = row.isForOpener === true && userRef !== opener;
+  const isOpenerGone = row.isForOpener === true && userRef !== openedBy;
   useEffect(() => {
-    if (isForNobody) closeScreen(entry.id);
-  }, [entry.id, isForNobody]);
-  if (!surroundings || isForNobody) return null;
+    if (isOpenerGone) closeScreen(entry.id);
+  }, [entry.id, isOpenerGone]);
+  if (!surroundings || isOpenerGone) return null;
 
   const { Boundary, guards } = surroundings;
   const guardName = getGuardName(entry.name);

@@ -56,9 +56,9 @@ export async function editPicture(
   const part = area ?? { height: picked.height, width: picked.width, x: 0, y: 0 };
   const scale = Math.min(1, imageMaxHeight / part.height, imageMaxWidth / part.width);
   // Only these can be see-through, or move.
-  const isDrawing = /png|webp|gif|svg/.test(picked.mime);
+  const isGraphic = /png|webp|gif|svg/.test(picked.mime);
   // A camera's picture also says where it was taken: only drawing it anew leaves that out.
-  if (!area && scale === 1 && isDrawing) return picked;
+  if (!area && scale === 1 && isGraphic) return picked;
   const canvas = document.createElement('canvas');
   canvas.height = Math.round(part.height * scale);
   canvas.width = Math.round(part.width * scale);
@@ -66,7 +66,7 @@ export async function editPicture(
   canvas
     .getContext('2d')
     ?.drawImage(picture, part.x, part.y, part.width, part.height, 0, 0, canvas.width, canvas.height);
-  const mime = isDrawing ? 'image/png' : 'image/jpeg';
+  const mime = isGraphic ? 'image/png' : 'image/jpeg';
   const url = canvas.toDataURL(mime, IMAGE_QUALITY);
   return { base64: url, height: canvas.height, mime, pathNative: url, width: canvas.width };
 }

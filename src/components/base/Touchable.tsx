@@ -60,7 +60,7 @@ export function Touchable({
   touchSlop,
 }: TouchableProps) {
   const { colors } = useTheme();
-  // What is disabled loses a browser's focus, and whoever goes by keys their place.
+  // In browsers what is busy isn't disabled: it would lose the focus, and whoever goes by keys their place.
   const isOff = isBusy ? Platform.OS !== 'web' : isDisabled;
   const isLink = Platform.OS === 'web' && Boolean(href) && !isOff;
   const onPress = (event: GestureResponderEvent) => {

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useIsOpen } from '@/components/helpers/useIsOpen';
 import { useScreen } from '@/navigation/useScreen';
 import { useAppDispatch } from '@/store/store';
 import { updating } from '@/store/updating';
@@ -20,15 +20,9 @@ export function useAccountChange<Account extends IntegrationAccount>(
   const dispatch = useAppDispatch();
   const { close } = useScreen();
   const requests = accountRequests[vendor];
-  const isClosed = useRef(false);
-  useEffect(() => {
-    isClosed.current = false;
-    return () => {
-      isClosed.current = true;
-    };
-  }, []);
+  const isOpen = useIsOpen();
   const finish = async (account: IntegrationAccount) => {
-    onDone(account as Account, isClosed.current);
+    onDone(account as Account, !isOpen.current);
     await close();
   };
   return {

@@ -97,13 +97,13 @@ export function useKisiGroups(organization: Organization) {
 
 type KisiGroups = ReturnType<typeof useKisiGroups>;
 
-/** A plan as it is saved: it opens no doors that Kisi doesn't have any more. */
+/** Somebody's plan as it is saved: it opens no doors that Kisi doesn't have any more. */
 export const withKisiGroup = <Terms extends Pick<Plan, 'kisiGroupRef'>>(terms: Terms, groups: KisiGroups): Terms =>
   terms.kisiGroupRef ? { ...terms, kisiGroupRef: getPicked(terms.kisiGroupRef, groups) } : terms;
 
 interface KisiGroupProps extends Pick<Props, 'form'> {
   groups: KisiGroups;
-  /** Stays until another one is chosen, also while Kisi doesn't list it. */
+  /** A template's: it stays until another one is chosen, also while Kisi doesn't list it. */
   own?: number | null;
 }
 

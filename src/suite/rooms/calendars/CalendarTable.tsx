@@ -67,9 +67,9 @@ export function CalendarTable({
   /** Where the day is in view, and the one before it too if both fit. */
   const getLeft = (date: string) => {
     const left = columns.findIndex(({ day }) => day.date === date) * columnWidth;
-    const room = columnsWidth + EDGE;
-    if (left + columnWidth <= room) return 0;
-    return 2 * columnWidth > room ? left : left - columnWidth;
+    const viewWidth = columnsWidth + EDGE;
+    if (left + columnWidth <= viewWidth) return 0;
+    return 2 * columnWidth > viewWidth ? left : left - columnWidth;
   };
   /** Where the present is in view, and the day before it too; after closing time the day is shown from its start. */
   const getPosition = (now: number): GridPosition => {
