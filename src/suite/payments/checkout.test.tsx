@@ -59,6 +59,8 @@ const buttons: Record<What, RegExp> = {
   room: /^Book for €/,
 };
 
+const card = /•••• 4444/;
+
 /** Hears what is sent to the service. */
 function watch() {
   const send = globalThis.fetch;
@@ -126,13 +128,11 @@ test.each<[What, string]>([
   ['product', '/services/v1.0/coffee-pass'],
 ])('whoever buys what was deleted meanwhile is told so: %s', async (what, path) => {
   const { service } = await checkouts[what]('leo');
-  await tap(/•••• 4444/, 'radio');
+  await tap(card, 'radio');
   await createFetch(service, { userRef: 'nora' })(path, { method: 'DELETE' });
   await tap(buttons[what]);
   await waitFor(async () => expect((await answerAlert('OK')).text).toBe('This is missing or has been deleted.'));
 });
-
-const card = /•••• 4444/;
 
 test.each<[What, RegExp, string, string, string]>([
   ['credits', card, '/credit_options/v1.0/old-brewery-50', 'creditOption', '€90.00'],
@@ -159,7 +159,7 @@ test.each<What>(['credits', 'event', 'product'])(
   'nobody is told of a price that is as they saw it: %s',
   async (what) => {
     await checkouts[what]('leo');
-    await tap(/•••• 4444/, 'radio');
+    await tap(card, 'radio');
     jest.mocked(Alert.alert).mockClear();
     await tap(buttons[what]);
     expect(await screen.findByText('Good job!')).toBeTruthy();
@@ -206,10 +206,10 @@ test.each<[What, string]>([
     if (init?.method === 'POST') await isAnswered;
     return response;
   };
-  await tap(/•••• 4444/, 'radio');
+  await tap(card, 'radio');
   await tap(buttons[what]);
   await tap('Cancel');
-  await waitFor(() => expect(screen.queryByRole('radio', { name: /•••• 4444/ })).toBeNull());
+  await waitFor(() => expect(screen.queryByRole('radio', { name: card })).toBeNull());
   answer();
   expect(await screen.findByText(text)).toBeTruthy();
 });

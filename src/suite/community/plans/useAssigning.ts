@@ -35,12 +35,10 @@ export function usePlanCheck({ fetchOwner, owner }: Pick<Assigning, 'fetchOwner'
   const alertReplaced = useReplacedAlert();
   return async (planRef = owner.planRef): Promise<boolean> => {
     const latest = await fetchOwner();
-    const isSame =
-      !isPlanAssigned(latest) ||
-      (getStart(latest) === getStart(owner) &&
-        [owner.planRef, planRef].some((ref) => (ref ?? null) === (latest.planRef ?? null)));
-    if (!isSame) alertReplaced(latest);
-    return isSame;
+    const isTemplateSame = [owner.planRef, planRef].some((ref) => (ref ?? null) === (latest.planRef ?? null));
+    if (!isPlanAssigned(latest) || (isTemplateSame && getStart(latest) === getStart(owner))) return true;
+    alertReplaced(latest);
+    return false;
   };
 }
 
