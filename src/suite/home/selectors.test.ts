@@ -124,11 +124,11 @@ test.each<[string, Saved, boolean]>([
   expect(getIsRequestToJoinAvailable(getState(saved))).toBe(isShown);
 });
 
-test('a bill that comes to nothing has no card', () => {
+test('a bill that comes to nothing or was just paid has no card', () => {
   const state = getState({ items: [{ billRef: 'bill', type: 'WIDGET_ITEM_TYPE_BILL' }] });
-  const getCards = (amount: number) =>
-    getWidgets({ ...state, billsReducers: { bills: [{ amount, id: 'bill' } as Bill] } }).length;
-  expect([getCards(20), getCards(0)]).toEqual([1, 0]);
+  const getCards = (amount: number, transactionMoneyStatus: Bill['transactionMoneyStatus']) =>
+    getWidgets({ ...state, billsReducers: { bills: [{ amount, id: 'bill', transactionMoneyStatus } as Bill] } }).length;
+  expect([getCards(20, 'UNPAID'), getCards(0, 'UNPAID'), getCards(20, 'APPROVED')]).toEqual([1, 0, 0]);
 });
 
 test('a room’s card stays until its booking has ended', () => {

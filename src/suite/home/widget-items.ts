@@ -32,8 +32,9 @@ function getWidget(item: WidgetItem, records: Records): Widget | undefined {
   switch (type) {
     case 'WIDGET_ITEM_TYPE_BILL': {
       const bill = records.billsReducers.bills.find(({ id }) => id === item.billRef);
-      // One that comes to nothing would ask for its payment for good.
-      return bill && bill.amount > 0 ? { bill, id: bill.id, type } : undefined;
+      // One that comes to nothing would ask for its payment for good, and one that was just paid until the next refresh.
+      const isDue = bill && bill.amount > 0 && bill.transactionMoneyStatus !== 'APPROVED';
+      return isDue ? { bill, id: bill.id, type } : undefined;
     }
     case 'WIDGET_ITEM_TYPE_BOOKING': {
       const roomBooking = records.roomBookingsReducers.roomBookings.find(({ id }) => id === item.roomBookingRef);
