@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Alert, RefreshControl } from 'react-native';
+import { resetOpenGuard } from '@/navigation/open-guard';
 import { navigation } from '@/navigation/stacks';
 import { openPaymentWindow } from '@/platform/payment-window';
 import type { Action, ActionType } from '@/store/actions';
@@ -35,6 +36,7 @@ test.each([
   await open(lastMonth, 'leo');
   const sent = watchPayments(isLost);
   const pay = await screen.findByRole('button', { name: 'Pay €30.00' });
+  resetOpenGuard();
   fireEvent.press(pay);
   fireEvent.press(pay);
   expect(await screen.findByText('Paid')).toBeTruthy();
@@ -68,6 +70,7 @@ test('a bill that was paid says so, though asking for it again fails', async () 
     isCut = input.endsWith('/pay');
     return response;
   }) as typeof fetch;
+  resetOpenGuard();
   fireEvent.press(pay);
   expect(await screen.findByText('Paid')).toBeTruthy();
   await act(async () => undefined);
