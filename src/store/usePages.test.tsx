@@ -48,6 +48,17 @@ test('a list that is refreshed keeps as many pages as were open', async () => {
   expect(result.current.items).toEqual(all);
 });
 
+test('a list whose end is reached while it is refreshed goes on afterwards', async () => {
+  const { result } = await renderPages();
+  let refreshing: Promise<void> | undefined;
+  act(() => {
+    refreshing = result.current.refresh();
+  });
+  await act(() => result.current.loadNext());
+  await act(async () => refreshing);
+  expect(result.current.items).toEqual(['a', 'b', 'c', 'd']);
+});
+
 test('a next page that failed can be asked for again', async () => {
   const { request, result } = await renderPages();
   request.mockRejectedValueOnce(getErrorWithType('X'));

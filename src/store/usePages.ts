@@ -30,6 +30,7 @@ export function usePages<Filters extends object, Answer extends Page, Item>(
   const [isLoadingNext, setIsLoadingNext] = useState(false);
   const lastSent = useRef(0);
   const isNextSent = useRef(false);
+  const isNextWanted = useRef(false);
   const first = useRef<Promise<void>>(undefined);
 
   /**
@@ -81,6 +82,7 @@ export function usePages<Filters extends object, Answer extends Page, Item>(
 
   /** For the list's end, which is reported as often as the person touches it. */
   const loadNext = async () => {
+    isNextWanted.current = isRefreshing;
     if (!next || isNextSent.current || isRefreshing) return;
     isNextSent.current = true;
     setIsLoadingNext(true);
@@ -88,6 +90,13 @@ export function usePages<Filters extends object, Answer extends Page, Item>(
     isNextSent.current = false;
     setIsLoadingNext(false);
   };
+  const goOn = useEffectEvent(() => {
+    if (isNextWanted.current) void loadNext();
+  });
+  // Whoever has reached the end meanwhile may not touch it again.
+  useEffect(() => {
+    if (!isRefreshing) goOn();
+  }, [isRefreshing]);
 
   return {
     error: isCurrent ? pages.error : undefined,
