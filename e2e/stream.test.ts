@@ -1,5 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { crc32 } from 'node:zlib';
 import { type App, openApp, tap, tapOn } from './app';
 
 const stream = '/suite/organizations/old-brewery/stream';
@@ -10,16 +11,28 @@ afterEach(async () => {
   app = undefined;
 });
 
-const harbour = readFileSync(join(process.cwd(), 'service', 'pictures', 'harbour.jpg'));
+const readPicture = (name: string) => readFileSync(join(process.cwd(), 'service', 'pictures', name));
+const harbour = readPicture('harbour.jpg');
+const hall = readPicture('hall.png');
 
-/** As cameras write it, with a part in front that says where it was taken. */
-const place = 'Exif\0\0in the yard';
-const photoWithPlace = Buffer.concat([
-  harbour.subarray(0, 2),
-  Buffer.from([0xff, 0xe1, 0, place.length + 2]),
-  Buffer.from(place),
-  harbour.subarray(2),
-]);
+/** As cameras write them, with a part in front that says where they were taken. */
+const place = 'in the yard';
+const jpegPart = Buffer.from(`\xff\xe1\0${String.fromCharCode(place.length + 8)}Exif\0\0${place}`, 'latin1');
+/** It also turns the picture on its side. */
+const pngPart = Buffer.from(`eXIfMM\0*\0\0\0\b\0\x01\x01\x12\0\x03\0\0\0\x01\0\x06\0\0\0\0\0\0${place}`);
+const pngNumbers = Buffer.alloc(8);
+pngNumbers.writeUInt32BE(pngPart.length - 4);
+pngNumbers.writeUInt32BE(crc32(pngPart), 4);
+const insert = (picture: Buffer, at: number, ...parts: Buffer[]) =>
+  Buffer.concat([picture.subarray(0, at), ...parts, picture.subarray(at)]);
+const photosWithPlace = [
+  { buffer: insert(harbour, 2, jpegPart), mimeType: 'image/jpeg', name: 'yard.jpg' },
+  {
+    buffer: insert(hall, 33, pngNumbers.subarray(0, 4), pngPart, pngNumbers.subarray(4)),
+    mimeType: 'image/png',
+    name: 'yard.png',
+  },
+];
 
 test('a post with a photo is read by somebody else, who answers a comment on it', async () => {
   app = await openApp({ as: 'leo', path: stream });
@@ -28,7 +41,7 @@ test('a post with a photo is read by somebody else, who answers a comment on it'
   await page.getByLabel("What's on your mind?").fill('The yard is open. #oldbrewery');
   const chooser = page.waitForEvent('filechooser');
   await tap(page, 'Choose Photo');
-  await (await chooser).setFiles({ buffer: photoWithPlace, mimeType: 'image/jpeg', name: 'yard.jpg' });
+  await (await chooser).setFiles(photosWithPlace);
   await tap(page, 'Post');
   // The first post is pinned.
   const post = page.getByRole('listitem').nth(1);
@@ -40,11 +53,17 @@ test('a post with a photo is read by somebody else, who answers a comment on it'
 
   const other = await app.open({ as: 'nora', path: `${stream}/hashtag/oldbrewery` });
   const read = other.getByRole('listitem').first();
-  const photo = read.locator('img').last();
-  await photo.waitFor();
-  expect(await photo.evaluate((image: HTMLImageElement) => image.decode().then(() => image.naturalWidth))).toBe(880);
-  const stored = await other.request.get((await photo.getAttribute('src')) ?? '');
-  expect((await stored.body()).includes(place)).toBe(false);
+  await read.locator('img').last().waitFor();
+  for (const [photo, width] of [
+    [read.locator('img').nth(-2), 880],
+    [read.locator('img').last(), 320],
+  ] as const) {
+    expect(await photo.evaluate((image: HTMLImageElement) => image.decode().then(() => image.naturalWidth))).toBe(
+      width,
+    );
+    const stored = await other.request.get((await photo.getAttribute('src')) ?? '');
+    expect((await stored.body()).includes(place)).toBe(false);
+  }
   await tapOn(read.getByText('1 comment'));
   await tap(other, 'Reply');
   await other.keyboard.type('You do');

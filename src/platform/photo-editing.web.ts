@@ -1,4 +1,5 @@
 import type { PhotoOptions, PickedImage } from './photos';
+import { leaveOutMetadata } from './picture-parts';
 
 /** Within the picture, in its own pixels. */
 export interface Area {
@@ -10,7 +11,7 @@ export interface Area {
 
 const IMAGE_QUALITY = 0.8;
 
-function readAsDataUrl(file: File): Promise<string> {
+function readAsDataUrl(file: Blob): Promise<string> {
   return new Promise((resolve, reject) => {
     const reader = new FileReader();
     reader.onerror = reject;
@@ -42,9 +43,11 @@ export async function readFile(file: File): Promise<PickedImage> {
     const url = URL.createObjectURL(file);
     return { ...(await getVideoSize(url)), file, mime: file.type, pathNative: url };
   }
-  const url = await readAsDataUrl(file);
+  const parts = leaveOutMetadata(new Uint8Array(await file.arrayBuffer()));
+  const cleaned = new Blob(parts, { type: file.type });
+  const url = await readAsDataUrl(cleaned);
   const { height, width } = await loadPicture(url);
-  return { base64: url, file, height, mime: file.type, pathNative: url, width };
+  return { base64: url, file: cleaned, height, mime: file.type, pathNative: url, width };
 }
 
 /** Cuts `area` out of the picture and makes it fit the greatest size; without both the file stays as it is. */
@@ -57,7 +60,7 @@ export async function editPicture(
   const scale = Math.min(1, imageMaxHeight / part.height, imageMaxWidth / part.width);
   // Only these can be see-through, or move.
   const isGraphic = /png|webp|gif|svg/.test(picked.mime);
-  // A camera's picture also says where it was taken: only drawing it anew leaves that out.
+  // Any other picture may still say where it was taken: drawing it anew leaves that out.
   if (!area && scale === 1 && isGraphic) return picked;
   const canvas = document.createElement('canvas');
   canvas.height = Math.round(part.height * scale);
