@@ -61,7 +61,7 @@ export async function editPicture(
   // Only these can be see-through, or move.
   const isGraphic = /png|webp|gif|svg/.test(picked.mime);
   // Any other picture may still say where it was taken: drawing it anew leaves that out.
-  if (!area && scale === 1 && isGraphic) return picked;
+  if (!area && isGraphic && (scale === 1 || picked.mime === 'image/gif')) return picked;
   const canvas = document.createElement('canvas');
   canvas.height = Math.round(part.height * scale);
   canvas.width = Math.round(part.width * scale);
