@@ -19,8 +19,10 @@ export function getInstant(now: Date, dayOffset: number, time: string, timeZone:
   const day = toWallClock(now, timeZone);
   day.setUTCDate(day.getUTCDate() + dayOffset);
   const wanted = new Date(`${day.toISOString().slice(0, 10)}T${time}Z`);
-  const offset = toWallClock(wanted, timeZone).getTime() - wanted.getTime();
-  return new Date(wanted.getTime() - offset);
+  const withOffsetOf = (instant: Date) =>
+    new Date(wanted.getTime() - (toWallClock(instant, timeZone).getTime() - instant.getTime()));
+  // Far from Greenwich the clocks may have changed between the two.
+  return withOffsetOf(withOffsetOf(wanted));
 }
 
 /** How much goes on from Sunday to Saturday. */
