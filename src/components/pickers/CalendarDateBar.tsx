@@ -86,6 +86,8 @@ export function CalendarDateBar({
 }: Props) {
   const intl = useIntl();
   const now = useNow();
+  const getToday = (instant: number) =>
+    getDateObjectFromDate(instant, timezoneId ?? Intl.DateTimeFormat().resolvedOptions().timeZone);
   if (typeof date === 'string') {
     return (
       <Bar
@@ -97,13 +99,9 @@ export function CalendarDateBar({
       />
     );
   }
-  const isThisYear = date.year === getDateObjectFromDate(now, timezoneId ?? 'UTC').year;
+  const isThisYear = date.year === getToday(now).year;
   const getTimestamp = (days: number) => getTimestampFromDate({ ...date, day: date.day + days }, 'UTC');
   const go = (days: number) => onDateChange(getDateObjectFromDate(getTimestamp(days), 'UTC'));
-  const goToToday = () => {
-    const deviceZone = Intl.DateTimeFormat().resolvedOptions().timeZone;
-    onDateChange(getDateObjectFromDate(Date.now(), timezoneId ?? deviceZone));
-  };
   const pick = async () => {
     const picked = await pickDate(date);
     if (picked) onDateChange({ day: picked.day, month: picked.month, year: picked.year });
@@ -114,7 +112,7 @@ export function CalendarDateBar({
       onLabelTap={pick}
       onNext={onDateNext ?? (() => go(1))}
       onPrev={onDatePrev ?? (() => go(-1))}
-      onToday={onDateToday ?? goToToday}
+      onToday={onDateToday ?? (() => onDateChange(getToday(Date.now())))}
       todayLabel={todayLabel}
     />
   );

@@ -28,6 +28,14 @@ test('shows all rooms on the day that the link names, and the days beside it', a
   expect(screen.queryByRole('button', { name: /^Coaching/ })).toBeNull();
 });
 
+test('the year goes without saying as soon as it has begun at the location', async () => {
+  // In Berlin it is half past midnight.
+  const newYear = new Date('2026-12-31T23:30:00Z');
+  jest.setSystemTime(newYear);
+  await renderScreen('PageOrganizationRoomsCalendar', { organizationId: 'old-brewery' }, { as: 'leo', now: newYear });
+  expect(await screen.findByRole('button', { name: 'Fri, Jan 1' })).toBeOnTheScreen();
+});
+
 test('a day whose bookings couldn’t be loaded says so, and asks again', async () => {
   const props = { date: '2026-10-14', organizationId: 'old-brewery' };
   const { fetchFromService } = await renderScreen('PageOrganizationRoomsCalendar', props, { as: 'leo', now });

@@ -81,6 +81,7 @@ function RoomsDay({ asked, children, isAdmin, organization, rooms }: RoomsDayPro
         onDateNext={() => showDate(moveDate(date, 1))}
         onDatePrev={() => showDate(moveDate(date, -1))}
         onDateToday={showToday}
+        timezoneId={organization.timezoneId}
         todayLabel={intl.formatMessage({
           id: 'suite-page-organization-bookings-calendar-date-today',
           defaultMessage: 'Today',
