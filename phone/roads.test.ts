@@ -1,4 +1,5 @@
 import { createSend } from '../service/fetch';
+import { getInstant } from '../service/time';
 import { platforms, takePhone } from './person';
 
 const DAY_MSEC = 24 * 60 * 60_000;
@@ -63,8 +64,9 @@ describe.each(platforms)('on %s', (platform) => {
     await me.type({ 'First Name': 'Vera', 'Last Name': 'Guest', Email: 'vera@guest.example' });
     await me.move('Date,', 2 * DAY_MSEC);
     await me.tap('Register');
-    const inTwoDays = new Intl.DateTimeFormat('en-GB', { dateStyle: 'medium', timeZone: 'Europe/Berlin' });
-    await me.sees('Vera Guest', inTwoDays.format(Date.now() + 2 * DAY_MSEC));
+    const timeZone = 'Europe/Berlin';
+    const { format } = new Intl.DateTimeFormat('en-GB', { dateStyle: 'medium', timeZone });
+    await me.sees('Vera Guest', format(getInstant(new Date(), 2, '12:00', timeZone)));
   });
 
   test('credits are there when their payment window closes', async () => {
