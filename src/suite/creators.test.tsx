@@ -12,15 +12,15 @@ import type { Organization } from './organizations/types';
 
 jest.spyOn(Alert, 'alert').mockImplementation();
 
-/** These ask for a file, hand on what was typed, or have little to choose but seats. */
+/** These ask for a file or for an account, or hand on what was typed. */
 const notTried = [
   'ModalOrganizationAnalyticsReportCreate',
-  'ModalOrganizationDeskBookingCreate',
   'ModalOrganizationPlanAddonCreate',
   'ModalOrganizationServiceOptionCreate',
+  'ModalSettingsIntegrationIronWifiCaptivePortalConnect',
 ] as const satisfies ModalName[];
 
-type Ending = 'Add' | 'Apply' | 'Assign' | 'Create' | 'Invite' | 'ToJoin';
+type Ending = 'Add' | 'Apply' | 'Assign' | 'Connect' | 'Create' | 'Invite' | 'Join' | 'Purchase';
 type CreatorName = Exclude<Extract<ModalName, `${string}${Ending}`>, (typeof notTried)[number]>;
 
 interface Place {
@@ -44,6 +44,7 @@ const onCreated = () => undefined;
 const ofCategory = { open: () => ({ networkRef, onCreated }) };
 const ofOrganization = { open: ({ organization }: Place) => ({ onCreated, organization }) };
 const ofOrganizationId = { open: () => ({ onCreated, organizationId }) };
+const ofAccount = { button: 'Connect', open: () => ({ onDone: onCreated, organizationId }) };
 
 const creators: { [Name in CreatorName]: Creator<OpenProps<Name>> } = {
   ModalMembershipCompanyRequestCreate: {
@@ -98,11 +99,33 @@ const creators: { [Name in CreatorName]: Creator<OpenProps<Name>> } = {
   },
   ModalOrganizationCreate: { open: () => ({}) },
   ModalOrganizationCreditOptionCreate: { ...ofOrganization, button: 'Save' },
+  ModalOrganizationCreditOptionPurchase: {
+    as: 'leo',
+    button: /^Get for/,
+    open: async ({ get, organization }) => ({
+      creditOption: await get('/credit_options/v1.0/old-brewery-10', 'creditOption'),
+      organization,
+      owner: { membershipRefOwner: 2 },
+    }),
+  },
+  ModalOrganizationDeskBookingCreate: {
+    button: /^Book( for|$)/,
+    open: () => ({ date: '2026-10-20', deskId: 'hall-table', organizationId }),
+    page: `/suite/organizations/${organizationId}/desks`,
+  },
   ModalOrganizationDeskCreate: ofOrganization,
   ModalOrganizationEventCreate: ofOrganization,
   ModalOrganizationEventHostsAdd: {
     button: 'Save',
     open: ({ organization }) => ({ eventId: 'breakfast', organization }),
+  },
+  ModalOrganizationEventJoin: {
+    as: 'leo',
+    button: /^Join for/,
+    open: async ({ get, organization }) => ({
+      event: await get('/events/v1.0/pricing-talk', 'event'),
+      organization,
+    }),
   },
   ModalOrganizationGuideCreate: ofOrganizationId,
   ModalOrganizationPlanCreate: { ...ofOrganization, button: 'Save' },
@@ -132,6 +155,18 @@ const creators: { [Name in CreatorName]: Creator<OpenProps<Name>> } = {
   ModalOrganizationSupportTicketCreate: { ...ofOrganizationId, button: 'Submit' },
   ModalOrganizationUserRequestToJoin: { as: 'sam', button: 'Request', open: () => ({}) },
   ModalOrganizationVisitCreate: { ...ofOrganization, button: 'Register' },
+  ModalProductSettingsIntegrationTwilioConnect: {
+    button: 'Connect',
+    open: () => ({ networkId: networkRef, onDone: onCreated }),
+  },
+  ModalSettingsIntegrationEzeepConnect: ofAccount,
+  ModalSettingsIntegrationFlowConnect: ofAccount,
+  ModalSettingsIntegrationIronWifiConnect: ofAccount,
+  ModalSettingsIntegrationKakaoPayConnect: ofAccount,
+  ModalSettingsIntegrationKisiConnect: ofAccount,
+  ModalSettingsIntegrationPayBoxConnect: ofAccount,
+  ModalSettingsIntegrationProxyConnect: ofAccount,
+  ModalSettingsIntegrationWayForPayConnect: ofAccount,
 };
 
 /** Each by itself, however deep it lies. */
@@ -164,8 +199,8 @@ test.each(Object.keys(creators) as CreatorName[])('%s sends all that is entered'
     return sent;
   };
   await changeForm(walk.rest);
-  const first = await send();
-  expect(getValues(JSON.parse(first ?? '{}'))).toEqual(expect.arrayContaining(readForm().texts));
+  const first = (await send()) ?? '';
+  expect(getValues(JSON.parse(first))).toEqual(expect.arrayContaining(readForm().texts));
   expect(await send()).toBe(first);
 
   // Whatever is chosen in another way is sent in another way, unless the form lacks something then.

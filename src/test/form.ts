@@ -1,24 +1,31 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { TextInput } from 'react-native';
 import type { ReactTestInstance } from 'react-test-renderer';
+import { Multiselect } from '@/components/pickers/Multiselect';
 import { resetOpenGuard } from '@/navigation/open-guard';
 import { closeScreen } from '@/navigation/stacks';
+import { DateFields } from '@/platform/DateFields';
+import { convertFromDaysToMsec, convertFromMinToMsec } from '@/utils/units';
 import { getTopId } from './pages';
 
 const getName = ({ props }: ReactTestInstance) => String(props.accessibilityLabel ?? props['aria-label']);
 const getIsOn = ({ props }: ReactTestInstance) =>
   Boolean(props.accessibilityState?.checked ?? props['aria-checked'] ?? props.value);
+const getIsEnabled = ({ props }: ReactTestInstance) => !props.accessibilityState?.disabled;
 
 const getInputs = () =>
   screen.UNSAFE_queryAllByType(TextInput).filter(({ props }) => props.editable !== false && props.value !== undefined);
-/** They say a choice after their name. */
+/** They say a choice after their name, or open a list out of which several can be chosen. */
 const getRows = () =>
-  screen.queryAllByRole('button').filter((row) => /, /.test(getName(row)) && !row.props.accessibilityState?.disabled);
+  screen.queryAllByRole('button').filter((row) => /, |^Select$/.test(getName(row)) && getIsEnabled(row));
+const getRadios = () => screen.queryAllByRole('radio').filter(getIsEnabled);
+const getSwitches = () => screen.queryAllByRole(/^(checkbox|switch)$/).filter(getIsEnabled);
 
 /** What the open form holds. */
 export const readForm = () => ({
   choices: getRows().map(getName),
-  switches: screen.queryAllByRole('switch').map((each) => `${getName(each)} ${getIsOn(each)}`),
+  lists: screen.UNSAFE_queryAllByType(Multiselect).map(({ props }) => props.itemsIdsSelected),
+  marks: [...getRadios(), ...getSwitches()].map((each) => `${getName(each)} ${getIsOn(each)}`),
   texts: getInputs().map(({ props }) => props.value),
 });
 
@@ -31,6 +38,12 @@ function getOther({ inputMode, keyboardType, value }: TextInput['props'], index:
   return `${value} text ${index}`.trim();
 }
 
+/** A Tuesday at least a week later, as there may be no way to book on other days or sooner, at another time. */
+function getOtherDate(date: Date): Date {
+  const days = 7 + ((9 - date.getUTCDay()) % 7);
+  return new Date(date.getTime() + convertFromDaysToMsec(days) + convertFromMinToMsec(15));
+}
+
 /** Chooses something else in each switch and picker of the open form; `afterEach` runs in between. */
 export async function changeChoices(rest: () => Promise<void>, afterEach = async () => {}) {
   const form = getTopId();
@@ -39,17 +52,21 @@ export async function changeChoices(rest: () => Promise<void>, afterEach = async
     if (target) await act(async () => fireEvent.press(target));
     await rest();
   };
-  // Each is looked for anew: what one changes can bring and take others.
-  for (const index of screen.queryAllByRole('switch').keys()) {
-    await press(screen.queryAllByRole('switch')[index]);
-    await afterEach();
-  }
-  for (const index of getRows().keys()) {
-    await press(getRows()[index]);
-    await press(screen.queryAllByRole('radio').find((choice) => !getIsOn(choice)));
-    // Some rows lead to a form of their own.
-    if (getTopId() !== form) await act(async () => closeScreen(getTopId()));
-    await afterEach();
+  // How something can be paid depends on all the rest.
+  for (const getTargets of [getSwitches, getRows, getRadios]) {
+    // Each is looked for anew: what one changes can bring and take others.
+    for (const index of getTargets().keys()) {
+      await press(getTargets()[index]);
+      const [calendar] = screen.UNSAFE_queryAllByType(DateFields);
+      if (calendar) {
+        await act(async () => calendar.props.onChange(getOtherDate(calendar.props.value)));
+        await press(screen.getByRole('button', { name: 'OK' }));
+      }
+      if (getTopId() !== form) await press(getRadios().find((choice) => !getIsOn(choice)) ?? getSwitches()[0]);
+      // Some rows lead to a form of their own, and lists stay open.
+      if (getTopId() !== form) await act(async () => closeScreen(getTopId()));
+      await afterEach();
+    }
   }
 }
 
