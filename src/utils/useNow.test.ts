@@ -27,3 +27,13 @@ test('the time moves on at the marks of the clock, for all by one timer', () => 
   for (const { unmount } of [minute, second, another]) unmount();
   expect(jest.getTimerCount()).toBe(timersBefore - 1);
 });
+
+test('when the clock of the device is put back, the time follows', () => {
+  const { result, unmount } = renderHook(() => useNow());
+  jest.setSystemTime(Date.parse('2024-01-05T08:00:20Z'));
+  pass(40);
+  expect(getTime(result.current)).toBe('08:01:00');
+  pass(60);
+  expect(getTime(result.current)).toBe('08:02:00');
+  unmount();
+});

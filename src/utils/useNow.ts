@@ -13,10 +13,13 @@ let timer: ReturnType<typeof setTimeout> | undefined;
 /** On the clock's own marks, so that every text which changes by the minute changes at once. */
 const getNextDue = (now: number, intervalMsec: number) => (Math.floor(now / intervalMsec) + 1) * intervalMsec;
 
+/** A mark that lies farther ahead than the next one was set before somebody put the device's clock back. */
+const isDue = ({ due, intervalMsec }: Subscriber, now: number) => due <= now || due > now + intervalMsec;
+
 function tick() {
   const now = Date.now();
   for (const subscriber of subscribers) {
-    if (subscriber.due > now) continue;
+    if (!isDue(subscriber, now)) continue;
     subscriber.due = getNextDue(now, subscriber.intervalMsec);
     subscriber.notify(now);
   }
@@ -26,8 +29,9 @@ function tick() {
 function schedule() {
   clearTimeout(timer);
   if (subscribers.size === 0) return;
-  const due = Math.min(...Array.from(subscribers, (subscriber) => subscriber.due));
-  timer = setTimeout(tick, due - Date.now());
+  const now = Date.now();
+  const delays = Array.from(subscribers, ({ due, intervalMsec }) => Math.min(due - now, intervalMsec));
+  timer = setTimeout(tick, Math.min(...delays));
 }
 
 function subscribe(intervalMsec: number, notify: (now: number) => void) {
