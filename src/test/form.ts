@@ -7,6 +7,7 @@ import { closeScreen } from '@/navigation/stacks';
 import { DateFields } from '@/platform/DateFields';
 import { convertFromDaysToMsec, convertFromMinToMsec } from '@/utils/units';
 import { getTopId } from './pages';
+import { tap } from './tap';
 
 const getName = ({ props }: ReactTestInstance) => String(props.accessibilityLabel ?? props['aria-label']);
 const getIsOn = ({ props }: ReactTestInstance) =>
@@ -44,6 +45,12 @@ function getOtherDate(date: Date): Date {
   return new Date(date.getTime() + convertFromDaysToMsec(days) + convertFromMinToMsec(15));
 }
 
+/** In the calendar that has just opened, given as if clocks showed UTC. */
+export async function chooseDate(date: Date) {
+  await act(async () => screen.UNSAFE_getByType(DateFields).props.onChange(date));
+  await tap('OK');
+}
+
 /** Chooses something else in each switch and picker of the open form; `afterEach` runs in between. */
 export async function changeChoices(rest: () => Promise<void>, afterEach = async () => {}) {
   const form = getTopId();
@@ -58,10 +65,7 @@ export async function changeChoices(rest: () => Promise<void>, afterEach = async
     for (const index of getTargets().keys()) {
       await press(getTargets()[index]);
       const [calendar] = screen.UNSAFE_queryAllByType(DateFields);
-      if (calendar) {
-        await act(async () => calendar.props.onChange(getOtherDate(calendar.props.value)));
-        await press(screen.getByRole('button', { name: 'OK' }));
-      }
+      if (calendar) await chooseDate(getOtherDate(calendar.props.value));
       if (getTopId() !== form) await press(getRadios().find((choice) => !getIsOn(choice)) ?? getSwitches()[0]);
       // Some rows lead to a form of their own, and lists stay open.
       if (getTopId() !== form) await act(async () => closeScreen(getTopId()));
@@ -70,12 +74,17 @@ export async function changeChoices(rest: () => Promise<void>, afterEach = async
   }
 }
 
-/** Changes every field of the open form. `texts` says what those take, by label, that don't take just anything. */
-export async function changeForm(rest: () => Promise<void>, texts: Record<string, string> = {}) {
-  await changeChoices(rest);
+/** Types something else into each field. `texts` says what those take, by label, that don't take just anything. */
+export async function changeTexts(texts: Record<string, string> = {}) {
   for (const index of getInputs().keys()) {
     const input = getInputs()[index];
     if (input)
       await act(async () => fireEvent.changeText(input, texts[getName(input)] ?? getOther(input.props, index)));
   }
+}
+
+/** Changes every field of the open form. */
+export async function changeForm(rest: () => Promise<void>, texts?: Record<string, string>) {
+  await changeChoices(rest);
+  await changeTexts(texts);
 }

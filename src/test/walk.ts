@@ -5,7 +5,7 @@ import { openAlone } from './pages';
 import { renderScreen } from './renderScreen';
 
 // A Tuesday, half past ten in Berlin.
-const now = new Date('2026-10-20T08:30:00Z');
+const tuesday = new Date('2026-10-20T08:30:00Z');
 
 /** All but the date itself. */
 const timers: FakeableAPI[] = [
@@ -26,7 +26,7 @@ const timers: FakeableAPI[] = [
 ];
 
 /** For walks from page to page, at a moment that stands still. */
-export async function startWalk(as: string) {
+export async function startWalk(as: string, now = tuesday) {
   jest.useFakeTimers({ doNotFake: timers, now });
   const { fetchFromService, rest } = await renderScreen('PageOrganizationsMyMain', {}, { as, now });
   const open = async (path: string) => {
