@@ -1,4 +1,4 @@
-import { useIntl } from 'react-intl';
+import { type MessageDescriptor, useIntl } from 'react-intl';
 import { alertError } from '@/components/feedback/alerts';
 import { settleLost } from '@/store/creations/lost-answers';
 import { getErrorTypeForSuite } from '@/store/error-texts';
@@ -10,16 +10,13 @@ import { useAppeared } from './useScreen';
 export function LostAnswers() {
   const intl = useIntl();
   const dispatch = useAppDispatch();
-  const tell = async () => {
-    for (const label of await dispatch(settleLost())) {
-      alertError({
-        text: getErrorTypeForSuite({ type: EXCEPTION_CREATED_ALREADY }, intl),
-        title: intl.formatMessage(label),
-      });
-    }
-  };
+  const tell = (label: MessageDescriptor) =>
+    alertError({
+      text: getErrorTypeForSuite({ type: EXCEPTION_CREATED_ALREADY }, intl),
+      title: intl.formatMessage(label),
+    });
   useAppeared(() => {
-    void tell();
+    void dispatch(settleLost(tell));
   });
   return null;
 }

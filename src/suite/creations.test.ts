@@ -1,8 +1,9 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join, sep } from 'node:path';
+import { waitFor } from '@testing-library/react-native';
 import { settleLost } from '@/store/creations/lost-answers';
 import type { Store } from '@/store/store';
-import { newEmail, openStore, takeTrain } from '@/test/train';
+import { lookAround, newEmail, openStore, takeTrain } from '@/test/train';
 import { convertFromDaysToMsec, convertFromMinToMsec, convertFromSecToMsec } from '@/utils/units';
 import { fetchSettingsEmailCreate } from './account/requests';
 import { fetchBenefitApply, fetchBenefitCategoryCreate, fetchBenefitCreate } from './benefits/requests';
@@ -291,9 +292,35 @@ test.each(Object.entries(creations))('%s is found after a relaunch', async (name
   await expect(create(store)).rejects.toMatchObject(offline);
   train.isInTunnel = false;
   const next = openStore({ saved: JSON.stringify(store.getState()) });
-  const labels = await next.dispatch(settleLost());
+  const labels = await lookAround(next);
   expect([labels.length, train.made]).toEqual([/checkIn|email|like|visitRequest/i.test(name) ? 0 : 1, 1]);
-  expect(await next.dispatch(settleLost())).toEqual([]);
+  expect(await lookAround(next)).toEqual([]);
+});
+
+test('what was made is told while the service is silent on something else, but not after a sign-out', async () => {
+  const train = takeTrain();
+  const store = openStore();
+  for (const name of ['memberCredits', 'ticket']) {
+    train.isNearTunnel = true;
+    await expect(creations[name]?.(store)).rejects.toMatchObject(offline);
+    train.isInTunnel = false;
+  }
+  const reach = globalThis.fetch;
+  let answer = () => {};
+  const isAnswered = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
+  globalThis.fetch = (async (url: string, init: RequestInit) => {
+    if (url.includes('tickets')) await isAnswered;
+    return reach(url, init);
+  }) as typeof fetch;
+  const tell = jest.fn();
+  const isSettled = store.dispatch(settleLost(tell));
+  await waitFor(() => expect(tell).toHaveBeenCalledTimes(1));
+  store.dispatch({ type: 'FETCH_ACCOUNT_LOGOUT_SUCCESS', meta: undefined, payload: undefined });
+  answer();
+  await isSettled;
+  expect(tell).toHaveBeenCalledTimes(1);
 });
 
 test('what goes well asks the service for nothing else', async () => {

@@ -1,3 +1,5 @@
+import type { MessageDescriptor } from 'react-intl';
+import { settleLost } from '@/store/creations/lost-answers';
 import { setStoreOfApp } from '@/store/session-end';
 import { createStore, type Store } from '@/store/store';
 import { createService } from '../../service';
@@ -40,4 +42,11 @@ export function openStore({ saved, userRef = 'nora' }: { saved?: string; userRef
   store.dispatch({ type: 'FETCH_SETTINGS_GET_SUCCESS', meta: undefined, payload: { userRef } });
   setStoreOfApp(store);
   return store;
+}
+
+/** Comes to another page, and answers what is told there of things whose answer got lost. */
+export async function lookAround({ dispatch }: Store): Promise<MessageDescriptor[]> {
+  const told: MessageDescriptor[] = [];
+  await dispatch(settleLost((label) => told.push(label)));
+  return told;
 }

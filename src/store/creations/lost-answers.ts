@@ -2,6 +2,7 @@ import type { MessageDescriptor } from 'react-intl';
 import { loadCreations } from '@/areas';
 import { loadSharedScript } from '@/platform/late-scripts';
 import { convertFromDaysToMsec } from '@/utils/units';
+import { getSession } from '../session-end';
 import type { Thunk } from '../store';
 import { longestMsec } from '../time-limit';
 import { type Attempt, changeAttempt, endAttempt, getAgeMsec, getAttempts, getLatest, isUnanswered } from './attempts';
@@ -11,26 +12,30 @@ import { findMade } from './find-made';
 /** After so long nobody asks any more for what the service doesn't tell. */
 const longestDoubtMsec = convertFromDaysToMsec(1);
 
-/** What people call it, if it was made and nobody knows of it yet. */
+/** Told at once what people call something that was made without their knowledge: the next tap makes it again. */
+type Tell = (label: MessageDescriptor) => void;
+
 const settle =
-  (attempt: Attempt): Thunk<Promise<MessageDescriptor | undefined>> =>
+  (attempt: Attempt, tell: Tell): Thunk<Promise<void>> =>
   async (dispatch) => {
     const creation = getCreation(attempt);
-    if (!creation) return undefined;
+    if (!creation) return;
+    const { isRunning: isSignedIn } = dispatch(getSession());
     const ageMsec = getAgeMsec(attempt);
     const made = await dispatch(findMade(creation, attempt)).catch((error): undefined => {
       if (ageMsec < longestDoubtMsec) throw error;
     });
-    // The form itself may have found it meanwhile.
-    if (!dispatch(getLatest(attempt))) return undefined;
+    // The form itself may have found it meanwhile, or the person may have left.
+    if (!dispatch(getLatest(attempt)) || !isSignedIn()) return;
     if (made?.reservation) {
       dispatch(changeAttempt(attempt, { isReservation: true }));
-      return undefined;
+      return;
     }
     // What isn't there yet may still be being made.
     if (made || ageMsec > longestMsec.writing) dispatch(endAttempt(attempt));
-    if (made) dispatch(acceptMade(attempt, made));
-    return made ? creation.label : undefined;
+    if (!made) return;
+    dispatch(acceptMade(attempt, made));
+    if (creation.label) tell(creation.label);
   };
 
 /** After a new start a request is declared only once a page has needed it. */
@@ -39,10 +44,11 @@ async function declareAll() {
   await loadCreations();
 }
 
-/** Asks what became of all that got no answer, and answers what people call those that were made. */
-export const settleLost = (): Thunk<Promise<MessageDescriptor[]>> => async (dispatch) => {
-  const unanswered = dispatch(getAttempts()).filter((each) => isUnanswered(each) && !each.isReservation);
-  if (!unanswered.every(getCreation)) await declareAll().catch(() => undefined);
-  const settling = unanswered.map((attempt) => dispatch(settle(attempt)).catch(() => undefined));
-  return (await Promise.all(settling)).filter((label) => label !== undefined);
-};
+/** Asks what became of all that got no answer, each on its own: one that isn't answered again holds up no other. */
+export const settleLost =
+  (tell: Tell): Thunk<Promise<void>> =>
+  async (dispatch) => {
+    const unanswered = dispatch(getAttempts()).filter((each) => isUnanswered(each) && !each.isReservation);
+    if (!unanswered.every(getCreation)) await declareAll().catch(() => undefined);
+    await Promise.allSettled(unanswered.map((attempt) => dispatch(settle(attempt, tell))));
+  };

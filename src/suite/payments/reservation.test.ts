@@ -1,6 +1,5 @@
-import { settleLost } from '@/store/creations/lost-answers';
 import type { Store } from '@/store/store';
-import { openStore, takeTrain } from '@/test/train';
+import { lookAround, openStore, takeTrain } from '@/test/train';
 import { convertFromDaysToMsec, convertFromHoursToMsec } from '@/utils/units';
 import { fetchBillPay } from '../bills/requests';
 import { fetchDeskBookingCreate } from '../desks/bookings/requests';
@@ -54,9 +53,7 @@ async function loseAnswer(name: keyof typeof purchases) {
   await expect(purchases[name](store, inWindow)).rejects.toMatchObject({ type: 'EXCEPTION_NO_INTERNET' });
   train.isInTunnel = false;
   const buy = (way: Way, size?: number) => purchases[name](store, way, size);
-  /** What those who come to another page are told. */
-  const look = () => store.dispatch(settleLost());
-  return { buy, look, train };
+  return { buy, look: () => lookAround(store), train };
 }
 
 test.each(names)('%s: whoever tries the same again pays for what is held for them', async (name) => {
