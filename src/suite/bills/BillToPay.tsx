@@ -13,7 +13,7 @@ import { SectionPaymentMethods } from '@/suite/payments/SectionPaymentMethods';
 import { BillHead } from './BillHead';
 import { ButtonBillPdf } from './ButtonBillPdf';
 import { SectionBillItems } from './items/SectionBillItems';
-import { hasAmountToPay, isBillToPay } from './rules';
+import { hasAmountToPay, isBillPaid, isBillToPay } from './rules';
 import { SectionBillPaid } from './SectionBillPaid';
 import type { Bill } from './types';
 import { billPaidText, useBillPayment } from './useBillPayment';
@@ -36,7 +36,7 @@ export function BillToPay({ bill, organization }: Props) {
   if (state === 'paying') {
     return <PageBodyLoader description={intl.formatMessage({ defaultMessage: 'Payment is processing...' })} />;
   }
-  if (state === 'paid') {
+  if (state === 'paid' && isBillPaid(bill)) {
     return (
       <PaymentSuccess
         onDone={payment.goBack}

@@ -3,6 +3,7 @@ import { Alert, RefreshControl } from 'react-native';
 import { resetOpenGuard } from '@/navigation/open-guard';
 import { navigation } from '@/navigation/stacks';
 import { openPaymentWindow } from '@/platform/payment-window';
+import { showToast } from '@/platform/toast';
 import type { Action, ActionType } from '@/store/actions';
 import { renderScreen } from '@/test/renderScreen';
 import { tap } from '@/test/tap';
@@ -76,6 +77,27 @@ test('a bill that was paid says so, though asking for it again fails', async () 
   await act(async () => undefined);
   expect(isCut).toBe(true);
   expect(alert).not.toHaveBeenCalled();
+});
+
+test('a bill isn’t called paid while the bank has yet to send the money', async () => {
+  // In place of what an earlier payment has left there.
+  showToast('');
+  await open('kiln-studio-1', 'nora');
+  const answer = globalThis.fetch;
+  globalThis.fetch = (async (input: string, init?: RequestInit) => {
+    const response = await answer(input, init);
+    return input.includes('/bills/')
+      ? new Response(
+          (await response.text()).replace('"transactionMoneyStatus":"APPROVED"', '"transactionMoneyStatus":"PENDING"'),
+          response,
+        )
+      : response;
+  }) as typeof fetch;
+  await tap(/^SEPA/, 'radio');
+  await tap('Pay €180.00');
+  expect(await screen.findByText('Pending')).toBeTruthy();
+  await act(async () => undefined);
+  expect(screen.queryByText('The bill has been paid successfully.')).toBeNull();
 });
 
 test('a bill that somebody else has paid meanwhile isn’t charged again, and says so', async () => {

@@ -8,6 +8,9 @@ export const isBillPaymentRunning = ({ paymentRequestId, paymentUrl }: Bill) =>
 /** A bill can also come to nothing: then nobody pays it, and it counts as unpaid for good. */
 export const hasAmountToPay = ({ amountWithUpcomingItems }: Bill) => amountWithUpcomingItems > 0;
 
+/** Whether the money has arrived; from a bank account that takes days. */
+export const isBillPaid = ({ transactionMoneyStatus }: Bill) => transactionMoneyStatus === 'APPROVED';
+
 /** Whether the payer is to choose how to pay. A payment that failed or was given up leaves the bill unpaid. */
 export const isBillToPay = (bill: Bill) =>
   Boolean(bill.finalizeDate) &&

@@ -7,7 +7,7 @@ import { paymentTypeIsGateway } from '@/suite/payments/payment-types';
 import type { PaymentOption } from '@/suite/payments/types';
 import { useCheckout } from '@/suite/payments/useCheckout';
 import { fetchBillItemsGet, fetchBillPay, fetchBillPaymentOptionsGet, refreshBillOwner } from './requests';
-import { isBillToPay } from './rules';
+import { isBillPaid, isBillToPay } from './rules';
 import type { Bill } from './types';
 
 export const billPaidText = defineMessage({
@@ -35,7 +35,7 @@ export function useBillPayment(bill: Bill) {
 
   const fetchBill = async () => (await dispatch(fetchBillItemsGet({ billId }))).bill;
   const fetchIsPaid = async () => {
-    const isPaid = (await fetchBill()).transactionMoneyStatus === 'APPROVED';
+    const isPaid = isBillPaid(await fetchBill());
     if (isPaid) dispatch(refreshBillOwner(bill));
     return isPaid;
   };
@@ -58,6 +58,7 @@ export function useBillPayment(bill: Bill) {
         return answer;
       },
       fetchIsPaid,
+      isPending: ({ bill }) => !isBillPaid(bill),
       // The page stays, and only two of its rows would tell.
       onBought: () => async () => undefined,
       textBought: intl.formatMessage(billPaidText),

@@ -124,11 +124,17 @@ test.each<[string, Saved, boolean]>([
   expect(getIsRequestToJoinAvailable(getState(saved))).toBe(isShown);
 });
 
-test('a bill that comes to nothing or was just paid has no card', () => {
+test.each<[string, Partial<Bill>, number]>([
+  ['to be paid', {}, 1],
+  ['whose payment was begun', { paymentRequestId: '1', paymentUrl: 'url', transactionMoneyStatus: 'PENDING' }, 1],
+  ['that a bank is about to pay', { transactionMoneyStatus: 'PENDING' }, 0],
+  ['that was just paid', { transactionMoneyStatus: 'APPROVED' }, 0],
+  ['that comes to nothing', { amountWithUpcomingItems: 0 }, 0],
+])('whether home asks for a bill %s', (_, changes, count) => {
+  const due = { amountWithUpcomingItems: 20, finalizeDate: '2026-10-01', id: 'bill', transactionMoneyStatus: 'UNPAID' };
   const state = getState({ items: [{ billRef: 'bill', type: 'WIDGET_ITEM_TYPE_BILL' }] });
-  const getCards = (amount: number, transactionMoneyStatus: Bill['transactionMoneyStatus']) =>
-    getWidgets({ ...state, billsReducers: { bills: [{ amount, id: 'bill', transactionMoneyStatus } as Bill] } }).length;
-  expect([getCards(20, 'UNPAID'), getCards(0, 'UNPAID'), getCards(20, 'APPROVED')]).toEqual([1, 0, 0]);
+  const bills = [{ ...due, ...changes } as Bill];
+  expect(getWidgets({ ...state, billsReducers: { bills } })).toHaveLength(count);
 });
 
 test('a room’s card stays until its booking has ended', () => {

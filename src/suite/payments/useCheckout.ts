@@ -21,6 +21,8 @@ interface Purchase<Values, Bought> {
   fetchCharged?: (bought: Bought, sentDate: number) => Promise<Sum | undefined>;
   /** Whether the service has the money; for what is paid in the payment window. */
   fetchIsPaid: (bought: Bought) => Promise<boolean>;
+  /** The money is still on its way, as from a bank account: then nobody is told yet that it was paid. */
+  isPending?: (bought: Bought) => boolean;
   /** Shows what was paid at once, or answers how the form closes, which stays busy until then. */
   onBought: (bought: Bought) => (() => Promise<void>) | undefined;
   /** What the person is told that it costs. */
@@ -32,7 +34,7 @@ interface Purchase<Values, Bought> {
 /** The roads from the tap that buys something to its end: at once, or through the payment window. */
 export function useCheckout<Values extends { paymentMethod: PaymentOption | undefined }, Bought extends PurchaseAnswer>(
   form: Pick<ReturnType<typeof useForm<Values>>, 'isBusy' | 'submit' | 'values'>,
-  { create, fetchCharged, fetchIsPaid, onBought, sumToPay, textBought }: Purchase<Values, Bought>,
+  { create, fetchCharged, fetchIsPaid, isPending, onBought, sumToPay, textBought }: Purchase<Values, Bought>,
 ) {
   const intl = useIntl();
   const payment = usePaymentWindow();
@@ -53,7 +55,7 @@ export function useCheckout<Values extends { paymentMethod: PaymentOption | unde
     triggerHapticFeedback('notificationSuccess');
     void checkPrice(bought, paymentMethod, sentDate);
     const close = onBought(bought);
-    if (close || !isOpen.current) alertSuccess({ text: textBought });
+    if ((close || !isOpen.current) && !isPending?.(bought)) alertSuccess({ text: textBought });
     await close?.();
   };
 
