@@ -2,6 +2,7 @@ import isEqual from 'fast-deep-equal';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Platform } from 'react-native';
 import { afterPress } from '@/platform/after-press';
+import { isAnswerLost } from '@/store/errors';
 import type { Edit } from '@/utils/changes';
 import { isFilled } from '@/utils/checks';
 import { getKeys } from '@/utils/keys';
@@ -59,6 +60,13 @@ function getInvalid<Values>(rules: Rules<Values>, values: Values): Invalid<Value
 const getInvalidAtStart = <Values>(rules: Rules<Values>, values: Values): Invalid<Values> =>
   new Set([...getInvalid(rules, values)].filter((key) => isFilled(String(values[key] ?? ''))));
 
+const pick = <Values extends object>(values: Partial<Values>, isPicked: (key: keyof Values) => boolean) =>
+  Object.fromEntries(
+    getKeys(values)
+      .filter(isPicked)
+      .map((key) => [key, values[key]]),
+  ) as Partial<Values>;
+
 /** Those that begin meanwhile, too. */
 async function waitForAll(uploads: ReadonlySet<Promise<boolean>>): Promise<boolean> {
   if (!uploads.size) return true;
@@ -95,6 +103,8 @@ export function useForm<Values extends object>({
   useUnsavedWork(!isEqual(state.values, state.start));
   // What runs after an upload or a request reads the form as it is then.
   const latest = useRef(state);
+  /** Changes that may have been saved, though no answer said so: to put one of them back is a change, too. */
+  const unanswered = useRef<Partial<Values>>({});
   const inputs = useRef(new Map<keyof Values, Focusable | null>());
   const [uploads] = useState(() => new Set<Promise<boolean>>());
   const alertError = useErrorAlert();
@@ -164,7 +174,19 @@ export function useForm<Values extends object>({
     update({ isBusy: true });
     if (await waitForAll(uploads)) {
       const { record: opened, start, values } = latest.current;
-      await attempt(() => send(values, { after: values, before: start, record: opened }), onError);
+      const isAsAtStart = (key: keyof Values) => isEqual(values[key], start[key]);
+      const before = { ...start, ...pick(unanswered.current, isAsAtStart) };
+      await attempt(
+        () => send(values, { after: values, before, record: opened }),
+        (error) => {
+          if (isAnswerLost(error))
+            Object.assign(
+              unanswered.current,
+              pick(values, (key) => !isAsAtStart(key)),
+            );
+          onError(error);
+        },
+      );
     }
     update({ isBusy: false });
   };
@@ -176,7 +198,7 @@ export function useForm<Values extends object>({
   ) =>
     submit((values, edit) => {
       const after = getFields(values);
-      return send(after, { ...edit, after, before: getFields(latest.current.start) });
+      return send(after, { ...edit, after, before: getFields(edit.before as Values) });
     });
 
   const reject = (key: keyof Values, text = '') => {

@@ -90,6 +90,28 @@ test('a plan that took the place of the one in the form is neither ended nor rep
   expect(getMembership()).toMatchObject(plan);
 });
 
+test('a change whose answer got lost can be followed by another, and taken back', async () => {
+  const { fetchFromService, getMembership, open } = await openForms(2);
+  await open('ModalOrganizationCommunityUserPlanEdit');
+  const choose = async (title: string) => {
+    await pick(/^Plan/, title);
+    await tap('Save');
+  };
+  globalThis.fetch = (async (url: string, init?: RequestInit) => {
+    const answer = await fetchFromService(url, init);
+    if (init?.method === 'PUT') throw new TypeError('offline');
+    return answer;
+  }) as typeof fetch;
+  for (const title of ['Night Owl', 'Fixed Desk']) {
+    await choose(title);
+    await waitFor(async () => expect((await answerAlert('OK')).text).toBe('No internet connection.'));
+  }
+  globalThis.fetch = fetchFromService as typeof fetch;
+  await choose('Flex 10');
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'Save' })).toBeNull());
+  expect(getMembership()?.planTitle).toBe('Flex 10');
+});
+
 test('a plan made for one member has a name, a period, doors and bills of its own', async () => {
   const { getMembership, open } = await openForms(5);
   await open('ModalOrganizationCommunityUserPlanAssign', {

@@ -29,14 +29,17 @@ const getStart = ({ planDateStart }: PlanOwner) => new Date(planDateStart ?? 0).
 
 /**
  * Whether a form's plan is still the one that its owner has: what another administrator has given them meanwhile mustn't
- * be changed or ended in its place. `planRef` is the template that an earlier try may have chosen.
+ * be changed or ended in its place. `planRef` is the template that the form is about to choose.
  */
 export function usePlanCheck({ fetchOwner, owner }: Pick<Assigning, 'fetchOwner'> & { owner: PlanOwner }) {
   const alertReplaced = useReplacedAlert();
+  // A try whose answer got lost may have chosen one.
+  const ownRefs = useRef(new Set([owner.planRef ?? null]));
   return async (planRef = owner.planRef): Promise<boolean> => {
     const latest = await fetchOwner();
-    const isTemplateSame = [owner.planRef, planRef].some((ref) => (ref ?? null) === (latest.planRef ?? null));
-    if (!isPlanAssigned(latest) || (isTemplateSame && getStart(latest) === getStart(owner))) return true;
+    ownRefs.current.add(planRef ?? null);
+    const isOwn = ownRefs.current.has(latest.planRef ?? null) && getStart(latest) === getStart(owner);
+    if (!isPlanAssigned(latest) || isOwn) return true;
     alertReplaced(latest);
     return false;
   };
