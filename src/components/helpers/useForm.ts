@@ -60,12 +60,10 @@ function getInvalid<Values>(rules: Rules<Values>, values: Values): Invalid<Value
 const getInvalidAtStart = <Values>(rules: Rules<Values>, values: Values): Invalid<Values> =>
   new Set([...getInvalid(rules, values)].filter((key) => isFilled(String(values[key] ?? ''))));
 
-const pick = <Values extends object>(values: Partial<Values>, isPicked: (key: keyof Values) => boolean) =>
-  Object.fromEntries(
-    getKeys(values)
-      .filter(isPicked)
-      .map((key) => [key, values[key]]),
-  ) as Partial<Values>;
+function pick<Values extends object>(values: Partial<Values>, isPicked: (key: keyof Values) => boolean) {
+  const picked = getKeys(values).filter(isPicked);
+  return Object.fromEntries(picked.map((key) => [key, values[key]])) as Partial<Values>;
+}
 
 /** Those that begin meanwhile, too. */
 async function waitForAll(uploads: ReadonlySet<Promise<boolean>>): Promise<boolean> {
@@ -174,16 +172,12 @@ export function useForm<Values extends object>({
     update({ isBusy: true });
     if (await waitForAll(uploads)) {
       const { record: opened, start, values } = latest.current;
-      const isAsAtStart = (key: keyof Values) => isEqual(values[key], start[key]);
-      const before = { ...start, ...pick(unanswered.current, isAsAtStart) };
+      const changed = pick(values, (key) => !isEqual(values[key], start[key]));
+      const putBack = pick(unanswered.current, (key) => !(key in changed));
       await attempt(
-        () => send(values, { after: values, before, record: opened }),
+        () => send(values, { after: values, before: { ...start, ...putBack }, record: opened }),
         (error) => {
-          if (isAnswerLost(error))
-            Object.assign(
-              unanswered.current,
-              pick(values, (key) => !isAsAtStart(key)),
-            );
+          if (isAnswerLost(error)) Object.assign(unanswered.current, changed);
           onError(error);
         },
       );

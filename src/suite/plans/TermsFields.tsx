@@ -97,15 +97,20 @@ export function useKisiGroups(organization: Organization) {
 
 type KisiGroups = ReturnType<typeof useKisiGroups>;
 
-/** Somebody's plan as it is saved: it opens no doors that Kisi doesn't have any more. */
-export const withKisiGroup = <Terms extends Pick<Plan, 'kisiGroupRef'>>(terms: Terms, groups: KisiGroups): Terms =>
-  terms.kisiGroupRef ? { ...terms, kisiGroupRef: getPicked(terms.kisiGroupRef, groups) } : terms;
-
 interface KisiGroupProps extends Pick<Props, 'form'> {
   groups: KisiGroups;
   /** A template's: it stays until another one is chosen, also while Kisi doesn't list it. */
   own?: number | null;
 }
+
+/** Somebody's plan as it is saved: it opens no doors that Kisi doesn't have any more, unless they are `own`. */
+export const withKisiGroup = <Terms extends Pick<Plan, 'kisiGroupRef'>>(
+  terms: Terms,
+  { groups, own }: Pick<KisiGroupProps, 'groups' | 'own'>,
+): Terms =>
+  terms.kisiGroupRef && terms.kisiGroupRef !== own
+    ? { ...terms, kisiGroupRef: getPicked(terms.kisiGroupRef, groups) }
+    : terms;
 
 export function KisiGroupField({ form, groups, own }: KisiGroupProps) {
   const intl = useIntl();

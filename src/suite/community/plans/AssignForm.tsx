@@ -35,11 +35,11 @@ export function AssignForm({ organization, owner, ...assigning }: Props) {
   const assignPlan = useAssigning(assigning);
   const sendInTime = useTimeOfSending();
   const assignment = useAssignmentForm(organization, getValuesToAssign(organization));
-  const { form, groups, plans } = assignment;
+  const { doors, form, plans } = assignment;
   const assign = () =>
     form.submit(async (values) => {
       const plan = {
-        ...withKisiGroup(getAssignment(values, organization, plans), groups),
+        ...withKisiGroup(getAssignment(values, organization, plans), doors),
         ...(values.planRef === null && { planPeriod: values.planPeriod }),
       };
       const isThere = await sendInTime((now) =>
@@ -53,11 +53,11 @@ export function AssignForm({ organization, owner, ...assigning }: Props) {
         <PlanChoice {...assignment} />
         <SectionPeriod assignment={assignment} organization={organization} />
         <CreditsField form={form} organization={organization} />
-        <AssignmentTerms form={form} groups={groups} organization={organization} owner={owner} />
+        <AssignmentTerms doors={doors} form={form} organization={organization} owner={owner} />
       </ModalBodyKeyboardAwareScrollView>
       <ButtonsFooterWrapper>
         <ButtonBigPrimary
-          isDisabled={!form.canSubmit || groups.isLoading}
+          isDisabled={!form.canSubmit || doors.groups.isLoading}
           isLoading={form.isBusy}
           label={intl.formatMessage({
             id: 'suite-modal-organization-community-user-plan-assign-button-assign',

@@ -12,7 +12,7 @@ import { getOwnerTexts } from './owner-texts';
 import type { Assignment } from './useAssignmentForm';
 import type { PlanOwner } from './values';
 
-interface Props extends Pick<Assignment, 'form' | 'groups'> {
+interface Props extends Pick<Assignment, 'doors' | 'form'> {
   /** What was changed is billed from the next renewal on. */
   isPriceChanged?: boolean;
   organization: Organization;
@@ -22,7 +22,7 @@ interface Props extends Pick<Assignment, 'form' | 'groups'> {
 /** What a plan costs its owner and gives them, whether it is new or changed. */
 export function AssignmentTerms(props: Props) {
   const intl = useIntl();
-  const { form, groups, organization } = props;
+  const { doors, form, organization } = props;
   return (
     <>
       <DiscountFields
@@ -34,7 +34,7 @@ export function AssignmentTerms(props: Props) {
       />
       <SectionPayment {...props} />
       {hasOrganizationBillingEnabled(organization) && <SectionBill {...props} />}
-      <KisiGroupField form={form} groups={groups} />
+      <KisiGroupField {...doors} form={form} />
     </>
   );
 }

@@ -40,7 +40,7 @@ export function ChangeForm({ fetchOwner, onDeactivate, onSave, organization, own
   const confirm = useConfirmation();
   const initial = getValuesToChange(owner);
   const assignment = useAssignmentForm(organization, initial, owner);
-  const { form, groups, plans } = assignment;
+  const { doors, form, plans } = assignment;
   const checkPlan = usePlanCheck({ fetchOwner, owner });
   const deactivate = useAction(async () => {
     if (!(await checkPlan())) return;
@@ -58,7 +58,7 @@ export function ChangeForm({ fetchOwner, onDeactivate, onSave, organization, own
       (values) => getAssignment(values, organization, plans),
       async (plan, edit) => {
         if (!(await checkPlan(plan.planRef))) return;
-        await onSave({ ...edit, after: withKisiGroup(plan, groups) });
+        await onSave({ ...edit, after: withKisiGroup(plan, doors) });
         await close();
       },
     );
@@ -67,7 +67,7 @@ export function ChangeForm({ fetchOwner, onDeactivate, onSave, organization, own
     title: intl.formatMessage({ defaultMessage: 'Deactivate Plan' }),
   };
   // A plan that is ending must not be saved again: it would be billed.
-  const canSave = form.canSubmit && !groups.isLoading && !deactivate.isRunning;
+  const canSave = form.canSubmit && !doors.groups.isLoading && !deactivate.isRunning;
   return (
     <>
       <NavBarForModals rightButtons={[saveButton(saveButtonId, save, canSave)]} />
@@ -91,8 +91,8 @@ export function ChangeForm({ fetchOwner, onDeactivate, onSave, organization, own
             }
           />
           <AssignmentTerms
+            doors={doors}
             form={form}
-            groups={groups}
             isPriceChanged={isPriceChanged(form.values, owner)}
             organization={organization}
             owner={owner}

@@ -138,6 +138,18 @@ test('a plan made for one member has a name, a period, doors and bills of its ow
   );
 });
 
+test('a plan opens its template’s doors also while Kisi doesn’t list them', async () => {
+  const { getMembership, open, service } = await openForms(5);
+  await createSend(service, 'nora')('PUT', '/plans/v1.0/old-brewery-night-owl', { plan: { kisiGroupRef: 99 } });
+  await open('ModalOrganizationCommunityUserPlanAssign', {
+    kisiConnectionStatus: 'INTEGRATION_CONNECTION_STATUS_CONNECTED',
+  });
+  await pick(/^Plan/, 'Night Owl');
+  expect(await screen.findByRole('button', { name: 'Kisi Group, -' })).toBeTruthy();
+  await tap('Assign');
+  await waitFor(() => expect(getMembership()?.kisiGroupRef).toBe(99));
+});
+
 test('doors that don’t exist any more count as not chosen', async () => {
   const { getMembership, open, store } = await openForms(2);
   const payload = { membership: { ...(getMembership() as Membership), kisiGroupRef: 99 } };

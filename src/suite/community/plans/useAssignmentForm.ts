@@ -13,9 +13,14 @@ export function useAssignmentForm(organization: Organization, initial: Assignmen
   const form = useForm({ initial, record: owner, rules: termsRules });
   const plans = useAppSelector((state) => getPlansByOrganizationId(state, organization.id));
   const plansRequest = useRequest(fetchPlansGet, { organizationId: organization.id });
+  const template = plans.find(({ id }) => id === form.values.planRef);
   return {
+    doors: {
+      groups: useKisiGroups(organization),
+      /** Those of a template that is chosen here. */
+      own: form.values.planRef === initial.planRef ? undefined : template?.kisiGroupRef,
+    },
     form,
-    groups: useKisiGroups(organization),
     /** A template brings its terms along; a plan of one's own goes on from what stands there. */
     pick: (planRef: string | null) => {
       const template = plans.find(({ id }) => id === planRef);
@@ -23,7 +28,7 @@ export function useAssignmentForm(organization: Organization, initial: Assignmen
     },
     plans,
     plansRequest,
-    template: plans.find(({ id }) => id === form.values.planRef),
+    template,
   };
 }
 
