@@ -9,7 +9,7 @@ const PAGE = 2;
 const all = ['a', 'b', 'c', 'd', 'e'];
 
 /** Its next page is named by where it starts. */
-async function fetchPage({ searchQueryNext = '0' }: { searchQueryNext?: string }) {
+async function fetchPage({ searchQueryNext = '0' }: { search?: string; searchQueryNext?: string }) {
   const end = Number(searchQueryNext) + PAGE;
   return {
     items: all.slice(Number(searchQueryNext), end),
@@ -21,8 +21,10 @@ function openPages() {
   const request = jest.fn(fetchPage);
   const store = createStore();
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
-  const { result } = renderHook(() => usePages(request, {}, ({ items }) => items), { wrapper });
-  return { request, result };
+  const { rerender, result } = renderHook((search?: string) => usePages(request, { search }, ({ items }) => items), {
+    wrapper,
+  });
+  return { request, rerender, result };
 }
 
 async function renderPages() {
@@ -59,11 +61,34 @@ test('a list whose end is reached while it is refreshed goes on afterwards', asy
   expect(result.current.items).toEqual(['a', 'b', 'c', 'd']);
 });
 
+test.each<[string, (list: ReturnType<typeof openPages>) => unknown]>([
+  ['refreshed', ({ result }) => result.current.refresh()],
+  ['searched', ({ rerender }) => rerender('x')],
+])('a list that is %s while its next page comes goes on afterwards', async (_, change) => {
+  const list = await renderPages();
+  list.request.mockReturnValueOnce(new Promise(() => undefined));
+  act(() => void list.result.current.loadNext());
+  await act(async () => void change(list));
+  await act(() => list.result.current.loadNext());
+  expect(list.result.current.items).toContain('c');
+  expect(list.result.current.isLoadingNext).toBe(false);
+});
+
+test('a refresh that failed is told until one succeeds, whatever comes at the end', async () => {
+  const { request, result } = await renderPages();
+  request.mockRejectedValueOnce(getErrorWithType('X'));
+  await act(() => result.current.refresh());
+  await act(() => result.current.loadNext());
+  expect(result.current).toMatchObject({ error: { type: 'X' }, items: ['a', 'b', 'c', 'd'] });
+  await act(() => result.current.refresh());
+  expect(result.current.error).toBeUndefined();
+});
+
 test('a next page that failed can be asked for again', async () => {
   const { request, result } = await renderPages();
   request.mockRejectedValueOnce(getErrorWithType('X'));
   await act(() => result.current.loadNext());
-  expect(result.current).toMatchObject({ error: { type: 'X' }, items: ['a', 'b'] });
+  expect(result.current).toMatchObject({ errorNext: { type: 'X' }, items: ['a', 'b'] });
   await act(() => result.current.loadNext());
   expect(result.current.items).toEqual(['a', 'b', 'c', 'd']);
 });

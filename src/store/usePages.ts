@@ -10,9 +10,18 @@ interface Page {
 
 interface Pages<Item> {
   error?: TypedError;
+  errorNext?: TypedError;
   items: readonly Item[];
   key?: string;
   next?: string | null;
+}
+
+interface Load {
+  /** How many items are wanted at least. */
+  count?: number;
+  searchQueryNext?: string;
+  /** What the person sees of it. */
+  shownAs?: 'next' | 'refresh';
 }
 
 const getId = (item: unknown) => Object(item).id ?? item;
@@ -26,8 +35,7 @@ export function usePages<Filters extends object, Answer extends Page, Item>(
   const dispatch = useAppDispatch();
   const key = useRequestKey(filters);
   const [pages, setPages] = useState<Pages<Item>>({ items: [] });
-  const [isRefreshing, setIsRefreshing] = useState(false);
-  const [isLoadingNext, setIsLoadingNext] = useState(false);
+  const [shownAs, setShownAs] = useState<Load['shownAs']>();
   const lastSent = useRef(0);
   const isNextSent = useRef(false);
   const isNextWanted = useRef(false);
@@ -50,16 +58,25 @@ export function usePages<Filters extends object, Answer extends Page, Item>(
     return fetchItems(count, items, next);
   };
 
-  const load = async ({ count = 1, searchQueryNext }: { count?: number; searchQueryNext?: string } = {}) => {
+  /** Takes the place of whatever is on its way. */
+  const load = async ({ count = 1, searchQueryNext, shownAs }: Load = {}) => {
     if (!filters) return;
     lastSent.current += 1;
     const number = lastSent.current;
+    isNextSent.current = shownAs === 'next';
+    setShownAs(shownAs);
     const held = searchQueryNext ? pages.items : [];
     const next = await fetchItems(held.length + count, held, searchQueryNext).then(
-      (fetched): Partial<Pages<Item>> => ({ ...fetched, error: undefined }),
-      (error): Partial<Pages<Item>> => ({ error: toTypedError(error) }),
+      (fetched): Partial<Pages<Item>> => ({
+        ...fetched,
+        errorNext: undefined,
+        ...(!searchQueryNext && { error: undefined }),
+      }),
+      (error): Partial<Pages<Item>> => ({ [searchQueryNext ? 'errorNext' : 'error']: toTypedError(error) }),
     );
     if (number !== lastSent.current) return;
+    isNextSent.current = false;
+    setShownAs(undefined);
     setPages((former) => ({ items: [], ...(former.key === key && former), ...next, key }));
   };
   const loadFirst = useEffectEvent(() => load());
@@ -68,6 +85,7 @@ export function usePages<Filters extends object, Answer extends Page, Item>(
   }, [key]);
 
   const isCurrent = pages.key === key;
+  const isRefreshing = shownAs === 'refresh';
   const next = isCurrent ? pages.next : undefined;
 
   /**
@@ -75,37 +93,42 @@ export function usePages<Filters extends object, Answer extends Page, Item>(
    * its way, nothing is asked for twice.
    */
   const refresh = async () => {
-    setIsRefreshing(true);
-    await (isCurrent ? load({ count: Math.max(1, pages.items.length) }) : first.current);
-    setIsRefreshing(false);
+    if (!key) return;
+    if (isCurrent) {
+      isNextWanted.current ||= isNextSent.current;
+      await load({ count: Math.max(1, pages.items.length), shownAs: 'refresh' });
+    } else {
+      setShownAs('refresh');
+      await first.current;
+    }
   };
 
   /** For the list's end, which is reported as often as the person touches it. */
   const loadNext = async () => {
     isNextWanted.current = isRefreshing;
     if (!next || isNextSent.current || isRefreshing) return;
-    isNextSent.current = true;
-    setIsLoadingNext(true);
-    await load({ searchQueryNext: next });
-    isNextSent.current = false;
-    setIsLoadingNext(false);
+    await load({ searchQueryNext: next, shownAs: 'next' });
   };
   const goOn = useEffectEvent(() => {
     if (isNextWanted.current) void loadNext();
   });
-  // Whoever has reached the end meanwhile may not touch it again.
+  // Whoever has reached the end before or meanwhile may not touch it again.
   useEffect(() => {
     if (!isRefreshing) goOn();
   }, [isRefreshing]);
 
   return {
+    /** Why the list isn't there, or is as it was before. */
     error: isCurrent ? pages.error : undefined,
-    hasNext: Boolean(next),
+    /** Why the next page isn't there. */
+    errorNext: isCurrent ? pages.errorNext : undefined,
     isLoading: key !== undefined && !isCurrent,
-    isLoadingNext,
+    isLoadingNext: shownAs === 'next',
     isRefreshing,
     items: isCurrent ? pages.items : [],
     loadNext,
+    /** Another value after each page, and none after the last. */
+    next,
     refresh,
   };
 }

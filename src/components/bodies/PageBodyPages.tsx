@@ -1,4 +1,6 @@
+import { useIntl } from 'react-intl';
 import { View } from 'react-native';
+import { getErrorTypeForSuite } from '@/store/error-texts';
 import type { usePages } from '@/store/usePages';
 import { FAB_ROOM } from '../buttons/FAB';
 import { ListFooter } from '../lists/ListFooter';
@@ -10,24 +12,28 @@ interface Props<Item> extends Pick<ListProps<Item>, 'getRowHeight' | 'renderRow'
   /** A floating button lies over the page. */
   hasFAB?: boolean;
   pages: Omit<ReturnType<typeof usePages>, 'items'> & { items: readonly Item[] };
-  textFailed: string;
+  /** Says that they couldn't be loaded; without it, why. */
+  textFailed?: string;
   titleEmpty: string;
 }
 
 /** A page that is one list, which the service hands out page by page. */
 export function PageBodyPages<Item>({ hasFAB = false, pages, textFailed, titleEmpty, ...list }: Props<Item>) {
-  const { error, hasNext, isLoadingNext, isRefreshing, items, loadNext, refresh } = pages;
+  const intl = useIntl();
+  const { error, errorNext, isLoadingNext, isRefreshing, items, loadNext, next, refresh } = pages;
   if (items.length > 0) {
     return (
       <PageBodyFlatList
         {...list}
+        endKey={next}
+        error={error}
         items={items}
         ListFooterComponent={
           <View style={hasFAB && { paddingBottom: FAB_ROOM }}>
             <ListFooter
               isLoading={isLoadingNext}
-              onRetry={hasNext ? loadNext : refresh}
-              textFailed={error && textFailed}
+              onRetry={loadNext}
+              textFailed={errorNext && (textFailed ?? getErrorTypeForSuite(errorNext, intl))}
             />
           </View>
         }

@@ -4,7 +4,6 @@ import { PageBodyPages } from '@/components/bodies/PageBodyPages';
 import { type Tab, TabsBarTop } from '@/components/bodies/TabsBarTop';
 import { BUTTON_FULL_WITH_PHOTO_HEIGHT } from '@/components/layout/sizes';
 import { useScreen } from '@/navigation/useScreen';
-import { getErrorTypeForSuite } from '@/store/error-texts';
 import { RowVisit, RowVisitRequest } from './rows';
 import type { Visit, VisitRequest } from './types';
 
@@ -25,7 +24,6 @@ export function Visits({ pages, timezoneId }: VisitsProps) {
       renderRow={({ isBorderBottom, item }) => (
         <RowVisit isBorderBottom={isBorderBottom} timezoneId={timezoneId} visit={item} />
       )}
-      textFailed={getErrorTypeForSuite(pages.error ?? {}, intl)}
       titleEmpty={intl.formatMessage({ defaultMessage: 'No Visits' })}
     />
   );
@@ -39,7 +37,6 @@ function VisitRequests({ pages }: { pages: Pages<VisitRequest> }) {
       hasFAB
       pages={pages}
       renderRow={({ isBorderBottom, item }) => <RowVisitRequest isBorderBottom={isBorderBottom} visitRequest={item} />}
-      textFailed={getErrorTypeForSuite(pages.error ?? {}, intl)}
       titleEmpty={intl.formatMessage({ defaultMessage: 'No Requests' })}
     />
   );

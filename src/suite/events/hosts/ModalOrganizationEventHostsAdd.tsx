@@ -9,7 +9,6 @@ import { NavBarForModals } from '@/components/nav-bars/NavBarForPages';
 import { useUnsavedWork } from '@/components/nav-bars/ScreenFrame';
 import { useScreen } from '@/navigation/useScreen';
 import { KeyboardColumn } from '@/platform/keyboard';
-import { getErrorTypeForSuite } from '@/store/error-texts';
 import { useAppDispatch, useAppStore } from '@/store/store';
 import { usePages } from '@/store/usePages';
 import type { Organization } from '@/suite/organizations/types';
@@ -74,7 +73,6 @@ export default function ModalOrganizationEventHostsAdd({ eventId, organization }
               photoUrl={item.photoUrl}
             />
           )}
-          textFailed={getErrorTypeForSuite(pages.error ?? {}, intl)}
           titleEmpty={intl.formatMessage({ id: 'utils-search-nothing-found', defaultMessage: 'Nothing found.' })}
         />
       </KeyboardColumn>

@@ -21,7 +21,7 @@ export default function PageUpdatesMain() {
   const answered = useRef(new Set<number>());
   useOpenedEvent('AMPLITUDE_EVENT_PRODUCT_UPDATES_OPENED');
   const pages = usePages(fetchProductUpdatesGet, {}, ({ productUpdates }) => productUpdates);
-  const { error, hasNext, isLoadingNext, isRefreshing, items, loadNext, refresh } = pages;
+  const { errorNext, isLoadingNext, items, loadNext } = pages;
   const textFailed = intl.formatMessage({
     defaultMessage: "Couldn't show product updates. Check the internet and try again.",
   });
@@ -33,11 +33,7 @@ export default function PageUpdatesMain() {
         isRowMeasured
         items={items}
         ListFooterComponent={
-          <ListFooter
-            isLoading={isLoadingNext || isRefreshing}
-            onRetry={hasNext ? loadNext : refresh}
-            textFailed={error && textFailed}
-          />
+          <ListFooter isLoading={isLoadingNext} onRetry={loadNext} textFailed={errorNext && textFailed} />
         }
         // With the first card's margin the distance that other cards have from the bar.
         ListHeaderComponent={<View style={{ height: 4 }} />}

@@ -31,7 +31,7 @@ export default function ModalOrganizationVisitHostSelectNative({ host, onIdle, o
   const [searchValue, setSearchValue] = useState('');
   const isBlank = isStringTrimmedEmpty(searchValue);
   // Only answers for the text that is in the field now are shown.
-  const { error, isLoading, isLoadingNext, items, loadNext } = usePages(
+  const { error, errorNext, isLoading, isLoadingNext, items, loadNext } = usePages(
     fetchVisitHostsGet,
     isBlank ? undefined : { organizationId, searchValue: searchValue.trim() },
     ({ users }) => users,
@@ -63,7 +63,7 @@ export default function ModalOrganizationVisitHostSelectNative({ host, onIdle, o
             <ListFooter
               isLoading={isLoadingNext}
               onRetry={loadNext}
-              textFailed={error && getErrorTypeForSuite(error, intl)}
+              textFailed={errorNext && getErrorTypeForSuite(errorNext, intl)}
             />
           )
         }
