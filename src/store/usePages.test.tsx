@@ -93,6 +93,16 @@ test('a next page that failed can be asked for again', async () => {
   expect(result.current.items).toEqual(['a', 'b', 'c', 'd']);
 });
 
+test('a refresh that breaks off leaves what has come, and goes on from there', async () => {
+  const { request, result } = await renderPages();
+  await act(() => result.current.loadNext());
+  request.mockImplementationOnce(fetchPage).mockRejectedValueOnce(getErrorWithType('X'));
+  await act(() => result.current.refresh());
+  expect(result.current).toMatchObject({ error: undefined, errorNext: { type: 'X' }, items: ['a', 'b'] });
+  await act(() => result.current.loadNext());
+  expect(result.current).toMatchObject({ errorNext: undefined, items: ['a', 'b', 'c', 'd'] });
+});
+
 test('a page without anything for this person leads on to the next one', async () => {
   const { request, result } = await renderPages();
   request.mockResolvedValueOnce({ items: [], searchQueryNext: '4' });

@@ -49,13 +49,17 @@ export function usePages<Filters extends object, Answer extends Page, Item>(
     count: number,
     held: readonly Item[],
     searchQueryNext?: string,
-  ): Promise<Pick<Pages<Item>, 'items' | 'next'>> => {
+  ): Promise<Pick<Pages<Item>, 'errorNext' | 'items' | 'next'>> => {
     const answer = await send(dispatch, operation, { ...(filters as Filters), searchQueryNext });
     const { searchQueryNext: next } = answer;
     const heldIds = new Set(held.map(getId));
     const items = [...held, ...getItems(answer).filter((item) => !heldIds.has(getId(item)))];
     if (!next || next === searchQueryNext || items.length >= count) return { items, next };
-    return fetchItems(count, items, next);
+    // What has come is there, and goes on from here: the store may have let go of what lay behind it.
+    return fetchItems(count, items, next).catch((error) => {
+      if (!items.length) throw error;
+      return { errorNext: toTypedError(error), items, next };
+    });
   };
 
   /** Takes the place of whatever is on its way. */
@@ -66,13 +70,10 @@ export function usePages<Filters extends object, Answer extends Page, Item>(
     isNextSent.current = shownAs === 'next';
     setShownAs(shownAs);
     const held = searchQueryNext ? pages.items : [];
+    const failure = searchQueryNext ? 'errorNext' : 'error';
     const next = await fetchItems(held.length + count, held, searchQueryNext).then(
-      (fetched): Partial<Pages<Item>> => ({
-        ...fetched,
-        errorNext: undefined,
-        ...(!searchQueryNext && { error: undefined }),
-      }),
-      (error): Partial<Pages<Item>> => ({ [searchQueryNext ? 'errorNext' : 'error']: toTypedError(error) }),
+      (fetched): Partial<Pages<Item>> => ({ [failure]: undefined, errorNext: undefined, ...fetched }),
+      (error): Partial<Pages<Item>> => ({ [failure]: toTypedError(error) }),
     );
     if (number !== lastSent.current) return;
     isNextSent.current = false;
