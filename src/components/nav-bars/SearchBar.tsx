@@ -1,5 +1,6 @@
+import { useRef } from 'react';
 import { useIntl } from 'react-intl';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { Platform, StyleSheet, TextInput, View } from 'react-native';
 import { getFontStyle } from '@/utils/fonts';
 import { useTheme } from '@/utils/theme';
 import { ringless } from '../base/Field';
@@ -20,6 +21,7 @@ export function SearchBar({ opener, ...field }: SearchBarProps) {
 function SearchField({ autoFocus, onChange, value }: SearchBarProps) {
   const intl = useIntl();
   const { colors } = useTheme();
+  const input = useRef<TextInput>(null);
   const label = intl.formatMessage({ defaultMessage: 'Search' });
   return (
     <View style={[styles.field, { backgroundColor: colors.surfaceContainerHigh }]}>
@@ -29,12 +31,15 @@ function SearchField({ autoFocus, onChange, value }: SearchBarProps) {
         autoCapitalize="none"
         autoCorrect={false}
         autoFocus={autoFocus}
+        // The return key puts a phone's keyboard away; in browsers whoever types on would type into nothing.
+        blurOnSubmit={Platform.OS !== 'web'}
         cursorColor={colors.primary}
         inputMode="search"
         {...scale}
         onChangeText={onChange}
         placeholder={label}
         placeholderTextColor={colors.onSurfaceVariant}
+        ref={input}
         role="searchbox"
         style={[getFontStyle('textAppearanceBodyLarge', scale), styles.input, ringless, { color: colors.onSurface }]}
         value={value}
@@ -43,7 +48,10 @@ function SearchField({ autoFocus, onChange, value }: SearchBarProps) {
         <ActionIconAndroid
           iconNameAndroid="close"
           label={intl.formatMessage({ defaultMessage: 'Clear' })}
-          onTap={() => onChange('')}
+          onTap={() => {
+            onChange('');
+            input.current?.focus();
+          }}
         />
       )}
     </View>
