@@ -54,6 +54,14 @@ export function ScrollViewGrid({
       if (position.x !== undefined) columns.current?.scrollTo({ x: position.x });
     },
   }));
+  const isPlaced = useRef(false);
+  /** iOS opens past the end if it is told to, and shows nothing there; whatever is scrolled to later stops at it. */
+  const place = () => {
+    if (isPlaced.current) return;
+    isPlaced.current = true;
+    rows.current?.scrollTo({ animated: false, y: initialPosition.y });
+    columns.current?.scrollTo({ animated: false, x: initialPosition.x });
+  };
   return (
     <View style={styles.fill}>
       <View style={[styles.head, { paddingStart: axisWidth }]}>
@@ -66,6 +74,7 @@ export function ScrollViewGrid({
       <ScrollView
         contentContainerStyle={{ paddingBottom: bottom }}
         contentOffset={{ x: 0, y: initialPosition.y }}
+        onLayout={place}
         ref={rows}
       >
         <View style={styles.row}>
