@@ -54,6 +54,12 @@ test('an administrator lets somebody in, and the number on the tab goes down', a
   expect(await search.inputValue()).toBe('northlight ruben');
   await rows.nth(1).waitFor({ state: 'detached' });
   expect(await page.getByText('Ruben Okafor').filter({ visible: true }).count()).toBe(1);
+  await search.press('Enter');
+  await page.keyboard.type('x');
+  expect(await search.inputValue()).toBe('northlight rubenx');
+  await tap(page, 'Clear');
+  await page.keyboard.type('mei');
+  expect(await search.inputValue()).toBe('mei');
 });
 
 test('a list that doesn’t come says so and tries again, while the others show', async () => {
