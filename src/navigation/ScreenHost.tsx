@@ -42,7 +42,9 @@ function Guarded({ entry }: { entry: Entry }) {
   const userRef = useAppSelector(({ settingsReducers }) => settingsReducers.userRef);
   const [openedBy] = useState(userRef);
   const row = getRow(entry.name);
-  const isOpenerGone = row.isForOpener === true && userRef !== openedBy;
+  // A modal is handed whole records, which somebody else may not know. Its opener may sign in again after a lost session.
+  const isForOthers = openedBy !== undefined && userRef !== undefined && userRef !== openedBy;
+  const isOpenerGone = row.isForOpener ? userRef !== openedBy : isForOthers && entry.name.startsWith('Modal');
   useEffect(() => {
     if (isOpenerGone) closeScreen(entry.id);
   }, [entry.id, isOpenerGone]);

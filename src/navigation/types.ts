@@ -14,7 +14,7 @@ interface ModalRow {
   guard?: GuardName;
   /** Only its own button in the bar closes it, though it is locked. */
   hasClose?: boolean;
-  /** What it was opened with can name people: it closes once somebody else is signed in, or nobody. */
+  /** It has no guard, though what it was opened with can name people: it closes already once nobody is signed in. */
   isForOpener?: boolean;
   /** Neither back nor a swipe closes it. */
   isLocked?: boolean;

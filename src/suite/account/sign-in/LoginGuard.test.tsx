@@ -40,10 +40,10 @@ test('a lost session covers the form, and the same person finds it as it was', a
   expect(screen.queryByText('Log In Required')).toBeNull();
 });
 
-test('nobody finds what another person had typed', async () => {
+test('nobody finds what another person had opened', async () => {
   const { signIn } = await loseSession();
   await signIn('nora');
-  expect(screen.queryByDisplayValue('Boat builders')).toBeNull();
+  expect(screen.queryByLabelText('Title')).toBeNull();
   expect(screen.queryByText('Log In Required')).toBeNull();
 });
 
