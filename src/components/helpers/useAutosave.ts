@@ -106,7 +106,12 @@ export function useAutosave<Values extends object>(
     if (isForGood) release();
     if ([...latest.current].some(([key, each]) => sending.current.get(key) !== each)) sendInTurn();
   });
+  // Whoever signs in again after a lost session finds the page as it was, with what couldn't be saved then.
+  const onBack = useEffectEvent(() => {
+    if (latest.current.size) sendInTurn();
+  });
   useEffect(() => {
+    onBack();
     const subscription = AppState.addEventListener('change', (state) => {
       if (state === 'background') onLeft({ isForGood: false });
     });

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { FETCH_FAILURE_UNAUTHORIZED } from '@/store/errors';
 import type { Store } from '@/store/store';
 import { fetchOrganizationsGet } from '@/suite/organizations/requests';
@@ -56,6 +56,24 @@ test('what was typed into a page is there again too', async () => {
   await signInAs(store, 'nora');
   expect(await screen.findByDisplayValue('It works again.')).toBeOnTheScreen();
   expect(screen.queryByText('Log In Required')).toBeNull();
+});
+
+test('what a page saves by itself is saved then', async () => {
+  const { fetchFromService, store } = await renderScreen(
+    'PageOrganizationSettingsGeneral',
+    { organizationId },
+    { as: 'nora' },
+  );
+  const sent: unknown[] = [];
+  globalThis.fetch = (async () => Response.json({ error: {} }, { status: 401 })) as unknown as typeof fetch;
+  fireEvent.changeText(await screen.findByLabelText('Billing Details'), 'Fernhill, Mill Lane 3');
+  await act(async () => store.dispatch({ type: FETCH_FAILURE_UNAUTHORIZED }));
+  globalThis.fetch = ((input: string, init: RequestInit) => {
+    if (init.body) sent.push(JSON.parse(String(init.body)));
+    return fetchFromService(input, init);
+  }) as typeof fetch;
+  await signInAs(store, 'nora');
+  await waitFor(() => expect(JSON.stringify(sent)).toContain('Fernhill, Mill Lane 3'));
 });
 
 test('it is also there when the service spoke to them as to a visitor before it refused anything', async () => {
