@@ -7,8 +7,8 @@ import { signInByLink } from './sign-in-link';
 
 const email = 'leo@fernhill.example';
 
-const sendCode = async () => {
-  fireEvent.changeText(screen.getByLabelText('Email'), `${email} `);
+const sendCode = async (address = email) => {
+  fireEvent.changeText(screen.getByLabelText('Email'), `${address} `);
   fireEvent.press(screen.getByRole('button', { name: 'Continue' }));
   return screen.findByLabelText('Confirmation Code');
 };
@@ -73,6 +73,19 @@ test('whoever was signed in, though the answer got lost, goes on', async () => {
   };
   fireEvent.changeText(input, mails[0]?.code);
   await waitFor(() => expect(onSignedIn).toHaveBeenCalledTimes(1));
+});
+
+test('a new person who leaves while their code is checked is welcomed all the same', async () => {
+  const { mails } = await renderScreen('ModalAuthPopup', {});
+  const input = await sendCode('ida@fernhill.example');
+  const { fetch } = globalThis;
+  globalThis.fetch = async (url, init) => {
+    if (String(url).endsWith('/signin')) await tap('Cancel');
+    return fetch(url, init);
+  };
+  fireEvent.changeText(input, mails[0]?.code);
+  expect(await screen.findByText(/^Welcome to/)).toBeOnTheScreen();
+  expect(screen.queryByLabelText('Confirmation Code')).toBeNull();
 });
 
 test.each([

@@ -4,6 +4,7 @@ import { ModalBodyScrollView } from '@/components/bodies/ModalBodyScrollView';
 import { PageBodyError } from '@/components/bodies/PageBodyError';
 import { PageBodyLoader } from '@/components/bodies/PageBodyLoader';
 import { useAction } from '@/components/helpers/useAction';
+import { useIsOpen } from '@/components/helpers/useIsOpen';
 import { NavBarForModals } from '@/components/nav-bars/NavBarForPages';
 import { useScreen } from '@/navigation/useScreen';
 import { getErrorTypeForSuite } from '@/store/error-texts';
@@ -38,12 +39,15 @@ function AuthPopup({ callbackOnAuthSuccess, email: emailOfLink = '', hash }: Pro
   const [email, setEmail] = useState(emailOfLink);
   const [step, setStep] = useState<'link' | 'email' | 'code'>(emailOfLink && hash ? 'link' : 'email');
   const [failure, setFailure] = useState<TypedError>();
+  const isOpen = useIsOpen();
 
   /** The session is open by then: only the settings tell the app whose it is. */
   const enter = useAction(
     async () => {
       const settings = await dispatch(fetchSettingsGet()).catch(() => dispatch(fetchSettingsGet()));
-      await close(() => openWelcomeIfNeeded(settings, callbackOnAuthSuccess));
+      // Whoever has left meanwhile is signed in all the same, but no longer wants what they had tapped.
+      if (isOpen.current) await close(() => openWelcomeIfNeeded(settings, callbackOnAuthSuccess));
+      else openWelcomeIfNeeded(settings);
     },
     { onError: (error) => setFailure(toTypedError(error)) },
   );
