@@ -47,6 +47,20 @@ test('two administrators change one page at the same time, and both changes hold
   }
 });
 
+test('whoever leaves the window in the middle of a number is asked first, and finds it saved if they stay', async () => {
+  app = await openApp({ as: 'nora', path: `${settings}/general` });
+  const { page } = app;
+  const taxRate = page.getByLabel('Tax Rate');
+  // Browsers ask only those who have touched the page.
+  await taxRate.click();
+  await taxRate.fill('7.5');
+  const saved = page.waitForRequest((request) => /"taxRate":7.5/.test(request.postData() ?? ''));
+  page.once('dialog', (dialog) => dialog.dismiss());
+  await page.evaluate(() => window.location.reload());
+  await saved;
+  expect(await taxRate.inputValue()).toBe('7.5');
+});
+
 test('half a number stays as it was typed while somebody looks into another window', async () => {
   app = await openApp({ as: 'nora', path: `${settings}/general` });
   const taxRate = app.page.getByLabel('Tax Rate');

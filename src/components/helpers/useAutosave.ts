@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { AppState } from 'react-native';
+import { onWindowClose } from '@/platform/window-close';
 import { toTypedError } from '@/store/errors';
 import { animateEaseInEaseOutIOS } from './animateEaseInEaseOutIOS';
 import { useErrorAlert } from './useErrorAlert';
@@ -122,6 +123,10 @@ export function useAutosave<Values extends object>(
       onLeft({ isForGood: true });
     };
   }, []);
+
+  // A browser's window is gone before a save could end. Whoever stays, once it has asked them, finds it saved.
+  const isUnsaved = changes.size > 0;
+  useEffect(() => (isUnsaved ? onWindowClose(() => onLeft({ isForGood: true })) : undefined), [isUnsaved]);
 
   useEffect(() => {
     if (!saved.size) return undefined;

@@ -1,0 +1,2 @@
+/** Only browsers have windows that close. */
+export const onWindowClose = (_listener: () => void) => () => undefined;
