@@ -64,6 +64,8 @@ test('days are those of the location’s calendar, also while it is a day ahead 
 
 test.each<[what: string, form: ModalName, row: RegExp, button: string, instant: string]>([
   ['a booking is moved to a day', 'ModalOrganizationRoomBookingEdit', /^Date/, 'Save', '2026-10-26T11:00:00.000Z'],
+  // A day without a time is the same everywhere.
+  ['a desk’s booking is moved', 'ModalOrganizationDeskBookingEdit', /^Date/, 'Save', '2026-10-27T00:00:00.000Z'],
   ['a plan starts', 'ModalOrganizationCommunityUserPlanAssign', /^Start/, 'Assign', '2026-10-26T10:00:00.000Z'],
   ['a visitor comes', 'ModalOrganizationVisitCreate', /^Date/, 'Register', '2026-10-26T19:15:00.000Z'],
   ['an event ends', 'ModalOrganizationEventCreate', /^Ends/, 'Create', '2026-10-26T19:15:00.000Z'],
@@ -75,6 +77,7 @@ test.each<[what: string, form: ModalName, row: RegExp, button: string, instant: 
     await changeOrganizationElsewhere(fetchFromService, organizationId, { timezoneId: 'Pacific/Kiritimati' });
     const get = async (path: string) => (await fetchFromService(path)).json();
     const props = {
+      ...(await get('/desk_bookings/v1.0/sample-desk-booking-7')),
       ...(await get('/memberships/v1.2/5')),
       ...(await get('/rooms/v1.0/linden-room')),
       booking: (await get('/room_bookings/v1.0/sample-booking-11')).roomBooking,
@@ -93,7 +96,7 @@ test.each<[what: string, form: ModalName, row: RegExp, button: string, instant: 
     }) as typeof fetch;
     await tap(button);
     await rest();
-    const instants = sent.match(/\b\d{13}\b|"\d{4}-[^"]+Z"/g) ?? [];
+    const instants = sent.match(/\b\d{13}\b|"\d{4}-\d\d-\d\d[^"]*"/g) ?? [];
     expect(instants.map((each) => new Date(JSON.parse(each)).toISOString())).toContain(instant);
   },
 );
