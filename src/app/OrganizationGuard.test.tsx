@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { resetOpenGuard } from '@/navigation/open-guard';
 import { openRoute } from '@/navigation/stacks';
+import { EXCEPTION_USER_NOT_FOUND } from '@/store/error-types';
 import { renderScreen } from '@/test/renderScreen';
 import { createSend } from '../../service/fetch';
 
@@ -47,4 +48,18 @@ test('a page gives way when its location is gone, and asks for it again', async 
   globalThis.fetch = () => Promise.reject(new TypeError('offline'));
   await act(async () => store.dispatch({ type: 'ORGANIZATION_REMOVE', meta: { organizationId } }));
   expect(await screen.findByText('No internet connection.')).toBeTruthy();
+});
+
+test('a membership that the service lists but doesn’t know is asked for once, not without end', async () => {
+  const { fetchFromService, rest } = await renderScreen('PageOrganizationsMyMain', {}, { as: 'leo' });
+  const asked: string[] = [];
+  globalThis.fetch = (async (url: string, init?: RequestInit) => {
+    asked.push(url);
+    if (asked.length > 100) throw new Error('There is no end.');
+    if (!url.endsWith('/memberships/v1.2/2')) return fetchFromService(url, init);
+    return Response.json({ error: { type: EXCEPTION_USER_NOT_FOUND } }, { status: 404 });
+  }) as typeof fetch;
+  await open('/suite/organizations/old-brewery/membership');
+  await rest();
+  expect(asked.filter((url) => url.includes('/memberships/'))).toHaveLength(1);
 });

@@ -47,10 +47,14 @@ export function OrganizationGuard({ children, props, row: { access = [], textNoA
     (state) => getMembershipByOrganizationIdAndUserId(state, organizationId) !== undefined,
   );
   const hasAccess = useAppSelector((state) => getHasAccess(state, access, organizationId));
+  // A membership that goes while its page is open is one that the service doesn't know. The location may list it all the
+  // same: to ask again would bring it back, and the page would ask for it, without end.
+  const [openedFor, setOpenedFor] = useState<{ userRef?: string }>();
+  const isOpened = openedFor !== undefined && openedFor.userRef === userRef;
   const { error, isLoading, isRefreshing, refresh } = useRequest(
     fetchOrganizationGet,
     // The page may have been opened to more people since the location was last asked for.
-    isKnown && isMember && hasAccess ? undefined : { networkRef, organizationId, userRef },
+    isKnown && (isOpened || (isMember && hasAccess)) ? undefined : { networkRef, organizationId, userRef },
   );
 
   // A page that was shown stays, whatever becomes of the membership.
@@ -60,6 +64,7 @@ export function OrganizationGuard({ children, props, row: { access = [], textNoA
 
   const isPast = isReady || (isKnown && wasShown);
   const isOpen = isPast && hasAccess;
+  if (isOpen && !isOpened) setOpenedFor({ userRef });
   useDisplayRefresh(organizationId, isOpen);
   const getReason = () => {
     if (isLoading || isRefreshing) return <PageBodyLoader />;
