@@ -149,7 +149,7 @@ export async function takePhone({ answers, as, path, platform, was, ...options }
       if (platform === 'android' && top && /ModalHostView/.test(top.type)) fabric.send(top, 'topRequestClose');
       else if (top && /Overlay/.test(top.type)) {
         const beside = walk(top).find(({ props }) => props.onResponderGrant);
-        if (beside) fabric.touch(beside);
+        if (beside) await phone.touch(beside);
       } else if (platform === 'android') phone.emit('hardwareBackPress', {});
       else swipeAway();
       await phone.rest();

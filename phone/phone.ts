@@ -49,7 +49,8 @@ export interface View {
 interface Fabric {
   manager: object;
   send: (view: View, event: string, values?: object) => void;
-  touch: (view: View) => void;
+  /** So long after the last touch, and in the same place. */
+  touch: (view: View, waitMsec: number) => void;
   type: (view: View, text: string) => void;
   walk: (views?: View[]) => Iterable<View>;
 }
@@ -318,10 +319,10 @@ export function startPhone({
       isOn = false;
       timers.stop();
     },
-    touch: (view: View) => {
-      // Nobody taps faster, and the app takes faster ones for a double tap.
-      aheadMsec += 500;
-      fabric.touch(view);
+    /** The app takes two faster ones for a double tap. */
+    touch: (view: View, waitMsec = 500) => {
+      aheadMsec += waitMsec;
+      fabric.touch(view, waitMsec);
       return rest();
     },
   };

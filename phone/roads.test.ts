@@ -77,6 +77,17 @@ describe.each(platforms)('on %s', (platform) => {
     await me.sees('✦ 34');
   });
 
+  test('the second tap of a double tap pays nothing in the form that the first one has opened', async () => {
+    const path = '/suite/organizations/old-brewery/events/pricing-talk/details';
+    const me = await takePhone({ as: 'leo', path, platform });
+    await me.tap('Join');
+    await me.sees('Join for');
+    for (const { view } of me.getTargets().filter(({ name }) => name.startsWith('Join for'))) await me.touch(view, 100);
+    expect(me.getText()).toContain('Join for');
+    await me.tap('Join for');
+    await me.sees('Good job!');
+  });
+
   test('a bill opens in the viewer of the phone', async () => {
     const me = await takePhone({ as: 'leo', platform });
     await me.tap('Membership', /^Bills/, /^[\d-]+, Paid/, 'View PDF');

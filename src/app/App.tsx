@@ -11,6 +11,7 @@ import { later, useLater } from '@/platform/later';
 import { expectInitialUrl, getInitialPath } from '@/platform/links';
 import { onPreferredLanguagesChange } from '@/platform/locales';
 import { ToastHost } from '@/platform/toast';
+import { useTapFilter } from '@/platform/useTapFilter';
 import { setStoreOfApp } from '@/store/session-end';
 import { type RootState, type Store, useAppSelector } from '@/store/store';
 import { withFrenchFirsts } from '@/utils/date-labels';
@@ -98,12 +99,13 @@ function Started(app: StartedApp) {
 
 export function App() {
   const [app, setApp] = useState<StartedApp>();
+  const tapFilter = useTapFilter();
   useEffect(() => {
     expectInitialUrl();
     void getStartedApp().then(setApp);
   }, []);
   return (
-    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+    <SafeAreaProvider {...tapFilter} initialMetrics={initialWindowMetrics}>
       <ThemeProvider>{app ? <Started {...app} /> : <PageLoading />}</ThemeProvider>
     </SafeAreaProvider>
   );

@@ -42,7 +42,7 @@ export function DialogCard({ anchor, content, onDismiss }: Props) {
     >
       {/* Nothing to press, which in browsers would have the keyboard before the card does. */}
       <View
-        onResponderRelease={onDismiss}
+        {...(Platform.OS === 'web' ? { onClick: onDismiss } : { onResponderRelease: onDismiss })}
         onStartShouldSetResponder={() => true}
         style={[StyleSheet.absoluteFill, !anchor && { backgroundColor: withOpacity('#000000', 0.4) }]}
       />

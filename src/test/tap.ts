@@ -8,7 +8,5 @@ export async function tap(
 ) {
   resetOpenGuard();
   const found = await screen.findByRole(role, { name });
-  // The form in which it pays may have come only now.
-  resetOpenGuard();
   await act(async () => fireEvent.press(found));
 }

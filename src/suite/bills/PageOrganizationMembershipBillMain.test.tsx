@@ -1,6 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Alert, RefreshControl } from 'react-native';
-import { resetOpenGuard } from '@/navigation/open-guard';
 import { navigation } from '@/navigation/stacks';
 import { openPaymentWindow } from '@/platform/payment-window';
 import { showToast } from '@/platform/toast';
@@ -37,7 +36,6 @@ test.each([
   await open(lastMonth, 'leo');
   const sent = watchPayments(isLost);
   const pay = await screen.findByRole('button', { name: 'Pay €30.00' });
-  resetOpenGuard();
   fireEvent.press(pay);
   fireEvent.press(pay);
   expect(await screen.findByText('Paid')).toBeTruthy();
@@ -71,7 +69,6 @@ test('a bill that was paid says so, though asking for it again fails', async () 
     isCut = input.endsWith('/pay');
     return response;
   }) as typeof fetch;
-  resetOpenGuard();
   fireEvent.press(pay);
   expect(await screen.findByText('Paid')).toBeTruthy();
   await act(async () => undefined);

@@ -1,5 +1,4 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { resetOpenGuard } from '@/navigation/open-guard';
 import { pushPage } from '@/navigation/stacks';
 import { openPaymentWindow } from '@/platform/payment-window';
 import { answerAlert } from '@/test/answerAlert';
@@ -22,7 +21,6 @@ const openPurchase = async () => {
 test('credits are bought once, however often one taps, and stand under the lamp', async () => {
   await openPurchase();
   const button = screen.getByRole('button', { name: 'Get for €72.90' });
-  resetOpenGuard();
   await act(async () => {
     fireEvent.press(button);
     fireEvent.press(button);

@@ -1,6 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Alert } from 'react-native';
-import { onPriceShown } from '@/navigation/open-guard';
 import { pushPage, showModal } from '@/navigation/stacks';
 import { onEscapeKey } from '@/platform/escape-key';
 import { openPaymentWindow, type PaymentWindow } from '@/platform/payment-window';
@@ -180,18 +179,6 @@ test('two taps in the same moment open one payment', async () => {
   });
   expect(await screen.findByText('Good job!')).toBeTruthy();
   expect(pay).toHaveBeenCalledTimes(1);
-});
-
-test('the second of two taps that open a form doesn’t pay in it', async () => {
-  await checkouts.event('leo');
-  const sent = watch();
-  const button = await screen.findByRole('button', { name: 'Join for ✦ 4' });
-  // However slow this machine is, the form has only just come.
-  onPriceShown();
-  await act(async () => fireEvent.press(button));
-  expect(sent).toEqual([]);
-  await tap('Join for ✦ 4');
-  expect(await screen.findByText('Good job!')).toBeTruthy();
 });
 
 test('a payment page that the browser has blocked opens by a tap of its own', async () => {

@@ -1,9 +1,8 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import { alertSuccess } from '@/components/feedback/alerts';
 import type { useForm } from '@/components/helpers/useForm';
 import { useIsOpen } from '@/components/helpers/useIsOpen';
-import { isPriceUnread, onPriceShown } from '@/navigation/open-guard';
 import { triggerHapticFeedback } from '@/platform/haptics';
 import { useAppSelector } from '@/store/store';
 import { getNetworkOfBuild } from '@/suite/organizations/selectors';
@@ -40,7 +39,6 @@ export function useCheckout<Values extends { paymentMethod: PaymentOption | unde
   const payment = usePaymentWindow();
   const [unpaid, setUnpaid] = useState<Bought>();
   const isOpen = useIsOpen();
-  useEffect(onPriceShown, []);
   // An earlier try may have been paid with credits, whatever is chosen now.
   const creditsEmoji = useAppSelector(getNetworkOfBuild)?.creditsEmoji;
 
@@ -80,7 +78,7 @@ export function useCheckout<Values extends { paymentMethod: PaymentOption | unde
 
   const buy = () => {
     const { paymentMethod } = form.values;
-    if (!paymentMethod || isPriceUnread()) return;
+    if (!paymentMethod) return;
     // A browser opens the payment window only within the tap.
     if (paymentTypeIsGateway(paymentMethod.type)) void payInWindow(form.values, paymentMethod);
     else void form.submit((values) => payAtOnce(values, paymentMethod));

@@ -1,2 +1,0 @@
-/** Phones take no taps while one screen moves in over another. */
-export const dropSecondClicks = (_onScreenChange: (listener: () => void) => () => void) => () => undefined;
