@@ -3,6 +3,6 @@ module.exports = {
   rootDir: '..',
   roots: ['<rootDir>/phone'],
   testEnvironment: 'node',
-  testPathIgnorePatterns: process.env.TAP === undefined ? ['taps'] : [],
+  testPathIgnorePatterns: process.env.TAP === undefined ? ['<rootDir>/phone/taps'] : [],
   testTimeout: 300_000,
 };
