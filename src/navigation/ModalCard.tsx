@@ -3,6 +3,7 @@ import { Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CardHeightContext } from '@/components/base/card-height';
 import { COLUMN_MAX_WIDTH, getMediaMobileMaxWidth } from '@/components/layout/sizes';
+import { cardEdge } from '@/utils/card-edge';
 import { useTheme, withOpacity } from '@/utils/theme';
 
 const WINDOW_MIN_HEIGHT = 500;
@@ -59,6 +60,6 @@ export function ModalCard({ children, height }: Props) {
 
 const styles = StyleSheet.create({
   backdrop: { alignItems: 'center', justifyContent: 'center', padding: 24 },
-  card: { borderRadius: 28, flex: 1, maxWidth: COLUMN_MAX_WIDTH, overflow: 'hidden', width: '100%' },
+  card: { ...cardEdge, borderRadius: 28, flex: 1, maxWidth: COLUMN_MAX_WIDTH, overflow: 'hidden', width: '100%' },
   fill: { flex: 1 },
 });

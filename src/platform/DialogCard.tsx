@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Modal, Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
+import { cardEdge } from '@/utils/card-edge';
 import { useTheme, withOpacity } from '@/utils/theme';
 
 /** Where something stands in the window. */
@@ -63,6 +64,7 @@ export function DialogCard({ anchor, content, onDismiss }: Props) {
 
 const styles = StyleSheet.create({
   card: {
+    ...cardEdge,
     borderRadius: 28,
     boxShadow: '0 4px 8px 3px rgba(0, 0, 0, 0.15)',
     maxHeight: '100%',

@@ -3,6 +3,7 @@ import { type MessageDescriptor, useIntl } from 'react-intl';
 import { Platform, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FullWindowOverlay } from 'react-native-screens';
+import { cardEdge } from '@/utils/card-edge';
 import { getFontStyle } from '@/utils/fonts';
 import { useTheme } from '@/utils/theme';
 import { AppearingView } from './motion';
@@ -40,6 +41,7 @@ export function ToastCard({ text }: { text: ToastText }) {
 const styles = StyleSheet.create({
   text: getFontStyle('textAppearanceBodyMedium'),
   toast: {
+    ...cardEdge,
     borderRadius: 20,
     boxShadow: '0 4px 8px 3px rgba(0, 0, 0, 0.15)',
     maxWidth: 440,
