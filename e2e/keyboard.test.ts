@@ -51,3 +51,16 @@ test('a choice is made by keys alone, which then are where they were', async () 
   await page.getByRole('button', { name: 'Status, In Progress' }).waitFor();
   expect(await getFocused(page)).toBe('Status, In Progress');
 });
+
+test('whoever saves by keys is still at the button after a failure', async () => {
+  app = await openApp({ as: 'leo', path: '/suite/account' });
+  const { page } = app;
+  await page.getByRole('button', { name: 'Name, Phone Number, About' }).press('Enter');
+  await page.getByRole('textbox', { name: 'Last Name' }).fill('Brand');
+  await page.route('**/users/**', (route) => route.abort());
+  await page.getByRole('button', { exact: true, name: 'Save' }).press('Enter');
+  const answer = page.getByRole('button', { exact: true, name: 'OK' });
+  await answer.press('Enter');
+  await answer.waitFor({ state: 'detached' });
+  expect(await getFocused(page)).toBe('Save');
+});

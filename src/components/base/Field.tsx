@@ -1,6 +1,6 @@
 import { type ReactNode, type Ref, useId, useImperativeHandle, useRef, useState } from 'react';
 import { Platform, Pressable, StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
-import { isFocusLent } from '@/platform/focus';
+import { isDisabledYet, isFocusLent } from '@/platform/focus';
 import { focusNextField } from '@/platform/keyboard';
 import { getFontStyle } from '@/utils/fonts';
 import { useTheme, withOpacity } from '@/utils/theme';
@@ -166,7 +166,7 @@ function TextField({
             {...(rest.onSubmitEditing ? { blurOnSubmit: false } : undefined)}
             {...(isValid ? undefined : { accessibilityHint: textErrorAndroid, 'aria-invalid': true })}
             {...{ 'aria-describedby': note ? noteId : undefined, 'aria-required': isRequired }}
-            aria-disabled={isDisabled}
+            aria-disabled={isDisabledYet(isDisabled, isFocused)}
             aria-label={label ?? placeholder}
             cursorColor={colors.primary}
             editable={!isDisabled}

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import {
   type GestureResponderEvent,
   Platform,
@@ -9,6 +9,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { isDisabledYet, isFocusLent } from '@/platform/focus';
 import { pressedBySpace } from '@/platform/press-keys';
 import { useTheme, withOpacity } from '@/utils/theme';
 import { getFocusRing, stateLayer } from '@/utils/touch-states';
@@ -60,11 +61,13 @@ export function Touchable({
   touchSlop,
 }: TouchableProps) {
   const { colors } = useTheme();
-  // In browsers what is busy isn't disabled: it would lose the focus, and whoever goes by keys their place.
-  const isOff = isBusy ? Platform.OS !== 'web' : isDisabled;
+  const [isFocused, setIsFocused] = useState(false);
+  const ignoresPresses = isBusy || isDisabled;
+  // In browsers what is busy isn't disabled at all: the dialog in which it was confirmed gives back the focus only now.
+  const isOff = isBusy ? Platform.OS !== 'web' : isDisabledYet(isDisabled, isFocused);
   const isLink = Platform.OS === 'web' && Boolean(href) && !isOff;
   const onPress = (event: GestureResponderEvent) => {
-    if (isBusy) return event.preventDefault();
+    if (ignoresPresses) return event.preventDefault();
     if (isLink) {
       // With a modifier key held, the browser opens the link in a tab of its own.
       const { ctrlKey, metaKey, shiftKey } = event.nativeEvent as unknown as MouseEvent;
@@ -93,7 +96,9 @@ export function Touchable({
       disabled={isOff}
       hitSlop={touchSlop}
       id={id}
-      onLongPress={onLongPress}
+      onBlur={({ currentTarget }) => setIsFocused(isFocusLent(currentTarget))}
+      onFocus={() => setIsFocused(true)}
+      onLongPress={ignoresPresses ? undefined : onLongPress}
       onPress={onPress}
       role={getRole(role, isLink)}
       style={({ pressed }) => [

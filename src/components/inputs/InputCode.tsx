@@ -1,5 +1,6 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
+import { isDisabledYet } from '@/platform/focus';
 import { useTheme } from '@/utils/theme';
 import type { FieldHandle } from '../base/Field';
 import { COLUMN, EDGE } from '../layout/sizes';
@@ -104,10 +105,11 @@ export function InputCode({
           </View>
         ))}
         <TextInput
-          aria-disabled={isDisabled}
+          aria-disabled={isDisabledYet(isDisabled, isFocused)}
           aria-label={label}
           autoComplete="one-time-code"
           autoFocus={autoFocus}
+          blurOnSubmit={false}
           editable={!isDisabled}
           inputMode="numeric"
           onBlur={() => {
