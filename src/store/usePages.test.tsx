@@ -50,15 +50,22 @@ test('a list that is refreshed keeps as many pages as were open', async () => {
   expect(result.current.items).toEqual(all);
 });
 
-test('a list whose end is reached while it is refreshed goes on afterwards', async () => {
-  const { result } = await renderPages();
+test.each([
+  ['while it is refreshed', false],
+  ['in vain', true],
+])('a list whose end was reached %s goes on after a refresh', async (_, isBefore) => {
+  const { request, result } = await renderPages();
+  if (isBefore) {
+    request.mockRejectedValueOnce(getErrorWithType('X'));
+    await act(() => result.current.loadNext());
+  }
   let refreshing: Promise<void> | undefined;
   act(() => {
     refreshing = result.current.refresh();
   });
-  await act(() => result.current.loadNext());
+  if (!isBefore) await act(() => result.current.loadNext());
   await act(async () => refreshing);
-  expect(result.current.items).toEqual(['a', 'b', 'c', 'd']);
+  expect(result.current).toMatchObject({ errorNext: undefined, items: ['a', 'b', 'c', 'd'] });
 });
 
 test.each<[string, (list: ReturnType<typeof openPages>) => unknown]>([

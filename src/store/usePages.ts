@@ -38,6 +38,7 @@ export function usePages<Filters extends object, Answer extends Page, Item>(
   const [shownAs, setShownAs] = useState<Load['shownAs']>();
   const lastSent = useRef(0);
   const isNextSent = useRef(false);
+  /** The list's end was reached, and what follows isn't there yet. */
   const isNextWanted = useRef(false);
   const first = useRef<Promise<void>>(undefined);
 
@@ -77,6 +78,7 @@ export function usePages<Filters extends object, Answer extends Page, Item>(
     );
     if (number !== lastSent.current) return;
     isNextSent.current = false;
+    if (shownAs === 'next' && !next.errorNext) isNextWanted.current = false;
     setShownAs(undefined);
     setPages((former) => ({ items: [], ...(former.key === key && former), ...next, key }));
   };
@@ -96,7 +98,6 @@ export function usePages<Filters extends object, Answer extends Page, Item>(
   const refresh = async () => {
     if (!key) return;
     if (isCurrent) {
-      isNextWanted.current ||= isNextSent.current;
       await load({ count: Math.max(1, pages.items.length), shownAs: 'refresh' });
     } else {
       setShownAs('refresh');
@@ -106,7 +107,7 @@ export function usePages<Filters extends object, Answer extends Page, Item>(
 
   /** For the list's end, which is reported as often as the person touches it. */
   const loadNext = async () => {
-    isNextWanted.current = isRefreshing;
+    isNextWanted.current = true;
     if (!next || isNextSent.current || isRefreshing) return;
     await load({ searchQueryNext: next, shownAs: 'next' });
   };
@@ -123,13 +124,12 @@ export function usePages<Filters extends object, Answer extends Page, Item>(
     error: isCurrent ? pages.error : undefined,
     /** Why the next page isn't there. */
     errorNext: isCurrent ? pages.errorNext : undefined,
+    hasNext: Boolean(next),
     isLoading: key !== undefined && !isCurrent,
     isLoadingNext: shownAs === 'next',
     isRefreshing,
     items: isCurrent ? pages.items : [],
     loadNext,
-    /** Another value after each page, and none after the last. */
-    next,
     refresh,
   };
 }

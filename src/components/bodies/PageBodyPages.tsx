@@ -20,12 +20,11 @@ interface Props<Item> extends Pick<ListProps<Item>, 'getRowHeight' | 'renderRow'
 /** A page that is one list, which the service hands out page by page. */
 export function PageBodyPages<Item>({ hasFAB = false, pages, textFailed, titleEmpty, ...list }: Props<Item>) {
   const intl = useIntl();
-  const { error, errorNext, isLoadingNext, isRefreshing, items, loadNext, next, refresh } = pages;
+  const { error, errorNext, isLoadingNext, isRefreshing, items, loadNext, refresh } = pages;
   if (items.length > 0) {
     return (
       <PageBodyFlatList
         {...list}
-        endKey={next}
         error={error}
         items={items}
         ListFooterComponent={

@@ -44,8 +44,6 @@ export interface ListScroller {
 type Scrolling = 'automaticallyAdjustKeyboardInsets' | 'keyboardDismissMode' | 'keyboardShouldPersistTaps';
 
 export interface ListProps<Item> extends RefreshProps, Pick<ScrollViewProps, Scrolling> {
-  /** Another value after each page that has come. */
-  endKey?: string | null;
   /** An estimate for rows that are as high as what they hold, until they are in view. */
   getRowHeight: (item: Item) => number;
   /** The row that is in view at first. */
@@ -110,7 +108,6 @@ export function ListPaged<Item>(props: ListProps<Item>) {
 }
 
 function RowWindow<Item>({
-  endKey,
   error,
   getRowHeight,
   initialIndex = 0,
@@ -155,10 +152,9 @@ function RowWindow<Item>({
   useEffect(() => {
     callEndReached.current = onEndReached;
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a page may have held only what was in the list already.
   useEffect(() => {
     if (isNearEnd && items.length > 0) callEndReached.current?.();
-  }, [endKey, isNearEnd, items.length]);
+  }, [isNearEnd, items.length]);
 
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const top = nativeEvent.contentOffset.y - rowsTop.current;

@@ -46,7 +46,7 @@ interface OwnProps {
 }
 
 /** A list that comes whole. */
-const unpaged = { errorNext: undefined, isLoadingNext: false, loadNext: async () => undefined, next: undefined };
+const unpaged = { errorNext: undefined, hasNext: false, isLoadingNext: false, loadNext: async () => undefined };
 
 /** Whom the signed-in person receives. */
 function OwnVisitors({ organization, showDisplay, tab = 'visits' }: OwnProps) {

@@ -27,11 +27,11 @@ export const useDeskBookingPages = (scope: Scope) =>
  * comes into the store after them is new.
  */
 function useDeleted(deskBookings: readonly DeskBooking[], pages: ReturnType<typeof useDeskBookingPages>) {
-  const { error, isLoading, items, next } = pages;
+  const { error, hasNext, isLoading, items } = pages;
   const [known, setKnown] = useState<{ deleted: Set<string>; items?: readonly DeskBooking[] }>({ deleted: new Set() });
   if (isLoading || error || known.items === items) return known.deleted;
   const ids = new Set(items.map(({ id }) => id));
-  const end = next ? deskBookings.findLastIndex(({ id }) => ids.has(id)) : deskBookings.length;
+  const end = hasNext ? deskBookings.findLastIndex(({ id }) => ids.has(id)) : deskBookings.length;
   const deleted = new Set(deskBookings.slice(0, end).flatMap(({ id }) => (ids.has(id) ? [] : [id])));
   setKnown({ deleted, items });
   return deleted;
