@@ -1,7 +1,6 @@
 import { NavigationContainer, type Theme as NavigationTheme } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Platform } from 'react-native';
-import { noteChange } from '@/platform/double-taps';
 import { type Theme, useTheme } from '@/utils/theme';
 import { getPathFromState, getStateAtStart, getStateFromPath } from './address';
 import type { RouteParams } from './entries';
@@ -80,7 +79,6 @@ export function Navigator({ getInitialState = getStateAtStart, surroundings }: P
   // Android looks only once at which screens a modal leaves in view, and a turn can make a card of each.
   const isOverlay = useIsCard() || Platform.OS === 'android';
   const [initialState] = useState(getInitialState);
-  useEffect(() => navigation.addListener('state', noteChange), []);
   return (
     <SurroundingsContext value={surroundings}>
       <NavigationContainer

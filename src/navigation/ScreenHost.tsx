@@ -3,6 +3,7 @@ import { useContext, useEffect, useMemo, useState } from 'react';
 import { Platform } from 'react-native';
 import { PageBodyLoader } from '@/components/bodies/PageBodyLoader';
 import { PageBodyScriptAbsent } from '@/components/bodies/PageBodyScriptAbsent';
+import { noteChange } from '@/platform/double-taps';
 import { useLater } from '@/platform/later';
 import { useAppSelector } from '@/store/store';
 import { type Entry, getEntry, type RouteParams, removeEntry } from './entries';
@@ -76,14 +77,15 @@ export function ScreenHost({ navigation, route }: Props) {
   const openers = entry?.openers;
   const screen = useMemo(() => createScreen({ id, openers }), [id, openers]);
 
-  useEffect(
-    () => () => {
+  useEffect(() => {
+    noteChange();
+    return () => {
+      noteChange();
       tellGone(id);
       // The browser's "forward" brings a page back that has gone.
       if (Platform.OS !== 'web') removeEntry(id);
-    },
-    [id],
-  );
+    };
+  }, [id]);
 
   // To a modal that was closed, "forward" doesn't lead.
   const isOver = entry?.isOver === true;

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { pushPage } from '@/navigation/stacks';
+import { isForFormer } from '@/platform/double-taps';
 import { renderScreen } from '@/test/renderScreen';
 import { tap } from '@/test/tap';
 
@@ -26,6 +27,14 @@ test('shows all rooms on the day that the link names, and the days beside it', a
   fireEvent.press(screen.getByRole('button', { name: 'Previous' }));
   expect(await screen.findByRole('button', { name: /^Rehearsal, Clara Rossi/ })).toBeOnTheScreen();
   expect(screen.queryByRole('button', { name: /^Coaching/ })).toBeNull();
+});
+
+test('whoever taps through the days quickly moves on with each tap', async () => {
+  await renderScreen('PageOrganizationRoomsCalendar', { organizationId: 'old-brewery' }, { as: 'leo', now });
+  const place = { x: 300, y: 100 };
+  expect(isForFormer({ ...place, timeMsec: 1000 })).toBe(false);
+  await tap('Next');
+  expect(isForFormer({ ...place, timeMsec: 1200 })).toBe(false);
 });
 
 test('the year goes without saying as soon as it has begun at the location', async () => {
