@@ -19,7 +19,7 @@ import type { MembershipRequest } from './types';
 
 export const fetchMembershipGet = dispatching('FETCH_MEMBERSHIP_GET_SUCCESS', {
   path: '/memberships/v1.2/:membershipId',
-  // Any other failure leaves it there: its location would bring it back, and its page ask for it again, without end.
+  // Any other failure leaves it there, as its location still lists it.
   gone: { [EXCEPTION_USER_NOT_FOUND]: ({ membershipId }) => ({ type: 'MEMBERSHIP_REMOVE', membershipId }) },
 });
 
