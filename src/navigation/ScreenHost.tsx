@@ -3,7 +3,7 @@ import { useContext, useEffect, useMemo, useState } from 'react';
 import { Platform } from 'react-native';
 import { PageBodyLoader } from '@/components/bodies/PageBodyLoader';
 import { PageBodyScriptAbsent } from '@/components/bodies/PageBodyScriptAbsent';
-import { noteChange } from '@/platform/double-taps';
+import { noteViewChange } from '@/platform/double-taps';
 import { useLater } from '@/platform/later';
 import { useAppSelector } from '@/store/store';
 import { type Entry, getEntry, type RouteParams, removeEntry } from './entries';
@@ -78,9 +78,9 @@ export function ScreenHost({ navigation, route }: Props) {
   const screen = useMemo(() => createScreen({ id, openers }), [id, openers]);
 
   useEffect(() => {
-    noteChange();
+    noteViewChange();
     return () => {
-      noteChange();
+      noteViewChange();
       tellGone(id);
       // The browser's "forward" brings a page back that has gone.
       if (Platform.OS !== 'web') removeEntry(id);

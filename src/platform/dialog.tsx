@@ -2,7 +2,7 @@ import { Component, type ErrorInfo, type ReactNode, useEffect } from 'react';
 import { useIntl } from 'react-intl';
 import { captureException } from './crash-reports';
 import { DialogCard, DialogLayer, type Frame } from './DialogCard';
-import { noteChange } from './double-taps';
+import { noteViewChange } from './double-taps';
 import { hideKeyboard } from './keyboard';
 import { createLiveValue } from './live-value';
 import { showToast } from './toast';
@@ -28,7 +28,7 @@ let nextId = 0;
 
 function show(next: readonly Dialog[]) {
   dialogs.set(next);
-  noteChange();
+  noteViewChange();
 }
 
 /** Shows a card over everything until it calls `close` or the person dismisses it. */

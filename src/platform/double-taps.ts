@@ -13,7 +13,7 @@ let first: Tap | undefined;
 let hasChanged = false;
 
 /** Says that a screen or dialog has come or gone, so that something else lies under the finger. */
-export function noteChange() {
+export function noteViewChange() {
   hasChanged = true;
 }
 
