@@ -118,3 +118,19 @@ test('the keyboard stays in the card that has opened, and goes on where it was o
   await card.waitFor({ state: 'detached' });
   expect(await opener.evaluate((element) => element.matches(':focus'))).toBe(true);
 });
+
+test('whoever loads the window anew over a half-filled form is asked first, but not once it is closed', async () => {
+  const { page } = app;
+  await page.goto(new URL('/suite/account', page.url()).href);
+  await tap(page, 'Name, Phone Number, About');
+  const surname = page.getByRole('textbox', { name: 'Last Name' });
+  await surname.fill('Brand');
+  const stay = page.waitForEvent('dialog').then((question) => question.dismiss());
+  await page.evaluate(() => window.location.reload());
+  await stay;
+  expect(await surname.inputValue()).toBe('Brand');
+  await tap(page, 'Close');
+  await surname.waitFor({ state: 'detached' });
+  page.once('dialog', (dialog) => dialog.dismiss());
+  await page.reload();
+});

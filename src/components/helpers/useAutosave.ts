@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { AppState } from 'react-native';
-import { onWindowClose } from '@/platform/window-close';
+import { addUnsavedWork } from '@/platform/unsaved-work';
 import { toTypedError } from '@/store/errors';
 import { animateEaseInEaseOutIOS } from './animateEaseInEaseOutIOS';
 import { useErrorAlert } from './useErrorAlert';
@@ -124,9 +124,8 @@ export function useAutosave<Values extends object>(
     };
   }, []);
 
-  // A browser's window is gone before a save could end. Whoever stays, once it has asked them, finds it saved.
   const isUnsaved = changes.size > 0;
-  useEffect(() => (isUnsaved ? onWindowClose(() => onLeft({ isForGood: true })) : undefined), [isUnsaved]);
+  useEffect(() => (isUnsaved ? addUnsavedWork(() => onLeft({ isForGood: true })) : undefined), [isUnsaved]);
 
   useEffect(() => {
     if (!saved.size) return undefined;

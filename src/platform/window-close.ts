@@ -1,2 +1,0 @@
-/** Only browsers have windows that close. */
-export const onWindowClose = (_listener: () => void) => () => undefined;
