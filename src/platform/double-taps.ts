@@ -12,7 +12,7 @@ interface Tap {
 let first: Tap | undefined;
 let hasChanged = false;
 
-/** Says that a screen or dialog has come or gone, so that something else lies under the finger. */
+/** Says that a screen, a step or a dialog has come or gone, so that something else lies under the finger. */
 export function noteViewChange() {
   hasChanged = true;
 }

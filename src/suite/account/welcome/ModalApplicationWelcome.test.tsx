@@ -1,7 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { isForFormer } from '@/platform/double-taps';
 import { FETCH_FAILURE_UNAUTHORIZED } from '@/store/errors';
 import type { User } from '@/suite/people/types';
 import { renderScreen } from '@/test/renderScreen';
+import { tap } from '@/test/tap';
 import type { WelcomeStep } from './welcome';
 
 const welcome = (step: WelcomeStep, user: Partial<User> = {}) =>
@@ -15,14 +17,12 @@ test('whoever loses the session while being welcomed isn’t held there', async 
 });
 
 test('a double tap consents to nothing that hasn’t been read', async () => {
-  const start = Date.now();
-  const clock = jest.spyOn(Date, 'now').mockReturnValue(start);
   await welcome('STEP_1_WELCOME');
-  const tapContinue = () => act(async () => fireEvent.press(screen.getByRole('button', { name: 'Continue' })));
-  clock.mockReturnValue(start + 1000);
-  await tapContinue();
-  await tapContinue();
+  const place = { x: 200, y: 700 };
+  expect(isForFormer({ ...place, timeMsec: 1000 })).toBe(false);
+  await tap('Continue');
   expect(screen.getByRole('heading', { name: 'Data & Privacy' })).toBeOnTheScreen();
+  expect(isForFormer({ ...place, timeMsec: 1200 })).toBe(true);
 });
 
 test('a stored phone number that is wrong says so at once, and can be mended', async () => {

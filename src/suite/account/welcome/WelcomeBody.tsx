@@ -1,10 +1,9 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { ModalBodyColumn, ModalBodyKeyboardAwareScrollView } from '@/components/bodies/ModalBodyScrollView';
 import { PageBodyNoData } from '@/components/bodies/PageBodyNoData';
 import { ButtonBigPrimary } from '@/components/buttons/ButtonBigPrimary';
 import { ButtonsFooterWrapper } from '@/components/buttons/ButtonsFooterWrapper';
-
-const DOUBLE_TAP_MSEC = 300;
+import { noteViewChange } from '@/platform/double-taps';
 
 interface ButtonProps {
   isDisabled?: boolean;
@@ -20,16 +19,13 @@ interface Props {
 
 /** A step of the welcome: its content over the one button that leads on. */
 function WelcomeBody({ button, children }: Props) {
-  const [shownAt] = useState(() => Date.now());
-  // The button appears right under the finger that left the last step: a double tap must not consent unread.
-  const onTap = () => {
-    if (Date.now() - shownAt > DOUBLE_TAP_MSEC) button.onTap();
-  };
+  // Its button appears right under the finger that left the last step: a double tap must not consent unread.
+  useEffect(noteViewChange, []);
   return (
     <ModalBodyColumn>
       {children}
       <ButtonsFooterWrapper>
-        <ButtonBigPrimary {...button} onTap={onTap} />
+        <ButtonBigPrimary {...button} />
       </ButtonsFooterWrapper>
     </ModalBodyColumn>
   );
