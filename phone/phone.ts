@@ -49,8 +49,7 @@ export interface View {
 interface Fabric {
   manager: object;
   send: (view: View, event: string, values?: object) => void;
-  /** So long after the last touch, and in the same place. */
-  touch: (view: View, waitMsec: number) => void;
+  touch: (view: View) => void;
   type: (view: View, text: string) => void;
   walk: (views?: View[]) => Iterable<View>;
 }
@@ -117,6 +116,7 @@ export function startPhone({
     ...firstAnswers,
   };
   let aheadMsec = 0;
+  let stoppedAt: number | undefined;
   let isOn = true;
   let lastActivity = 0;
   let openRequests = 0;
@@ -186,7 +186,7 @@ export function startPhone({
     setTimeout: timers.setFor,
     size,
     toText: (bytes: Uint8Array) => Buffer.from(bytes).toString(),
-    today: () => Date.now() + aheadMsec,
+    today: () => (stoppedAt ?? Date.now()) + aheadMsec,
   };
 
   const context = createContext({});
@@ -319,10 +319,14 @@ export function startPhone({
       isOn = false;
       timers.stop();
     },
-    /** The app takes two faster ones for a double tap. */
-    touch: (view: View, waitMsec = 500) => {
-      aheadMsec += waitMsec;
-      fabric.touch(view, waitMsec);
+    /** From now on time goes by only while the person does something, however slow this machine is. */
+    stopClock: () => {
+      stoppedAt = Date.now();
+    },
+    /** Always in the same place. Nobody reads faster what has come there, and the app takes a faster tap for a double one. */
+    touch: (view: View, readingMsec = 500) => {
+      aheadMsec += readingMsec;
+      fabric.touch(view);
       return rest();
     },
   };

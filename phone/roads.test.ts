@@ -80,6 +80,7 @@ describe.each(platforms)('on %s', (platform) => {
   test('the second tap of a double tap pays nothing in the form that the first one has opened', async () => {
     const path = '/suite/organizations/old-brewery/events/pricing-talk/details';
     const me = await takePhone({ as: 'leo', path, platform });
+    me.stopClock();
     await me.tap('Join');
     await me.sees('Join for');
     for (const { view } of me.getTargets().filter(({ name }) => name.startsWith('Join for'))) await me.touch(view, 100);

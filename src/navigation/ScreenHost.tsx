@@ -3,7 +3,7 @@ import { useContext, useEffect, useMemo, useState } from 'react';
 import { Platform } from 'react-native';
 import { PageBodyLoader } from '@/components/bodies/PageBodyLoader';
 import { PageBodyScriptAbsent } from '@/components/bodies/PageBodyScriptAbsent';
-import { noteViewChange } from '@/platform/double-taps';
+import { noteFormerView, noteNewView } from '@/platform/double-taps';
 import { useLater } from '@/platform/later';
 import { useAppSelector } from '@/store/store';
 import { type Entry, getEntry, type RouteParams, removeEntry } from './entries';
@@ -28,6 +28,10 @@ const getGuardName = (name: ScreenName): GuardName =>
 /** Its code is here already, unless the app started with it or the connection is slow. */
 function Content({ name, props }: Entry) {
   const { missing, module } = useLater(getModule(name));
+  const isThere = module !== undefined;
+  useEffect(() => {
+    if (isThere) noteNewView();
+  }, [isThere]);
   if (missing) return <PageBodyScriptAbsent missing={missing} />;
   if (!module) return <PageBodyLoader />;
   return (
@@ -77,15 +81,15 @@ export function ScreenHost({ navigation, route }: Props) {
   const openers = entry?.openers;
   const screen = useMemo(() => createScreen({ id, openers }), [id, openers]);
 
-  useEffect(() => {
-    noteViewChange();
-    return () => {
-      noteViewChange();
+  useEffect(
+    () => () => {
+      noteFormerView();
       tellGone(id);
       // The browser's "forward" brings a page back that has gone.
       if (Platform.OS !== 'web') removeEntry(id);
-    };
-  }, [id]);
+    },
+    [id],
+  );
 
   // To a modal that was closed, "forward" doesn't lead.
   const isOver = entry?.isOver === true;

@@ -2,7 +2,7 @@ import { Component, type ErrorInfo, type ReactNode, useEffect } from 'react';
 import { useIntl } from 'react-intl';
 import { captureException } from './crash-reports';
 import { DialogCard, DialogLayer, type Frame } from './DialogCard';
-import { noteViewChange } from './double-taps';
+import { noteFormerView, noteNewView } from './double-taps';
 import { hideKeyboard } from './keyboard';
 import { createLiveValue } from './live-value';
 import { showToast } from './toast';
@@ -26,23 +26,22 @@ interface Dialog extends DialogOptions {
 const dialogs = createLiveValue<readonly Dialog[]>([]);
 let nextId = 0;
 
-function show(next: readonly Dialog[]) {
-  dialogs.set(next);
-  noteViewChange();
-}
-
 /** Shows a card over everything until it calls `close` or the person dismisses it. */
 export function openDialog(render: (close: () => void) => ReactNode, { onDismiss, ...options }: DialogOptions = {}) {
   // It would lie over the dialog, and take its first tap.
   void hideKeyboard();
   const id = nextId++;
-  const close = () => show(dialogs.get().filter((dialog) => dialog.id !== id));
+  const close = () => {
+    dialogs.set(dialogs.get().filter((dialog) => dialog.id !== id));
+    noteFormerView();
+  };
   const dismiss = () => {
     close();
     onDismiss?.();
   };
   const dialog = { ...options, content: render(close), id, onDismiss: onDismiss && dismiss, end: dismiss };
-  show([...dialogs.get(), dialog]);
+  dialogs.set([...dialogs.get(), dialog]);
+  noteNewView();
 }
 
 /** The way back leads out of the topmost dialog first, unless it needs an answer. False when none is open. */

@@ -1,15 +1,29 @@
-import { isForFormer, noteViewChange } from './double-taps';
+import { isForFormer, noteFormerView, noteNewView } from './double-taps';
 
-test('after a tap has opened something, a quick one in the same place is still meant for what was there', () => {
-  const tap = (timeMsec: number, y = 700) => isForFormer({ timeMsec, x: 200, y });
+test('a tap where the last one was is meant for what was there, until what has come can be seen', () => {
+  const clock = jest.spyOn(Date, 'now');
+  const tap = (now: number, y = 700) => {
+    clock.mockReturnValue(now);
+    return isForFormer({ x: 200, y });
+  };
   expect(tap(1000)).toBe(false);
-  // Nothing has opened: plus and plus again.
+  // Nothing has come: plus and plus again.
   expect(tap(1100)).toBe(false);
-  noteViewChange();
-  expect(tap(1300, 710)).toBe(true);
-  expect(tap(1500)).toBe(true);
-  // By now it can be read, and whoever knows the way taps elsewhere at once.
-  expect(tap(1600)).toBe(false);
-  noteViewChange();
-  expect(tap(1700, 500)).toBe(false);
+  // It takes its time on a slow line.
+  clock.mockReturnValue(3000);
+  noteNewView();
+  expect(tap(3100, 710)).toBe(true);
+  expect(tap(3490)).toBe(true);
+  expect(tap(3510)).toBe(false);
+
+  // Whoever knows the way taps elsewhere at once, there as often as they like, and quickly goes back twice.
+  noteNewView();
+  expect(tap(3600, 500)).toBe(false);
+  expect(tap(3700, 500)).toBe(false);
+  noteFormerView();
+  expect(tap(3900, 500)).toBe(true);
+  expect(tap(4000, 500)).toBe(false);
+
+  noteNewView();
+  expect(tap(1000, 500)).toBe(false);
 });

@@ -1,30 +1,35 @@
-/** As long as a double tap may open but one screen. */
-const DOUBLE_TAP_MSEC = 500;
-/** How far from the first tap the second one may land. */
+/** Nobody sees faster what has come. */
+const NEW_MSEC = 500;
+/** What comes back is known: two quick taps on "Back" may well mean two pages. */
+const KNOWN_MSEC = 250;
+/** How far from the last tap the next one may land and still be in the same place. */
 const REACH = 40;
 
-interface Tap {
-  timeMsec: number;
+interface Place {
   x: number;
   y: number;
 }
 
-let first: Tap | undefined;
-let hasChanged = false;
+let last: Place | undefined;
+let unseenUntil = 0;
 
-/** Says that a screen, a step or a dialog has come or gone, so that something else lies under the finger. */
-export function noteViewChange() {
-  hasChanged = true;
+function waitUntilSeen(msec: number) {
+  unseenUntil = Math.max(unseenUntil, Date.now() + msec);
 }
 
-/** Whether a tap was meant for what has just made room for something else: nobody can have read yet what lies there now. */
-export function isForFormer(tap: Tap): boolean {
-  const isSecond =
-    first !== undefined &&
-    Math.abs(tap.timeMsec - first.timeMsec) < DOUBLE_TAP_MSEC &&
-    Math.hypot(tap.x - first.x, tap.y - first.y) < REACH;
-  if (isSecond && hasChanged) return true;
-  first = tap;
-  hasChanged = false;
+/** Says that something new may lie under the finger: a screen, a step, a dialog, or what a tap costs. */
+export const noteNewView = () => waitUntilSeen(NEW_MSEC);
+
+/** Says that a screen or dialog has gone, and what lay below it is there again. */
+export const noteFormerView = () => waitUntilSeen(KNOWN_MSEC);
+
+/** Whether a tap is the second of a double tap, or an impatient one, and meant for what was there at the last. */
+export function isForFormer(place: Place): boolean {
+  const waitMsec = unseenUntil - Date.now();
+  // Somebody may have put the device's clock back.
+  const isUnseen = waitMsec > 0 && waitMsec <= NEW_MSEC;
+  if (isUnseen && last && Math.hypot(place.x - last.x, place.y - last.y) < REACH) return true;
+  last = place;
+  unseenUntil = 0;
   return false;
 }

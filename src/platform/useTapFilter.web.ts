@@ -3,9 +3,9 @@ import type { ViewProps } from 'react-native';
 import { isForFormer } from './double-taps';
 
 function onClick(event: MouseEvent) {
-  const { clientX: x, clientY: y, detail, timeStamp: timeMsec } = event;
+  const { clientX: x, clientY: y, detail } = event;
   // Keys and screen readers press without a place.
-  if (detail === 0 || !isForFormer({ timeMsec, x, y })) return;
+  if (detail === 0 || !isForFormer({ x, y })) return;
   event.preventDefault();
   event.stopPropagation();
 }

@@ -1,8 +1,9 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { alertSuccess } from '@/components/feedback/alerts';
 import type { useForm } from '@/components/helpers/useForm';
 import { useIsOpen } from '@/components/helpers/useIsOpen';
+import { noteNewView } from '@/platform/double-taps';
 import { triggerHapticFeedback } from '@/platform/haptics';
 import { useAppSelector } from '@/store/store';
 import { getNetworkOfBuild } from '@/suite/organizations/selectors';
@@ -39,6 +40,11 @@ export function useCheckout<Values extends { paymentMethod: PaymentOption | unde
   const payment = usePaymentWindow();
   const [unpaid, setUnpaid] = useState<Bought>();
   const isOpen = useIsOpen();
+  // On a slow line the price comes late, and with it what buys under the finger that has opened the form.
+  const hasPrice = form.values.paymentMethod !== undefined;
+  useEffect(() => {
+    if (hasPrice) noteNewView();
+  }, [hasPrice]);
   // An earlier try may have been paid with credits, whatever is chosen now.
   const creditsEmoji = useAppSelector(getNetworkOfBuild)?.creditsEmoji;
 

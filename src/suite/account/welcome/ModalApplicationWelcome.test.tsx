@@ -19,10 +19,13 @@ test('whoever loses the session while being welcomed isn’t held there', async 
 test('a double tap consents to nothing that hasn’t been read', async () => {
   await welcome('STEP_1_WELCOME');
   const place = { x: 200, y: 700 };
-  expect(isForFormer({ ...place, timeMsec: 1000 })).toBe(false);
+  expect(isForFormer(place)).toBe(false);
+  // However slow this machine is.
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now());
   await tap('Continue');
   expect(screen.getByRole('heading', { name: 'Data & Privacy' })).toBeOnTheScreen();
-  expect(isForFormer({ ...place, timeMsec: 1200 })).toBe(true);
+  expect(isForFormer(place)).toBe(true);
+  clock.mockRestore();
 });
 
 test('a stored phone number that is wrong says so at once, and can be mended', async () => {

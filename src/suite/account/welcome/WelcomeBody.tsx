@@ -3,7 +3,7 @@ import { ModalBodyColumn, ModalBodyKeyboardAwareScrollView } from '@/components/
 import { PageBodyNoData } from '@/components/bodies/PageBodyNoData';
 import { ButtonBigPrimary } from '@/components/buttons/ButtonBigPrimary';
 import { ButtonsFooterWrapper } from '@/components/buttons/ButtonsFooterWrapper';
-import { noteViewChange } from '@/platform/double-taps';
+import { noteNewView } from '@/platform/double-taps';
 
 interface ButtonProps {
   isDisabled?: boolean;
@@ -20,7 +20,7 @@ interface Props {
 /** A step of the welcome: its content over the one button that leads on. */
 function WelcomeBody({ button, children }: Props) {
   // Its button appears right under the finger that left the last step: a double tap must not consent unread.
-  useEffect(noteViewChange, []);
+  useEffect(noteNewView, []);
   return (
     <ModalBodyColumn>
       {children}

@@ -32,9 +32,9 @@ test('shows all rooms on the day that the link names, and the days beside it', a
 test('whoever taps through the days quickly moves on with each tap', async () => {
   await renderScreen('PageOrganizationRoomsCalendar', { organizationId: 'old-brewery' }, { as: 'leo', now });
   const place = { x: 300, y: 100 };
-  expect(isForFormer({ ...place, timeMsec: 1000 })).toBe(false);
+  expect(isForFormer(place)).toBe(false);
   await tap('Next');
-  expect(isForFormer({ ...place, timeMsec: 1200 })).toBe(false);
+  expect(isForFormer(place)).toBe(false);
 });
 
 test('the year goes without saying as soon as it has begun at the location', async () => {
