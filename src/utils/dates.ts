@@ -129,10 +129,13 @@ export interface DateLength {
   months?: number;
 }
 
-/** The last day of a time that begins with a day: a month from 1 March on ends on the 31st. */
-export function getLastDay(first: DateObject, { days = 0, months = 0 }: DateLength): DateObject {
+/** The day so much later (or earlier), or the month's last where it lacks that day. */
+export function moveDay({ day, month, year }: DateObject, { days = 0, months = 0 }: DateLength): DateObject {
   // The calendar is the device's, but at noon none has a clock change: only days are counted.
-  const next = addMonths(addDays(new Date(first.year, first.month, first.day, 12), days), months);
-  const last = addDays(next, -1);
-  return { year: last.getFullYear(), month: last.getMonth(), day: last.getDate() };
+  const moved = addMonths(addDays(new Date(year, month, day, 12), days), months);
+  return { year: moved.getFullYear(), month: moved.getMonth(), day: moved.getDate() };
 }
+
+/** The last day of a time that begins with a day: a month from 1 March on ends on the 31st. */
+export const getLastDay = (first: DateObject, length: DateLength): DateObject =>
+  moveDay(moveDay(first, length), { days: -1 });

@@ -1,5 +1,5 @@
 import { createOrganization } from '@/test/createOrganization';
-import { changeFilters, getReportUrl, type ReportFilters } from './report';
+import { changeFilters, getInitialFilters, getReportUrl, type ReportFilters } from './report';
 
 const filters: ReportFilters = {
   amountType: 'money',
@@ -32,4 +32,12 @@ test('a range never ends before it starts', () => {
   const earlier = { day: 1, month: 1, year: 2026 };
   expect(changeFilters(filters, { start: later })).toMatchObject({ end: later, start: later });
   expect(changeFilters(filters, { end: earlier })).toMatchObject({ end: earlier, start: earlier });
+});
+
+test('a report begins with the month up to today, by the location’s calendar', () => {
+  // In Auckland it is the first of March.
+  expect(getInitialFilters(Date.parse('2027-02-28T23:30Z'), 'Pacific/Auckland')).toEqual({
+    end: { day: 1, month: 2, year: 2027 },
+    start: { day: 1, month: 1, year: 2027 },
+  });
 });

@@ -1,6 +1,6 @@
 import { getQueryText } from '@/store/request';
 import type { Organization } from '@/suite/organizations/types';
-import { addMonths, type DateObject, getDateObjectFromDate, getTimestampFromDate } from '@/utils/dates';
+import { type DateObject, getDateObjectFromDate, getTimestampFromDate, moveDay } from '@/utils/dates';
 import { getCompanyApiUrl } from '@/utils/environment';
 
 export const reportTypes = ['community', 'roomBookings', 'transactions', 'visitors'] as const;
@@ -17,10 +17,10 @@ export interface ReportFilters {
 }
 
 /** The month up to today, by the location's calendar. */
-export const getInitialFilters = (now: number, timezoneId: string): ReportFilters => ({
-  end: getDateObjectFromDate(now, timezoneId),
-  start: getDateObjectFromDate(addMonths(new Date(now), -1), timezoneId),
-});
+export function getInitialFilters(now: number, timezoneId: string): ReportFilters {
+  const end = getDateObjectFromDate(now, timezoneId);
+  return { end, start: moveDay(end, { months: -1 }) };
+}
 
 const toNumber = ({ day, month, year }: DateObject) => Date.UTC(year, month, day);
 
