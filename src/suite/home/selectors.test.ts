@@ -129,9 +129,10 @@ test.each<[string, Partial<Bill>, number]>([
   ['whose payment was begun', { paymentRequestId: '1', paymentUrl: 'url', transactionMoneyStatus: 'PENDING' }, 1],
   ['that a bank is about to pay', { transactionMoneyStatus: 'PENDING' }, 0],
   ['that was just paid', { transactionMoneyStatus: 'APPROVED' }, 0],
-  ['that comes to nothing', { amountWithUpcomingItems: 0 }, 0],
+  ['that comes to nothing', { amount: 0 }, 0],
+  ['that the service names before it is ready', { finalizeDate: null, transactionMoneyStatus: null }, 1],
 ])('whether home asks for a bill %s', (_, changes, count) => {
-  const due = { amountWithUpcomingItems: 20, finalizeDate: '2026-10-01', id: 'bill', transactionMoneyStatus: 'UNPAID' };
+  const due = { amount: 20, finalizeDate: '2026-10-01', id: 'bill', transactionMoneyStatus: 'UNPAID' };
   const state = getState({ items: [{ billRef: 'bill', type: 'WIDGET_ITEM_TYPE_BILL' }] });
   const bills = [{ ...due, ...changes } as Bill];
   expect(getWidgets({ ...state, billsReducers: { bills } })).toHaveLength(count);

@@ -1,5 +1,5 @@
 import { createAppSelector, type RootState } from '@/store/store';
-import { isBillPaymentRunning, isBillToPay } from '@/suite/bills/rules';
+import { isBillPaymentRunning } from '@/suite/bills/rules';
 import type { Bill } from '@/suite/bills/types';
 import type { DeskBooking } from '@/suite/desks/types';
 import type { Event, EventUser } from '@/suite/events/types';
@@ -33,9 +33,10 @@ function getWidget(item: WidgetItem, records: Records): Widget | undefined {
   switch (type) {
     case 'WIDGET_ITEM_TYPE_BILL': {
       const bill = records.billsReducers.bills.find(({ id }) => id === item.billRef);
+      if (!bill) return undefined;
       // One that comes to nothing would ask for its payment for good, and one that was just paid until the next refresh.
-      const isDue = bill && (isBillToPay(bill) || isBillPaymentRunning(bill));
-      return isDue ? { bill, id: bill.id, type } : undefined;
+      const isOver = bill.amount <= 0 || ['APPROVED', 'PENDING'].includes(bill.transactionMoneyStatus ?? '');
+      return isBillPaymentRunning(bill) || !isOver ? { bill, id: bill.id, type } : undefined;
     }
     case 'WIDGET_ITEM_TYPE_BOOKING': {
       const roomBooking = records.roomBookingsReducers.roomBookings.find(({ id }) => id === item.roomBookingRef);
