@@ -33,6 +33,7 @@ const sendDesk = dispatching('FETCH_DESK_UPDATE_SUCCESS', {
 
 export const fetchDeskUpdate = updating('desk', fetchDeskGet, sendDesk, {
   combine: (desk, latest) => ({ ...desk, seats: getSeatsNumbered(desk.seats, latest.seats) }),
+  related: { imageKey: ['imageUrl'] },
 });
 
 export const fetchDeskDelete = dispatching('FETCH_DESK_DELETE_SUCCESS', {

@@ -69,7 +69,7 @@ const sendEvent = dispatching('FETCH_EVENT_UPDATE_SUCCESS', {
 });
 
 export const fetchEventUpdate = updating('event', fetchEventGet, sendEvent, {
-  related: { endDate: ['timezoneId'], startDate: ['endDate', 'timezoneId'] },
+  related: { endDate: ['timezoneId'], imageKey: ['imageUrl'], startDate: ['endDate', 'timezoneId'] },
   times: ['startDate', 'endDate'],
 });
 

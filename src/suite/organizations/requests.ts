@@ -130,6 +130,7 @@ const sendNetwork = dispatching('FETCH_NETWORK_UPDATE_SUCCESS', {
 
 export const fetchNetworkUpdate = updating('network', fetchNetworkGet, sendNetwork, {
   related: {
+    iconOriginalKey: ['iconOriginalUrl'],
     themeBackgroundColorBottom: ['themeBackgroundColorTop'],
     themeBackgroundColorTop: ['themeBackgroundColorBottom'],
   },

@@ -30,7 +30,7 @@ const sendRoom = dispatching('FETCH_ROOM_UPDATE_SUCCESS', {
   body: ({ room }) => ({ room }),
 });
 
-export const fetchRoomUpdate = updating('room', fetchRoomGet, sendRoom);
+export const fetchRoomUpdate = updating('room', fetchRoomGet, sendRoom, { related: { imageKey: ['imageUrl'] } });
 
 export const fetchRoomDelete = dispatching('FETCH_ROOM_DELETE_SUCCESS', {
   method: 'DELETE',
