@@ -9,6 +9,7 @@ import { getKeys } from '@/utils/keys';
 import { useUnsavedWork } from '../nav-bars/ScreenFrame';
 import { animateEaseInEaseOutIOS } from './animateEaseInEaseOutIOS';
 import { useErrorAlert } from './useErrorAlert';
+import { useIsOpen } from './useIsOpen';
 
 /** Whether the field's value is valid; fields may depend on each other. */
 type Rule<Values, Key extends keyof Values> = (value: Values[Key], values: Values) => boolean;
@@ -106,6 +107,7 @@ export function useForm<Values extends object>({
   const inputs = useRef(new Map<keyof Values, Focusable | null>());
   const [uploads] = useState(() => new Set<Promise<boolean>>());
   const alertError = useErrorAlert();
+  const isOpen = useIsOpen();
 
   const update = (part: Partial<FormState<Values>>) => {
     latest.current = { ...latest.current, ...part };
@@ -170,7 +172,8 @@ export function useForm<Values extends object>({
     update({ invalid, refusals: new Map() });
     if (invalid.size) return focusFirst(invalid);
     update({ isBusy: true });
-    if (await waitForAll(uploads)) {
+    // Whoever has closed the form meanwhile doesn't want it sent.
+    if ((await waitForAll(uploads)) && isOpen.current) {
       const { record: opened, start, values } = latest.current;
       const changed = pick(values, (key) => !isEqual(values[key], start[key]));
       const putBack = pick(unanswered.current, (key) => !(key in changed));

@@ -4,6 +4,7 @@ import { EXCEPTION_FILE_NOT_FOUND } from '@/store/error-types';
 import { getErrorWithType } from '@/store/errors';
 import { uploadFile } from '@/store/upload';
 import { useErrorAlert } from '../helpers/useErrorAlert';
+import { useIsOpen } from '../helpers/useIsOpen';
 import type { ImagePickerConfig, ImageUploadResult } from './ImageUploadContainer';
 import type { PickedImage } from './usePhotoPicker';
 
@@ -40,6 +41,7 @@ async function store(image: PickedImage, owner: Owner): Promise<string> {
 export function usePhotoField({ config = recordPhoto, initialUrl, onChange, owner, waitFor }: Options) {
   const intl = useIntl();
   const alertError = useErrorAlert();
+  const isOpen = useIsOpen();
   const [url, setUrl] = useState(initialUrl || undefined);
   // Another photo may be picked while one is on its way.
   const shown = useRef(url);
@@ -64,7 +66,7 @@ export function usePhotoField({ config = recordPhoto, initialUrl, onChange, owne
         return true;
       },
       (error) => {
-        if (shown.current !== picture) return true;
+        if (!isOpen.current || shown.current !== picture) return true;
         show(stored.current);
         alertError(error);
         return false;

@@ -1,5 +1,6 @@
 import { useErrorAlert } from '@/components/helpers/useErrorAlert';
 import type { useForm } from '@/components/helpers/useForm';
+import { useIsOpen } from '@/components/helpers/useIsOpen';
 import type { MediaUpload } from '@/components/inputs/markdown-editing';
 import type { PickedImage } from '@/components/media/usePhotoPicker';
 import { EXCEPTION_FILE_IS_NOT_VALID } from '@/store/error-types';
@@ -15,6 +16,7 @@ const getLink = ({ url }: StoredFile) => `![](${url})`;
  */
 export function useGuideUploads({ change, waitFor }: ReturnType<typeof useForm<GuideContent>>): MediaUpload {
   const alertError = useErrorAlert();
+  const isOpen = useIsOpen();
 
   const store = (file: PickedImage, insert: (text: string) => void): Promise<boolean> => {
     let reserved: StoredFile | undefined;
@@ -31,7 +33,7 @@ export function useGuideUploads({ change, waitFor }: ReturnType<typeof useForm<G
     return uploadFile(file, { of: 'guide' }, onAddress)
       .catch(() => undefined)
       .then((stored) => {
-        if (stored) return true;
+        if (stored || !isOpen.current) return true;
         if (reserved) takeBack(reserved);
         alertError(getErrorWithType(EXCEPTION_FILE_IS_NOT_VALID));
         return false;

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { v1 as createId } from 'uuid';
 import { useErrorAlert } from '@/components/helpers/useErrorAlert';
+import { useIsOpen } from '@/components/helpers/useIsOpen';
 import type { MediaItem } from '@/components/media/MediaList';
 import { type PhotoResult, type PickedImage, sharedMedia, usePhotoPicker } from '@/components/media/usePhotoPicker';
 import { EXCEPTION_FILE_NOT_FOUND } from '@/store/error-types';
@@ -25,6 +26,7 @@ async function store(image: PickedImage): Promise<StoredFile> {
 /** Files are uploaded as soon as they are picked, side by side. */
 export function useMedia(initial: ActivityAttachments['media']) {
   const alertError = useErrorAlert();
+  const isOpen = useIsOpen();
   const { isPicking, openCamera, openLibrary } = usePhotoPicker();
   const [items, setItems] = useState<readonly PostMedia[]>(() =>
     (initial ?? []).map(({ key, mime, url }) => ({ id: createId(), mime, previewUri: url, stored: { key, url } })),
@@ -47,8 +49,8 @@ export function useMedia(initial: ActivityAttachments['media']) {
         return true;
       },
       (error) => {
-        // Nobody misses a file that was taken out meanwhile.
-        if (!latest.current.some((item) => item.id === id)) return true;
+        // Nobody misses a file that was taken out meanwhile, or whose post was given up.
+        if (!isOpen.current || !latest.current.some((item) => item.id === id)) return true;
         mark(id, { upload: 'failed' });
         alertError(error);
         return false;

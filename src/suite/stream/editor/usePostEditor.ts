@@ -1,5 +1,6 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { useAction } from '@/components/helpers/useAction';
+import { useIsOpen } from '@/components/helpers/useIsOpen';
 import { takeTyped } from '@/components/inputs/short-codes';
 import { useUnsavedWork } from '@/components/nav-bars/ScreenFrame';
 import type { StoredFile } from '@/store/upload';
@@ -27,20 +28,14 @@ export function usePostEditor(initial: Content, send: (content: Content, edit: E
   const [start] = useState({ items: media.items, text });
   useUnsavedWork(text !== start.text || media.items !== start.items);
   const latestText = useRef(text);
-  const isClosed = useRef(false);
-  useEffect(() => {
-    isClosed.current = false;
-    return () => {
-      isClosed.current = true;
-    };
-  }, []);
+  const isOpen = useIsOpen();
 
   const sending = useAction(async () => {
     // Without one of its files the post isn't what its author wants to send.
     const isComplete = await media.waitForUploads();
     if (!isComplete) return;
     const og = await links.fetchPreview();
-    if (isClosed.current) return;
+    if (!isOpen.current) return;
     const after = getContent(media.getStored(), og, latestText.current);
     await send(after, { after, before });
   });
