@@ -168,6 +168,6 @@ test('a post waits for the page that it links to, and one that is edited keeps w
   fireEvent.changeText(await screen.findByDisplayValue(/^Look/), 'Look there: https://fernhill.example/yard');
   await tap('Save');
   await waitFor(() =>
-    expect(sent[1]).toMatchObject({ attachments: { og }, text: expect.stringMatching(/^Look there/) }),
+    expect(sent[1]).toMatchObject({ attachments: { media: [], og }, text: expect.stringMatching(/^Look there/) }),
   );
 });

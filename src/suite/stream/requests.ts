@@ -67,7 +67,13 @@ export const fetchActivityCreate = dispatching('FETCH_ACTIVITY_CREATE_SUCCESS', 
 const sendActivity = dispatching('FETCH_ACTIVITY_UPDATE_SUCCESS', {
   method: 'PUT',
   path: '/activities/v1.1/:activity.id',
-  body: ({ activity }) => ({ activity }),
+  // In the form of a new post, though the service has told more of its files, or of none.
+  body: ({ activity: { attachments, ...activity } }) => ({
+    activity: {
+      ...activity,
+      attachments: { ...attachments, media: attachments?.media?.map(({ key, url }) => ({ key, url })) ?? [] },
+    },
+  }),
 });
 
 export const fetchActivityUpdate = updating('activity', fetchActivityGet, sendActivity);

@@ -34,7 +34,10 @@ export const fetchGuideCreate = dispatching('FETCH_GUIDE_CREATE_SUCCESS', {
 const sendGuide = dispatching('FETCH_GUIDE_UPDATE_SUCCESS', {
   method: 'PUT',
   path: '/guides/v1.0/:guideId',
-  body: ({ guide }: { guide: Guide }) => ({ guide }),
+  // The service itself knows the type and size of each file.
+  body: ({ guide }: { guide: Guide }) => ({
+    guide: { ...guide, media: guide.media.map(({ key, url }) => ({ key, url })) },
+  }),
 });
 
 export const fetchGuideUpdate = updating('guide', fetchGuideGet, sendGuide);
