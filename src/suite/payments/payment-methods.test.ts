@@ -1,4 +1,4 @@
-import { paymentMethodsCompare } from './payment-methods';
+import { displayMask, paymentMethodsCompare } from './payment-methods';
 
 test('sorts cards by brand and number, then bank accounts, then the rest, and whoever has none last', () => {
   const sorted = [
@@ -11,4 +11,9 @@ test('sorts cards by brand and number, then bank accounts, then the rest, and wh
     null,
   ];
   expect([...sorted].reverse().sort(paymentMethodsCompare)).toEqual(sorted);
+});
+
+test('what is left out of a number shows as dots, once', () => {
+  const shown = ['1005', '•••• 1005', undefined].map((mask) => displayMask({ paymentMethod: { mask, type: 'card' } }));
+  expect(shown).toEqual(['•••• 1005', '•••• 1005', undefined]);
 });

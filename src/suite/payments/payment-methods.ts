@@ -24,9 +24,9 @@ export function paymentMethodsCompare(a: Sortable | null | undefined, b: Sortabl
   return compareTexts(getBrand(a), getBrand(b)) || compareTexts(a.mask, b.mask);
 }
 
-/** The end of the number that the service keeps of a card or an account, of a member or a company. */
+/** What the service keeps of the number of a member's or a company's card or account; bare digits get their dots here. */
 export const displayMask = (payer: Pick<Partial<Membership>, 'paymentMethod'> | undefined) =>
-  payer?.paymentMethod?.mask && `•••• ${payer.paymentMethod.mask}`;
+  payer?.paymentMethod?.mask?.replace(/^\d+$/, '•••• $&');
 
 /** In the order in which they are offered. */
 export const PAYMENT_METHOD_PERMISSION_ARRAY: readonly PaymentMethodPermission[] = [
