@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
+import { Activity, type ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { getErrorWithType } from './errors';
 import { createStore } from './store';
@@ -20,11 +20,20 @@ async function fetchPage({ searchQueryNext = '0' }: { search?: string; searchQue
 function openPages() {
   const request = jest.fn(fetchPage);
   const store = createStore();
-  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
+  let mode: 'hidden' | 'visible' = 'visible';
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <Provider store={store}>
+      <Activity mode={mode}>{children}</Activity>
+    </Provider>
+  );
   const { rerender, result } = renderHook((search?: string) => usePages(request, { search }, ({ items }) => items), {
     wrapper,
   });
-  return { request, rerender, result };
+  const cover = async (isCovered: boolean) => {
+    mode = isCovered ? 'hidden' : 'visible';
+    await act(async () => rerender(undefined));
+  };
+  return { cover, request, rerender, result };
 }
 
 async function renderPages() {
@@ -40,11 +49,14 @@ test('a list that is pulled down while its first page comes asks for it once', a
   expect(request).toHaveBeenCalledTimes(1);
 });
 
-test('a list that is refreshed keeps as many pages as were open', async () => {
-  const { result } = await renderPages();
+test('a list that is refreshed, or covered by a sign-in, keeps as many pages as were open', async () => {
+  const { cover, result } = await renderPages();
   await act(() => result.current.loadNext());
   expect(result.current.items).toEqual(['a', 'b', 'c', 'd']);
   await act(() => result.current.refresh());
+  expect(result.current.items).toEqual(['a', 'b', 'c', 'd']);
+  await cover(true);
+  await cover(false);
   expect(result.current.items).toEqual(['a', 'b', 'c', 'd']);
   await act(() => result.current.loadNext());
   expect(result.current.items).toEqual(all);

@@ -82,23 +82,23 @@ export function usePages<Filters extends object, Answer extends Page, Item>(
     setShownAs(undefined);
     setPages((former) => ({ items: [], ...(former.key === key && former), ...next, key }));
   };
-  const loadFirst = useEffectEvent(() => load());
+  const isCurrent = pages.key === key;
+  /** As much as is shown, so that whoever has scrolled far keeps their place. */
+  const count = isCurrent ? Math.max(1, pages.items.length) : 1;
+  // A page that was covered by the offer to sign in runs this again.
+  const loadFirst = useEffectEvent(() => load({ count }));
   useEffect(() => {
     if (key) first.current = loadFirst();
   }, [key]);
 
-  const isCurrent = pages.key === key;
   const isRefreshing = shownAs === 'refresh';
   const next = isCurrent ? pages.next : undefined;
 
-  /**
-   * Asks anew for as much as is shown, so that whoever has scrolled far keeps their place. While the first answer is on
-   * its way, nothing is asked for twice.
-   */
+  /** While the first answer is on its way, nothing is asked for twice. */
   const refresh = async () => {
     if (!key) return;
     if (isCurrent) {
-      await load({ count: Math.max(1, pages.items.length), shownAs: 'refresh' });
+      await load({ count, shownAs: 'refresh' });
     } else {
       setShownAs('refresh');
       await first.current;
