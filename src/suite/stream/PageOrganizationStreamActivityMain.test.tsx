@@ -121,6 +121,33 @@ test('an author changes a post: its preview follows its links, and nobody waits 
   expect(activity.attachments.og).toBeUndefined();
 });
 
+test('an author takes back a change whose answer got lost', async () => {
+  const { fetchFromService } = await renderScreen(
+    'PageOrganizationStreamActivityMain',
+    { ...link, activityId: 'last-swim' },
+    { as: 'leo' },
+  );
+  const fetchText = async () => (await (await fetchFromService('/activities/v1.0/last-swim')).json()).activity.text;
+  const former = await fetchText();
+  await tapInMenu('Edit');
+  const save = async (text: string) => {
+    fireEvent.changeText(await screen.findByLabelText("What's on your mind?"), text);
+    await tap('Save');
+  };
+  globalThis.fetch = (async (url: string, init?: RequestInit) => {
+    const answer = await fetchFromService(url, init);
+    if (init?.method === 'PUT') throw new TypeError('offline');
+    return answer;
+  }) as typeof fetch;
+  await save('Said too much');
+  await waitFor(async () => expect((await answerAlert('OK')).text).toBe('No internet connection.'));
+  expect(await fetchText()).toBe('Said too much');
+  globalThis.fetch = fetchFromService as typeof fetch;
+  await save(former);
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'Save' })).toBeNull());
+  expect(await fetchText()).toBe(former);
+});
+
 test.each([
   ['leo', []],
   ['nora', ['Delete', 'Pin to Stream']],

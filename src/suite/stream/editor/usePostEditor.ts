@@ -3,6 +3,7 @@ import { useAction } from '@/components/helpers/useAction';
 import { useIsOpen } from '@/components/helpers/useIsOpen';
 import { takeTyped } from '@/components/inputs/short-codes';
 import { useUnsavedWork } from '@/components/nav-bars/ScreenFrame';
+import { isAnswerLost } from '@/store/errors';
 import type { StoredFile } from '@/store/upload';
 import type { Edit } from '@/utils/changes';
 import { isFilled } from '@/utils/checks';
@@ -29,6 +30,8 @@ export function usePostEditor(initial: Content, send: (content: Content, edit: E
   useUnsavedWork(text !== start.text || media.items !== start.items);
   const latestText = useRef(text);
   const isOpen = useIsOpen();
+  /** A try whose answer got lost may have changed it all the same: to put something back is a change, too. */
+  const isInDoubt = useRef(false);
 
   const sending = useAction(async () => {
     // Without one of its files the post isn't what its author wants to send.
@@ -37,7 +40,10 @@ export function usePostEditor(initial: Content, send: (content: Content, edit: E
     const og = await links.fetchPreview();
     if (!isOpen.current) return;
     const after = getContent(media.getStored(), og, latestText.current);
-    await send(after, { after, before });
+    await send(after, { after, before: isInDoubt.current ? {} : before }).catch((error) => {
+      isInDoubt.current ||= isAnswerLost(error);
+      throw error;
+    });
   });
 
   return {
