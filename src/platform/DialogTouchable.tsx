@@ -1,6 +1,7 @@
 import { Platform, Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
 import { useTheme, withOpacity } from '@/utils/theme';
 import { getFocusRing, stateLayer } from '@/utils/touch-states';
+import { isPressDropped } from './useTapFilter';
 
 interface Props extends Omit<PressableProps, 'disabled' | 'style'> {
   isDisabled?: boolean;
@@ -8,7 +9,7 @@ interface Props extends Omit<PressableProps, 'disabled' | 'style'> {
 }
 
 /** Whatever can be tapped in a dialog. */
-export function DialogTouchable({ isDisabled = false, style, ...rest }: Props) {
+export function DialogTouchable({ isDisabled = false, onPress, style, ...rest }: Props) {
   const { colors } = useTheme();
   return (
     <Pressable
@@ -17,6 +18,7 @@ export function DialogTouchable({ isDisabled = false, style, ...rest }: Props) {
       {...stateLayer}
       aria-disabled={isDisabled}
       disabled={isDisabled}
+      onPress={(event) => isPressDropped() || onPress?.(event)}
       style={({ pressed }) => [
         getFocusRing(colors),
         style,

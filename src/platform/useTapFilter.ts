@@ -1,9 +1,18 @@
 import type { ViewProps } from 'react-native';
 import { isForFormer } from './double-taps';
 
+let isDropped = false;
+
 const filter: ViewProps = {
-  onStartShouldSetResponderCapture: ({ nativeEvent: { pageX: x, pageY: y } }) => isForFormer({ x, y }),
+  onStartShouldSetResponderCapture: ({ nativeEvent: { pageX: x, pageY: y } }) => {
+    isDropped = isForFormer({ x, y });
+    // Whoever took the touch itself away would also stop a scroll that begins with it.
+    return false;
+  },
 };
 
 /** For the view around everything: it keeps the second tap of a double tap from what the first one has opened. */
 export const useTapFilter = (): ViewProps => filter;
+
+/** Asked by whatever is pressed. */
+export const isPressDropped = () => isDropped;

@@ -20,6 +20,9 @@ function onClick(event: MouseEvent) {
   if (isDropped && event.detail > 0) drop(event);
 }
 
+/** Nothing that was dropped comes as far as a press. */
+export const isPressDropped = () => false;
+
 export function useTapFilter(): ViewProps {
   useEffect(() => {
     window.addEventListener('mousedown', onMouseDown, true);

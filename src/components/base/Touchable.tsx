@@ -11,6 +11,7 @@ import {
 } from 'react-native';
 import { isDisabledYet, isFocusLent } from '@/platform/focus';
 import { pressedBySpace } from '@/platform/press-keys';
+import { isPressDropped } from '@/platform/useTapFilter';
 import { useTheme, withOpacity } from '@/utils/theme';
 import { getFocusRing, stateLayer } from '@/utils/touch-states';
 import { RADIUS } from '../layout/sizes';
@@ -67,6 +68,7 @@ export function Touchable({
   const isOff = isBusy ? Platform.OS !== 'web' : isDisabledYet(isDisabled, isFocused);
   const isLink = Platform.OS === 'web' && Boolean(href) && !isOff;
   const onPress = (event: GestureResponderEvent) => {
+    if (isPressDropped()) return;
     if (ignoresPresses) return event.preventDefault();
     if (isLink) {
       // With a modifier key held, the browser opens the link in a tab of its own.
