@@ -1,4 +1,4 @@
-import { isForFormer, noteFormerView, noteNewView } from './double-taps';
+import { isForFormer, isUnread, noteFormerView, noteNewView } from './double-taps';
 
 test('a tap where the last one was is meant for what was there, until what has come can be seen', () => {
   const clock = jest.spyOn(Date, 'now');
@@ -26,4 +26,17 @@ test('a tap where the last one was is meant for what was there, until what has c
 
   noteNewView();
   expect(tap(1000, 500)).toBe(false);
+});
+
+test('a price that comes under a finger which taps on and on is unread for a while, and elsewhere at once read', () => {
+  const clock = jest.spyOn(Date, 'now');
+  const buys = (now: number, x: number) => {
+    clock.mockReturnValue(now);
+    return !isForFormer({ x, y: 700 }) && !isUnread(5000);
+  };
+  isForFormer({ x: 200, y: 700 });
+  expect(buys(5100, 200)).toBe(false);
+  expect(buys(5200, 300)).toBe(true);
+  expect(buys(5300, 300)).toBe(false);
+  expect(buys(5600, 300)).toBe(true);
 });

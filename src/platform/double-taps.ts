@@ -11,13 +11,14 @@ interface Place {
 }
 
 let last: Place | undefined;
+let isRepeated = false;
 let unseenUntil = 0;
 
 function waitUntilSeen(msec: number) {
   unseenUntil = Math.max(unseenUntil, Date.now() + msec);
 }
 
-/** Says that something new may lie under the finger: a screen, a step, a dialog, or what a tap costs. */
+/** Says that something new may lie under the finger: a screen, a step or a dialog. */
 export const noteNewView = () => waitUntilSeen(NEW_MSEC);
 
 /** Says that a screen or dialog has gone, and what lay below it is there again. */
@@ -28,8 +29,13 @@ export function isForFormer(place: Place): boolean {
   const waitMsec = unseenUntil - Date.now();
   // Somebody may have put the device's clock back.
   const isUnseen = waitMsec > 0 && waitMsec <= NEW_MSEC;
-  if (isUnseen && last && Math.hypot(place.x - last.x, place.y - last.y) < REACH) return true;
+  const isInPlace = last !== undefined && Math.hypot(place.x - last.x, place.y - last.y) < REACH;
+  if (isUnseen && isInPlace) return true;
+  isRepeated = isInPlace;
   last = place;
   unseenUntil = 0;
   return false;
 }
+
+/** Whether the last tap repeats the one before, and comes too soon for somebody who has read what shows since then. */
+export const isUnread = (shownAt: number) => isRepeated && Math.abs(Date.now() - shownAt) < NEW_MSEC;

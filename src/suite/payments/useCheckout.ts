@@ -1,9 +1,9 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { alertSuccess } from '@/components/feedback/alerts';
 import type { useForm } from '@/components/helpers/useForm';
 import { useIsOpen } from '@/components/helpers/useIsOpen';
-import { noteNewView } from '@/platform/double-taps';
+import { isUnread } from '@/platform/double-taps';
 import { triggerHapticFeedback } from '@/platform/haptics';
 import { useAppSelector } from '@/store/store';
 import { getNetworkOfBuild } from '@/suite/organizations/selectors';
@@ -42,8 +42,9 @@ export function useCheckout<Values extends { paymentMethod: PaymentOption | unde
   const isOpen = useIsOpen();
   // On a slow line the price comes late, and with it what buys under the finger that has opened the form.
   const hasPrice = form.values.paymentMethod !== undefined;
+  const priceShownAt = useRef(0);
   useEffect(() => {
-    if (hasPrice) noteNewView();
+    if (hasPrice) priceShownAt.current = Date.now();
   }, [hasPrice]);
   // An earlier try may have been paid with credits, whatever is chosen now.
   const creditsEmoji = useAppSelector(getNetworkOfBuild)?.creditsEmoji;
@@ -84,7 +85,7 @@ export function useCheckout<Values extends { paymentMethod: PaymentOption | unde
 
   const buy = () => {
     const { paymentMethod } = form.values;
-    if (!paymentMethod) return;
+    if (!paymentMethod || isUnread(priceShownAt.current)) return;
     // A browser opens the payment window only within the tap.
     if (paymentTypeIsGateway(paymentMethod.type)) void payInWindow(form.values, paymentMethod);
     else void form.submit((values) => payAtOnce(values, paymentMethod));
