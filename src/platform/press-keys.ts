@@ -1,5 +1,5 @@
 import type { KeyboardEvent } from 'react';
-import { Platform } from 'react-native';
+import { type GestureResponderEvent, Platform } from 'react-native';
 
 /** The properties of what a key presses in a browser. Links and buttons know their keys by themselves. */
 function getPressedBy(pressKey: string) {
@@ -13,6 +13,12 @@ function getPressedBy(pressKey: string) {
       if (!repeat) currentTarget.click();
     },
   };
+}
+
+/** With one of these keys held, a browser opens a link in a tab of its own. */
+export function isForNewTab({ nativeEvent }: GestureResponderEvent): boolean {
+  const { ctrlKey, metaKey, shiftKey } = nativeEvent as unknown as MouseEvent;
+  return ctrlKey || metaKey || shiftKey;
 }
 
 export const pressedByEnter = getPressedBy('Enter');

@@ -10,7 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { isDisabledYet, isFocusLent } from '@/platform/focus';
-import { pressedBySpace } from '@/platform/press-keys';
+import { isForNewTab, pressedBySpace } from '@/platform/press-keys';
 import { isPressDropped } from '@/platform/useTapFilter';
 import { useTheme, withOpacity } from '@/utils/theme';
 import { getFocusRing, stateLayer } from '@/utils/touch-states';
@@ -71,9 +71,7 @@ export function Touchable({
     if (isPressDropped()) return;
     if (ignoresPresses) return event.preventDefault();
     if (isLink) {
-      // With a modifier key held, the browser opens the link in a tab of its own.
-      const { ctrlKey, metaKey, shiftKey } = event.nativeEvent as unknown as MouseEvent;
-      if (ctrlKey || metaKey || shiftKey) return;
+      if (isForNewTab(event)) return;
       if (onTap) event.preventDefault();
     }
     onTap?.(event);

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type GestureResponderEvent, Platform, type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
 import { openOutside } from '@/platform/links';
-import { pressedByEnter } from '@/platform/press-keys';
+import { isForNewTab, pressedByEnter } from '@/platform/press-keys';
 import { useTheme, withOpacity } from '@/utils/theme';
 
 interface Props {
@@ -26,7 +26,10 @@ export function ActionLinkBlue({
 }: Props) {
   const { colors } = useTheme();
   const open = (event: GestureResponderEvent) => {
-    if (Platform.OS === 'web') event.preventDefault();
+    if (Platform.OS === 'web') {
+      if (href && isForNewTab(event)) return;
+      event.preventDefault();
+    }
     if (onTap) void onTap(event);
     else if (href) void hrefOpenMobile(href);
   };

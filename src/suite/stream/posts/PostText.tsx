@@ -5,6 +5,7 @@ import { TextMarkdown } from '@/components/texts/TextMarkdown';
 import { renderTokens } from '@/components/texts/TextRich';
 import { TextRichTranslation } from '@/components/texts/TextRichTranslation';
 import { TextWrapper } from '@/components/texts/TextWrapper';
+import { getHref } from '@/navigation/links';
 import { useScreen } from '@/navigation/useScreen';
 import { useAppSelector } from '@/store/store';
 import { getUserFullNameForMembershipActivated } from '@/suite/people/names';
@@ -22,8 +23,12 @@ interface LinkProps {
 /** Leads to the posts with the same hashtag. */
 export function LinkHashtag({ hashtag, organizationId, value }: LinkProps) {
   const { openPage } = useScreen();
+  const link = { hashtag, organizationId };
   return (
-    <ActionLinkBlue onTap={() => openPage('PageOrganizationStreamHashtag', { hashtag, organizationId })}>
+    <ActionLinkBlue
+      href={getHref('PageOrganizationStreamHashtag', link)}
+      onTap={() => openPage('PageOrganizationStreamHashtag', link)}
+    >
       {value}
     </ActionLinkBlue>
   );
@@ -36,7 +41,10 @@ function LinkMention({ userId, value }: { userId: string; value: string }) {
   const user = useAppSelector((state) => getAuthor(state, userId));
   if (!user) return value;
   return (
-    <ActionLinkBlue onTap={() => openPage('PageProfileUserMain', { userId })}>
+    <ActionLinkBlue
+      href={getHref('PageProfileUserMain', { userId })}
+      onTap={() => openPage('PageProfileUserMain', { userId })}
+    >
       {getUserFullNameForMembershipActivated(intl, user)}
     </ActionLinkBlue>
   );
