@@ -145,7 +145,14 @@ if (process.argv[1]?.endsWith('texts.mjs')) {
     process.exitCode = faults.length > 0 ? 1 : 0;
   } else {
     const texts = extractTexts();
-    writeCatalogue('en', Object.fromEntries([...texts].map(([id, { english }]) => [id, compile(english)])));
+    const former = readCatalogue('en');
+    const latest = Object.fromEntries([...texts].map(([id, { english }]) => [id, compile(english)]));
+    // Many ids stay while their words change, and what translated the former words says something else.
+    const isUnchanged = ([id]) => JSON.stringify(former[id]) === JSON.stringify(latest[id]);
+    for (const language of languages) {
+      writeCatalogue(language, Object.fromEntries(Object.entries(readCatalogue(language)).filter(isUnchanged)));
+    }
+    writeCatalogue('en', latest);
     const wanted = asked.length > 0 ? asked : languages;
     for (const language of wanted.filter((each) => each !== 'en')) update(language, texts);
   }
