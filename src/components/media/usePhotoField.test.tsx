@@ -1,5 +1,5 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
+import { Activity, type ReactNode } from 'react';
 import { IntlProvider } from 'react-intl';
 import { Alert } from 'react-native';
 import { uploadFile } from '@/store/upload';
@@ -7,7 +7,12 @@ import { usePhotoField } from './usePhotoField';
 
 jest.mock('@/store/upload', () => ({ uploadFile: jest.fn() }));
 
-const wrapper = ({ children }: { children: ReactNode }) => <IntlProvider locale="en">{children}</IntlProvider>;
+let mode: 'hidden' | 'visible' = 'visible';
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <IntlProvider locale="en">
+    <Activity mode={mode}>{children}</Activity>
+  </IntlProvider>
+);
 const photo = (name: string) => ({ base64: name, height: 8, mime: 'image/png', pathNative: name, width: 16 });
 
 /** Each upload ends when the test says so. */
@@ -16,7 +21,7 @@ function renderField() {
   jest.mocked(uploadFile).mockImplementation(() => new Promise((resolve) => ends.push(resolve)));
   const onChange = jest.fn();
   const uploads: Promise<boolean>[] = [];
-  const { result } = renderHook(
+  const { rerender, result } = renderHook(
     () =>
       usePhotoField({
         config: {},
@@ -29,7 +34,11 @@ function renderField() {
   );
   const pick = (name: string) => act(() => result.current.onImageUploadTap(photo(name)));
   const end = (index: number, key?: string) => act(async () => ends[index]?.(key ? { key, url: '' } : undefined));
-  return { end, onChange, pick, result, uploads };
+  const cover = async (isCovered: boolean) => {
+    mode = isCovered ? 'hidden' : 'visible';
+    await act(async () => rerender(undefined));
+  };
+  return { cover, end, onChange, pick, result, uploads };
 }
 
 test('of two photos picked one after the other, the last one stays, whichever arrives last', async () => {
@@ -54,6 +63,16 @@ test('a photo that the storage refuses gives way to the one before', async () =>
     expect(alert).toHaveBeenCalledWith('Error', 'The file was not uploaded.', undefined, expect.anything()),
   );
   expect(onChange).not.toHaveBeenCalled();
+});
+
+test('a photo that got lost while a sign-in covered its form isn’t shown as if it were there', async () => {
+  const { cover, end, pick, result, uploads } = renderField();
+  pick('new');
+  await cover(true);
+  await end(0);
+  await cover(false);
+  expect(result.current.url).toBe('stored');
+  expect(await uploads[0]).toBe(false);
 });
 
 test('a photo can be removed', () => {

@@ -66,9 +66,10 @@ export function usePhotoField({ config = recordPhoto, initialUrl, onChange, owne
         return true;
       },
       (error) => {
-        if (!isOpen.current || shown.current !== picture) return true;
+        if (shown.current !== picture) return true;
         show(stored.current);
-        alertError(error);
+        // A form that is only covered by a sign-in comes back, without the photo.
+        if (isOpen.current) alertError(error);
         return false;
       },
     );

@@ -33,9 +33,9 @@ export function useGuideUploads({ change, waitFor }: ReturnType<typeof useForm<G
     return uploadFile(file, { of: 'guide' }, onAddress)
       .catch(() => undefined)
       .then((stored) => {
-        if (stored || !isOpen.current) return true;
+        if (stored) return true;
         if (reserved) takeBack(reserved);
-        alertError(getErrorWithType(EXCEPTION_FILE_IS_NOT_VALID));
+        if (isOpen.current) alertError(getErrorWithType(EXCEPTION_FILE_IS_NOT_VALID));
         return false;
       });
   };

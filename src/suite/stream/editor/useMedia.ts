@@ -49,10 +49,11 @@ export function useMedia(initial: ActivityAttachments['media']) {
         return true;
       },
       (error) => {
-        // Nobody misses a file that was taken out meanwhile, or whose post was given up.
-        if (!isOpen.current || !latest.current.some((item) => item.id === id)) return true;
+        // Nobody misses a file that was taken out meanwhile.
+        if (!latest.current.some((item) => item.id === id)) return true;
+        // A post that is only covered by a sign-in comes back, and tries it again.
         mark(id, { upload: 'failed' });
-        alertError(error);
+        if (isOpen.current) alertError(error);
         return false;
       },
     );
