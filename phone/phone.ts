@@ -38,6 +38,7 @@ export interface View {
     date?: number;
     gestureEnabled?: boolean;
     onResponderGrant?: unknown;
+    onResponderRelease?: unknown;
     placeholder?: string;
     text?: string;
     title?: string;

@@ -89,6 +89,16 @@ describe.each(platforms)('on %s', (platform) => {
     await me.sees('Good job!');
   });
 
+  test('the second tap of a double tap follows no link in the post that the first one has opened', async () => {
+    const me = await takePhone({ as: 'leo', path: '/suite/organizations/old-brewery/stream', platform });
+    me.stopClock();
+    await me.tap(/^L Leo Brandt/);
+    for (const { view } of me.getTargets().filter(({ name }) => name.startsWith('https:'))) await me.touch(view, 100);
+    expect(me.heard.join()).not.toContain('https:');
+    await me.tap(/^https:/);
+    expect(me.heard.at(-1)).toContain('https:');
+  });
+
   test('a bill opens in the viewer of the phone', async () => {
     const me = await takePhone({ as: 'leo', platform });
     await me.tap('Membership', /^Bills/, /^[\d-]+, Paid/, 'View PDF');
@@ -202,6 +212,18 @@ describe('on android', () => {
     await me.tap('Settings', 'Mailchimp', 'Connect');
     await endVisit();
     await me.sees('Account Name');
+  });
+
+  test('a double tap on what opens a menu leaves it open', async () => {
+    const me = await takePhone({ as: 'nora', platform: 'android' });
+    await me.tap('Community, 2');
+    me.stopClock();
+    await me.tap('More');
+    const beside = [...me.fabric.walk()].findLast(({ props }) => props.onResponderRelease && !props.onResponderGrant);
+    if (beside) await me.touch(beside, 100);
+    await me.sees('Credit Options');
+    if (beside) await me.touch(beside);
+    await me.lacks('Credit Options');
   });
 
   test("a link opens its page each time that it opens the app's window", async () => {

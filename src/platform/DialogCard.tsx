@@ -3,6 +3,7 @@ import { Modal, Platform, StyleSheet, useWindowDimensions, View } from 'react-na
 import { FullWindowOverlay } from 'react-native-screens';
 import { cardEdge } from '@/utils/card-edge';
 import { useTheme, withOpacity } from '@/utils/theme';
+import { isPressDropped } from './useTapFilter';
 
 /** Where something stands in the window. */
 export interface Frame {
@@ -43,7 +44,9 @@ export function DialogCard({ anchor, content, onDismiss }: Props) {
     >
       {/* Nothing to press, which in browsers would have the keyboard before the card does. */}
       <View
-        {...(Platform.OS === 'web' ? { onClick: onDismiss } : { onResponderRelease: onDismiss })}
+        {...(Platform.OS === 'web'
+          ? { onClick: onDismiss }
+          : { onResponderRelease: () => isPressDropped() || onDismiss?.() })}
         onStartShouldSetResponder={() => true}
         style={[StyleSheet.absoluteFill, !anchor && { backgroundColor: withOpacity('#000000', 0.4) }]}
       />

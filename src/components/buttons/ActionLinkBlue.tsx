@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { type GestureResponderEvent, Platform, type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
 import { openOutside } from '@/platform/links';
 import { isForNewTab, pressedByEnter } from '@/platform/press-keys';
+import { isPressDropped } from '@/platform/useTapFilter';
 import { useTheme, withOpacity } from '@/utils/theme';
 
 interface Props {
@@ -26,6 +27,7 @@ export function ActionLinkBlue({
 }: Props) {
   const { colors } = useTheme();
   const open = (event: GestureResponderEvent) => {
+    if (isPressDropped()) return;
     if (Platform.OS === 'web') {
       if (href && isForNewTab(event)) return;
       event.preventDefault();
