@@ -119,8 +119,8 @@ function update(language, texts) {
   const catalogue = readCatalogue(language);
   const agreed = readAgreed(language);
   const filled = existsSync(todoFile) ? Object.values(JSON.parse(readFileSync(todoFile, 'utf8'))) : [];
-  for (const [id, { translation }] of filled.flatMap(Object.entries)) {
-    if (translation) catalogue[id] = compile(translation);
+  for (const [id, { english, translation }] of filled.flatMap(Object.entries)) {
+    if (translation && english === texts.get(id)?.english) catalogue[id] = compile(translation);
   }
   for (const [id, text] of Object.entries(agreed)) catalogue[id] = compile(text);
   const todo = {};

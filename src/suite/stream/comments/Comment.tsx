@@ -38,7 +38,7 @@ export function Comment({ comment, comments, isSelected, onReply, onSelect, orga
     const known = data?.mentions?.find((each) => String(each.id) === mention);
     return (
       known && (
-        <ActionLinkBlue onTap={() => openUser(mention)}>
+        <ActionLinkBlue href={getHref('PageProfileUserMain', { userId: mention })} onTap={() => openUser(mention)}>
           {known.value || intl.formatMessage({ id: 'utils-profile-name-default', defaultMessage: 'No Name' })}
         </ActionLinkBlue>
       )
