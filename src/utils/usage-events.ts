@@ -7,7 +7,7 @@ const url = 'https://api2.amplitude.com/2/httpapi';
 export interface UsageEvent {
   eventType: string;
   /** What the person was looking at; kept with the person, not with the event. */
-  props?: Record<string, string | null | undefined>;
+  props?: Record<string, number | string | null | undefined>;
   userId?: string | null;
 }
 

@@ -20,7 +20,7 @@ export function WidgetProductUpdate({ productUpdateId, title }: Props) {
   const { openPage } = useScreen();
   const track = useTrackEvent();
   const open = () => {
-    track('AMPLITUDE_EVENT_PRODUCT_UPDATE_OPEN', { productUpdateId: String(productUpdateId) });
+    track('AMPLITUDE_EVENT_PRODUCT_UPDATE_OPEN', { productUpdateId });
     openPage('PageUpdatesMain');
   };
   return (

@@ -77,7 +77,7 @@ function Reactions({ answered, productUpdateId }: Pick<Props, 'answered'> & { pr
   const track = useTrackEvent();
   const [hasReacted, setHasReacted] = useState(() => answered.current.has(productUpdateId));
   const react = (reaction: string) => {
-    track('AMPLITUDE_EVENT_PRODUCT_UPDATE_REACTION_TAP', { productUpdateId: String(productUpdateId), reaction });
+    track('AMPLITUDE_EVENT_PRODUCT_UPDATE_REACTION_TAP', { productUpdateId, reaction });
     answered.current.add(productUpdateId);
     setHasReacted(true);
   };
