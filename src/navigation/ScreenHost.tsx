@@ -6,6 +6,7 @@ import { PageBodyScriptAbsent } from '@/components/bodies/PageBodyScriptAbsent';
 import { noteFormerView, noteNewView } from '@/platform/double-taps';
 import { useLater } from '@/platform/later';
 import { useAppSelector } from '@/store/store';
+import { useOpenedEvent } from '@/store/useUsageEvents';
 import { type Entry, getEntry, type RouteParams, removeEntry } from './entries';
 import { LostAnswers } from './LostAnswers';
 import { getModule, getRow } from './load';
@@ -13,7 +14,7 @@ import { ScreenBar } from './ScreenBar';
 import { closeScreen, tellGone } from './stacks';
 import { SurroundingsContext } from './surroundings';
 import type { ScreenName } from './table';
-import type { GuardName } from './types';
+import type { GuardName, PageRow } from './types';
 import { createScreen, ScreenContext } from './useScreen';
 
 const guardsByName: [RegExp, GuardName][] = [
@@ -42,6 +43,14 @@ function Content({ name, props }: Entry) {
   );
 }
 
+/** Counts also whom the guard turns away. */
+function Opening({ opened: [event, ...ids], props }: Required<Pick<PageRow, 'opened'>> & Pick<Entry, 'props'>) {
+  const networkId = useAppSelector(({ appConfigReducers }) => appConfigReducers.appConfig?.id);
+  const known = { ...props, networkId } as Record<string, string | undefined>;
+  useOpenedEvent(event, Object.fromEntries(ids.map((id) => [id, known[id]])));
+  return null;
+}
+
 function Guarded({ entry }: { entry: Entry }) {
   const surroundings = useContext(SurroundingsContext);
   const userRef = useAppSelector(({ settingsReducers }) => settingsReducers.userRef);
@@ -58,9 +67,11 @@ function Guarded({ entry }: { entry: Entry }) {
   const { Boundary, guards } = surroundings;
   const guardName = getGuardName(entry.name);
   const Guard = guardName === 'none' ? undefined : guards[guardName];
-  const content = <Content key={row.isPerUser ? userRef : undefined} {...entry} />;
+  const owner = row.isPerUser ? userRef : undefined;
+  const content = <Content key={owner} {...entry} />;
   return (
     <Boundary>
+      {row.opened && <Opening key={owner} opened={row.opened} props={entry.props} />}
       {Guard ? (
         <Guard props={entry.props} row={row}>
           {content}

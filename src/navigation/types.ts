@@ -1,4 +1,5 @@
 import type { TypedMessageDescriptor } from 'react-intl';
+import type { OpenedEvent } from '@/store/useUsageEvents';
 import type { Access } from '@/suite/organizations/types';
 
 /** What must be known before a screen shows: a signed-in person, the network, the organization of its path, or nothing. */
@@ -24,6 +25,8 @@ interface ModalRow {
   isViewOnly?: boolean;
   /** A row without it type-checks its callers and opens nothing. */
   load?: () => Promise<{ default: unknown }>;
+  /** The usage event that tells of its opening, also by somebody who may not see it, and the ids that go with it. */
+  opened?: readonly [event: OpenedEvent, ...ids: `${string}Id`[]];
   title?: TypedMessageDescriptor;
 }
 

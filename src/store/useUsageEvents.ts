@@ -9,8 +9,10 @@ export function useTrackEvent() {
     void trackAmplitudeEvent({ eventType, props, userId: store.getState().settingsReducers.userRef });
 }
 
-/** Reports once that the screen was opened. */
-export function useOpenedEvent(eventType: string, props?: UsageEvent['props']) {
+export type OpenedEvent = `AMPLITUDE_${string}_OPEN${'' | 'ED'}`;
+
+/** Reports once that a screen was opened. Its row names the event, unless only the screen knows what goes with it. */
+export function useOpenedEvent(eventType: OpenedEvent, props?: UsageEvent['props']) {
   const track = useTrackEvent();
   // A screen that was covered by the offer to sign in runs its effects again.
   const isReported = useRef(false);

@@ -10,7 +10,7 @@ import { SectionGroupInputEmail } from '@/components/sections/SectionGroupInputT
 import { useScreen } from '@/navigation/useScreen';
 import { toTypedError } from '@/store/errors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { useOpenedEvent, useTrackEvent } from '@/store/useUsageEvents';
+import { useTrackEvent } from '@/store/useUsageEvents';
 import { getNetworkId } from '@/suite/organizations/selectors';
 import { isEmailFilledAndValid, isFilled } from '@/utils/checks';
 import { fetchSettingsEmailCreate, fetchSettingsEmailSendCode } from './requests';
@@ -20,7 +20,6 @@ import { useCodeForm } from './sign-in/useCodeForm';
 const continueText = defineMessage({ defaultMessage: 'Continue' });
 
 export default function ModalAccountEmailEdit() {
-  useOpenedEvent('AMPLITUDE_EVENT_ACCOUNT_EMAIL_OPEN');
   const [email, setEmail] = useState<string>();
   return (
     <ModalBodyScrollView>

@@ -13,7 +13,7 @@ import { getBuildNumber, getVersion } from '@/platform/device';
 import { FETCH_FAILURE_UNAUTHORIZED, toTypedError } from '@/store/errors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { useRequest } from '@/store/useRequest';
-import { useOpenedEvent, useTrackEvent } from '@/store/useUsageEvents';
+import { useTrackEvent } from '@/store/useUsageEvents';
 import { getNetworkId, getNetworkTitle } from '@/suite/organizations/selectors';
 import { getFullName } from '@/suite/people/names';
 import { getUserLoggedIn, getUserRef } from '@/suite/people/selectors';
@@ -33,7 +33,6 @@ export default function PageAccountMain() {
   const dispatch = useAppDispatch();
   const user = useAppSelector(getUserLoggedIn);
   const userRef = useAppSelector(getUserRef);
-  useOpenedEvent('AMPLITUDE_EVENT_ACCOUNT_MAIN_OPENED');
   useRequest(fetchUserGet, userRef ? { userRef } : undefined);
   const logOut = useAction(() => dispatch(fetchAccountLogout()).catch(throwUnlessSignedOut));
   const version = `${getVersion()} (${getBuildNumber()})`;

@@ -11,6 +11,7 @@ export const accountScreens = {
   PageAccountMain: {
     guard: 'login',
     load: () => import('./PageAccountMain'),
+    opened: ['AMPLITUDE_EVENT_ACCOUNT_MAIN_OPENED'],
     path: '/suite/account',
   },
   PageAccountPrivacyAndSecurity: {
@@ -28,6 +29,7 @@ export const accountScreens = {
   },
   ModalAccountEmailEdit: {
     load: () => import('./ModalAccountEmailEdit'),
+    opened: ['AMPLITUDE_EVENT_ACCOUNT_EMAIL_OPEN'],
     title: defineMessage({ defaultMessage: 'Email' }),
   },
   ModalAccountPrivacy: {

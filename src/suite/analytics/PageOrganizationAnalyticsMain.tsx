@@ -8,7 +8,6 @@ import { getHref } from '@/navigation/links';
 import type { ScreenProps } from '@/navigation/table';
 import { useScreen } from '@/navigation/useScreen';
 import { useRequest } from '@/store/useRequest';
-import { useOpenedEvent } from '@/store/useUsageEvents';
 import type { Organization } from '@/suite/organizations/types';
 import { useOrganization } from '@/suite/organizations/useOrganization';
 import { capitalize } from '@/utils/date-labels';
@@ -27,7 +26,6 @@ export default function PageOrganizationAnalyticsMain({
 }: ScreenProps<'PageOrganizationAnalyticsMain'>) {
   const organization = useOrganization(organizationId);
   const { openModal } = useScreen();
-  useOpenedEvent('AMPLITUDE_EVENT_ANALYTICS_OPENED', { networkId: organization.networkRef, organizationId });
   const openReport = () => openModal('ModalOrganizationAnalyticsReportCreate', { organization });
   return (
     <>

@@ -13,6 +13,7 @@ export const analyticsScreens = {
   PageOrganizationAnalyticsBenefits: {
     access: ['admins'],
     load: () => loadArea('benefits'),
+    opened: ['AMPLITUDE_EVENT_ANALYTICS_BENEFITS_OPENED', 'networkId', 'organizationId'],
     path: '/suite/organizations/:organizationId/analytics/benefits',
     title: defineMessage({ defaultMessage: 'Benefits' }),
     hasLargeTitle: true,
@@ -20,6 +21,7 @@ export const analyticsScreens = {
   PageOrganizationAnalyticsBills: {
     access: ['admins'],
     load: () => loadArea('bills'),
+    opened: ['AMPLITUDE_EVENT_ANALYTICS_BILLS_OPENED', 'networkId', 'organizationId'],
     path: '/suite/organizations/:organizationId/analytics/bills',
     title: defineMessage({ defaultMessage: 'Bills' }),
     hasLargeTitle: true,
@@ -27,6 +29,7 @@ export const analyticsScreens = {
   PageOrganizationAnalyticsCommunity: {
     access: ['admins'],
     load: () => loadArea('community'),
+    opened: ['AMPLITUDE_EVENT_ANALYTICS_COMMUNITY_OPENED', 'networkId', 'organizationId'],
     path: '/suite/organizations/:organizationId/analytics/community',
     title: defineMessage({ defaultMessage: 'Community' }),
     hasLargeTitle: true,
@@ -34,6 +37,7 @@ export const analyticsScreens = {
   PageOrganizationAnalyticsDesks: {
     access: ['admins'],
     load: () => loadArea('desks'),
+    opened: ['AMPLITUDE_EVENT_ANALYTICS_DESKS_OPENED', 'networkId', 'organizationId'],
     path: '/suite/organizations/:organizationId/analytics/desks',
     title: defineMessage({ defaultMessage: 'Desks' }),
     hasLargeTitle: true,
@@ -41,6 +45,7 @@ export const analyticsScreens = {
   PageOrganizationAnalyticsEvents: {
     access: ['admins'],
     load: () => loadArea('events'),
+    opened: ['AMPLITUDE_EVENT_ANALYTICS_EVENTS_OPENED', 'networkId', 'organizationId'],
     path: '/suite/organizations/:organizationId/analytics/events',
     title: defineMessage({ defaultMessage: 'Events' }),
     hasLargeTitle: true,
@@ -48,6 +53,7 @@ export const analyticsScreens = {
   PageOrganizationAnalyticsFinance: {
     access: ['admins'],
     load: () => loadArea('finance'),
+    opened: ['AMPLITUDE_EVENT_ANALYTICS_FINANCE_OPENED', 'networkId', 'organizationId'],
     path: '/suite/organizations/:organizationId/analytics/finance',
     title: defineMessage({ defaultMessage: 'Finance' }),
     hasLargeTitle: true,
@@ -55,6 +61,7 @@ export const analyticsScreens = {
   PageOrganizationAnalyticsMain: {
     access: ['admins'],
     load: () => import('./PageOrganizationAnalyticsMain'),
+    opened: ['AMPLITUDE_EVENT_ANALYTICS_OPENED', 'networkId', 'organizationId'],
     path: '/suite/organizations/:organizationId/analytics',
     title: defineMessage({ defaultMessage: 'Analytics' }),
     hasLargeTitle: true,
@@ -62,6 +69,7 @@ export const analyticsScreens = {
   PageOrganizationAnalyticsPlans: {
     access: ['admins'],
     load: () => loadArea('plans'),
+    opened: ['AMPLITUDE_EVENT_ANALYTICS_PLANS_OPENED', 'networkId', 'organizationId'],
     path: '/suite/organizations/:organizationId/analytics/plans',
     title: defineMessage({ defaultMessage: 'Plans' }),
     hasLargeTitle: true,
@@ -69,6 +77,7 @@ export const analyticsScreens = {
   PageOrganizationAnalyticsRooms: {
     access: ['admins'],
     load: () => loadArea('rooms'),
+    opened: ['AMPLITUDE_EVENT_ANALYTICS_ROOMS_OPENED', 'networkId', 'organizationId'],
     path: '/suite/organizations/:organizationId/analytics/rooms',
     title: defineMessage({ defaultMessage: 'Rooms' }),
     hasLargeTitle: true,
@@ -76,6 +85,7 @@ export const analyticsScreens = {
   PageOrganizationAnalyticsShop: {
     access: ['admins'],
     load: () => loadArea('shop'),
+    opened: ['AMPLITUDE_EVENT_ANALYTICS_SHOP_OPENED', 'networkId', 'organizationId'],
     path: '/suite/organizations/:organizationId/analytics/shop',
     title: defineMessage({ defaultMessage: 'Shop' }),
     hasLargeTitle: true,
@@ -83,6 +93,7 @@ export const analyticsScreens = {
   PageOrganizationAnalyticsStream: {
     access: ['admins'],
     load: () => loadArea('stream'),
+    opened: ['AMPLITUDE_EVENT_ANALYTICS_STREAM_OPENED', 'networkId', 'organizationId'],
     path: '/suite/organizations/:organizationId/analytics/stream',
     title: defineMessage({ defaultMessage: 'Stream' }),
     hasLargeTitle: true,
@@ -90,6 +101,7 @@ export const analyticsScreens = {
   PageOrganizationAnalyticsSupport: {
     access: ['admins'],
     load: () => loadArea('support'),
+    opened: ['AMPLITUDE_EVENT_ANALYTICS_SUPPORT_OPENED', 'networkId', 'organizationId'],
     path: '/suite/organizations/:organizationId/analytics/support',
     title: defineMessage({ defaultMessage: 'Support' }),
     hasLargeTitle: true,
@@ -97,6 +109,7 @@ export const analyticsScreens = {
   PageOrganizationAnalyticsVisitors: {
     access: ['admins'],
     load: () => loadArea('visitors'),
+    opened: ['AMPLITUDE_EVENT_ANALYTICS_VISITORS_OPENED', 'networkId', 'organizationId'],
     path: '/suite/organizations/:organizationId/analytics/visitors',
     title: defineMessage({ defaultMessage: 'Visitors' }),
     hasLargeTitle: true,

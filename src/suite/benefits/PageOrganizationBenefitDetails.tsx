@@ -6,7 +6,7 @@ import type { ScreenProps } from '@/navigation/table';
 import { useScreen } from '@/navigation/useScreen';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/store/store';
 import { useRequest } from '@/store/useRequest';
-import { useOpenedEvent, useTrackEvent } from '@/store/useUsageEvents';
+import { useTrackEvent } from '@/store/useUsageEvents';
 import { useWithSignIn } from '@/suite/account/sign-in/useWithSignIn';
 import { OfferDetails } from '@/suite/catalogue/OfferDetails';
 import { fetchNotificationBenefitDismiss, useDismissal } from '@/suite/notifications/dismissals';
@@ -56,7 +56,6 @@ export default function PageOrganizationBenefitDetails({ benefitId, organization
   const request = useRequest(fetchBenefitGet, { benefitId });
   const about = { benefitId, networkId: networkRef, organizationId };
   const track = useTrackEvent();
-  useOpenedEvent('AMPLITUDE_EVENT_BENEFIT_OPEN', about);
   useDismissal(benefit && fetchNotificationBenefitDismiss({ benefitId, networkId: networkRef }));
   return (
     <OfferDetails

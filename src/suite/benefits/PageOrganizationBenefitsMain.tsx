@@ -1,6 +1,5 @@
 import type { ScreenProps } from '@/navigation/table';
 import { useScreen } from '@/navigation/useScreen';
-import { useOpenedEvent } from '@/store/useUsageEvents';
 import { CatalogueMain } from '@/suite/catalogue/CatalogueMain';
 import { fetchNotificationBenefitsDismiss, useDismissal } from '@/suite/notifications/dismissals';
 import { useOrganization } from '@/suite/organizations/useOrganization';
@@ -20,7 +19,6 @@ export default function PageOrganizationBenefitsMain({ organizationId }: ScreenP
   const { openModal, openPage } = useScreen();
   const { networkRef: networkId } = useOrganization(organizationId);
   useDismissal(fetchNotificationBenefitsDismiss({ networkId }));
-  useOpenedEvent('AMPLITUDE_EVENT_BENEFITS_OPEN', { networkId, organizationId });
   return (
     <CatalogueMain
       buttonIds={buttonIds}

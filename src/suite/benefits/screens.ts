@@ -5,6 +5,7 @@ export const benefitScreens = {
   PageOrganizationBenefitApplications: {
     access: ['admins', 'benefits'],
     load: () => import('./PageOrganizationBenefitApplications'),
+    opened: ['AMPLITUDE_EVENT_BENEFIT_APPLICATIONS_OPENED', 'organizationId'],
     path: '/suite/organizations/:organizationId/benefits/applications',
     title: defineMessage({ defaultMessage: 'Benefit Applications' }),
   },
@@ -16,12 +17,14 @@ export const benefitScreens = {
   PageOrganizationBenefitDetails: {
     access: ['benefits'],
     load: () => import('./PageOrganizationBenefitDetails'),
+    opened: ['AMPLITUDE_EVENT_BENEFIT_OPEN', 'benefitId', 'networkId', 'organizationId'],
     path: '/suite/organizations/:organizationId/benefits/benefit/:benefitId',
     title: defineMessage({ id: 'suite-page-organization-benefit-details-title', defaultMessage: 'Benefit' }),
   },
   PageOrganizationBenefitsMain: {
     access: ['benefits'],
     load: () => import('./PageOrganizationBenefitsMain'),
+    opened: ['AMPLITUDE_EVENT_BENEFITS_OPEN', 'networkId', 'organizationId'],
     path: '/suite/organizations/:organizationId/benefits',
     title: defineMessage({ defaultMessage: 'Benefits' }),
     hasLargeTitle: true,

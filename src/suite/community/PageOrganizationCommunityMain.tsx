@@ -11,7 +11,6 @@ import type { ScreenProps } from '@/navigation/table';
 import { useScreen } from '@/navigation/useScreen';
 import { useAppSelector } from '@/store/store';
 import { useRequest } from '@/store/useRequest';
-import { useOpenedEvent } from '@/store/useUsageEvents';
 import { getIsAdmin } from '@/suite/organizations/selectors';
 import { useOrganization } from '@/suite/organizations/useOrganization';
 import { fetchCompaniesGet } from './companies/requests';
@@ -33,7 +32,6 @@ export default function PageOrganizationCommunityMain({
   const { width } = useWindowDimensions();
   const { setQuery } = useScreen();
   const organization = useOrganization(organizationId);
-  useOpenedEvent('AMPLITUDE_COMMUNITY_MAIN_OPENED', { networkId: organization.networkRef, organizationId });
   const isAdmin = useAppSelector((state) => getIsAdmin(state, organizationId));
   const actions = useCommunityActions(organization);
   const tabs = useCommunityTabs(organizationId);

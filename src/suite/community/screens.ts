@@ -7,6 +7,7 @@ export const communityScreens = {
   PageOrganizationCommunityMain: {
     access: ['signedIn', 'community'],
     load: () => import('./PageOrganizationCommunityMain'),
+    opened: ['AMPLITUDE_COMMUNITY_MAIN_OPENED', 'networkId', 'organizationId'],
     path: '/suite/organizations/:organizationId/community',
     query: ['tab'],
     title: defineMessage({ defaultMessage: 'Community' }),

@@ -38,6 +38,7 @@ export const creditScreens = {
   PageOrganizationCommunityCreditOptionsMain: {
     access: ['admins'],
     load: () => import('./options/PageOrganizationCommunityCreditOptionsMain'),
+    opened: ['AMPLITUDE_COMMUNITY_CREDIT_OPTIONS_MAIN_OPENED', 'networkId', 'organizationId'],
     path: '/suite/organizations/:organizationId/community/credit_options',
     title: defineMessage({ defaultMessage: 'Credit Options' }),
   },

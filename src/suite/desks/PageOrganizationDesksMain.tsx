@@ -8,7 +8,6 @@ import { CalendarDateBar } from '@/components/pickers/CalendarDateBar';
 import type { ScreenProps } from '@/navigation/table';
 import { useScreen } from '@/navigation/useScreen';
 import { useRequest } from '@/store/useRequest';
-import { useOpenedEvent } from '@/store/useUsageEvents';
 import { useOrganization } from '@/suite/organizations/useOrganization';
 import { useLiveBookings } from '@/suite/rooms/calendars/useLiveBookings';
 import { useShownDate } from '@/suite/rooms/calendars/useShownDate';
@@ -31,7 +30,6 @@ export default function PageOrganizationDesksMain(props: ScreenProps<'PageOrgani
   const desks = useRequest(fetchDesksGet, { organizationId });
   const bookings = useLiveBookings(fetchDeskBookingsOfDayGet, { date, organizationRef: organizationId });
   const refresh = useAction(() => Promise.all([desks.refresh(), bookings.retry()]));
-  useOpenedEvent('AMPLITUDE_EVENT_DESKS_OPENED', { organizationId });
 
   useScreenName(intl.formatMessage(view === 'bookings' ? toBookings : toDesks));
 

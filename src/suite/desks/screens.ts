@@ -32,6 +32,7 @@ export const deskScreens = {
   PageOrganizationDesksMain: {
     access: ['desks'],
     load: () => import('./PageOrganizationDesksMain'),
+    opened: ['AMPLITUDE_EVENT_DESKS_OPENED', 'organizationId'],
     path: '/suite/organizations/:organizationId/desks',
     query: ['date', 'view'],
   },

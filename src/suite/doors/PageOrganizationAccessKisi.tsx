@@ -7,8 +7,6 @@ import { PageBodySafeAreaScrollView } from '@/components/bodies/PageBodySafeArea
 import { ButtonsGridCellSmallWrapper, ButtonsGridWrapper } from '@/components/buttons/ButtonsGridWrapper';
 import type { ScreenProps } from '@/navigation/table';
 import { EXCEPTION_USER_HAS_NO_PERMISSION } from '@/store/error-types';
-import { useOpenedEvent } from '@/store/useUsageEvents';
-import { useOrganization } from '@/suite/organizations/useOrganization';
 import { ButtonLock } from './ButtonLock';
 import { useDoors } from './useDoors';
 
@@ -19,8 +17,6 @@ const GRID_MARGIN = '4px 12px';
 
 export default function PageOrganizationAccessKisi({ organizationId }: Props) {
   const intl = useIntl();
-  const { networkRef: networkId } = useOrganization(organizationId);
-  useOpenedEvent('AMPLITUDE_ACCESS_KISI_OPENED', { networkId, organizationId });
   const { width } = useWindowDimensions();
   const { loading, locks, unlocking } = useDoors(organizationId);
   const { error, isLoading, isRefreshing, refresh } = loading;

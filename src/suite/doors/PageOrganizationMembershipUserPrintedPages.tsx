@@ -5,7 +5,6 @@ import { PageBodyNoData } from '@/components/bodies/PageBodyNoData';
 import type { ScreenProps } from '@/navigation/table';
 import { useAppSelector } from '@/store/store';
 import { useRequest } from '@/store/useRequest';
-import { useOpenedEvent } from '@/store/useUsageEvents';
 import { NoAccess } from '@/suite/account/NoAccess';
 import { isMembershipUserPrintedPagesPermission } from '@/suite/organizations/membership-rules';
 import { getMembershipByOrganizationIdAndUserId } from '@/suite/organizations/selectors';
@@ -26,7 +25,6 @@ export default function PageOrganizationMembershipUserPrintedPages({ organizatio
     fetchMembershipPrintedPages,
     membershipId ? { membershipId } : undefined,
   );
-  useOpenedEvent('AMPLITUDE_EVENT_SINDOH_PRINTED_PAGES_OPENED', { networkId: organization.networkRef, organizationId });
 
   if (!hasAccess) return <NoAccess />;
   if (isLoading || isRefreshing) return <PageBodyLoader />;

@@ -9,6 +9,7 @@ export const doorScreens = {
   PageOrganizationAccessKisi: {
     access: ['signedIn', 'doors'],
     load: () => import('./PageOrganizationAccessKisi'),
+    opened: ['AMPLITUDE_ACCESS_KISI_OPENED', 'networkId', 'organizationId'],
     path: '/suite/organizations/:organizationId/access',
     title: defineMessage({ defaultMessage: 'Access' }),
     hasLargeTitle: true,
@@ -22,6 +23,7 @@ export const doorScreens = {
   PageOrganizationMembershipUserPrintedPages: {
     access: ['membership'],
     load: () => import('./PageOrganizationMembershipUserPrintedPages'),
+    opened: ['AMPLITUDE_EVENT_SINDOH_PRINTED_PAGES_OPENED', 'networkId', 'organizationId'],
     path: '/suite/organizations/:organizationId/membership/member/printers',
     title: defineMessage({ defaultMessage: 'Printing' }),
   },

@@ -9,7 +9,6 @@ import { useReappeared } from '@/navigation/useScreen';
 import { isRecordMissing } from '@/store/errors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { useRequest } from '@/store/useRequest';
-import { useOpenedEvent } from '@/store/useUsageEvents';
 import { NoAccess } from '@/suite/account/NoAccess';
 import { fetchNotificationEventDismiss, useDismissal } from '@/suite/notifications/dismissals';
 import { useOrganization } from '@/suite/organizations/useOrganization';
@@ -39,7 +38,6 @@ export default function PageOrganizationEventDetails(props: ScreenProps<'PageOrg
   const event = held ?? (isRecordMissing(request.error) ? undefined : request.answer?.event);
   const hasAccess = useAppSelector((state) => getHasEventAccess(state, organizationId, event));
   useDismissal(fetchNotificationEventDismiss({ eventId, networkId }));
-  useOpenedEvent('AMPLITUDE_EVENT_EVENT_OPENED', { eventId, networkId, organizationId });
   const deletion = useRecordDeletion(
     {
       text: intl.formatMessage({

@@ -3,7 +3,6 @@ import { NavBarForPages } from '@/components/nav-bars/NavBarForPages';
 import type { ScreenProps } from '@/navigation/table';
 import { findFeed } from '@/store/feed';
 import { useFeed } from '@/store/useFeed';
-import { useOpenedEvent } from '@/store/useUsageEvents';
 import { fetchNotificationEventsDismiss, useDismissal } from '@/suite/notifications/dismissals';
 import { useOrganization } from '@/suite/organizations/useOrganization';
 import { EventsBody } from './EventsBody';
@@ -19,7 +18,6 @@ export default function PageOrganizationEventsAll({ organizationId }: ScreenProp
   );
   const create = useEventCreation(organization, feed.refresh);
   useDismissal(fetchNotificationEventsDismiss({ networkId: networkRef }));
-  useOpenedEvent('AMPLITUDE_EVENT_EVENTS_ALL_OPENED', { organizationId });
   return (
     <>
       <NavBarForPages

@@ -6,7 +6,6 @@ import { useScreen } from '@/navigation/useScreen';
 import { findFeed } from '@/store/feed';
 import { useAppSelector } from '@/store/store';
 import { useFeed } from '@/store/useFeed';
-import { useOpenedEvent } from '@/store/useUsageEvents';
 import { fetchNotificationEventsDismiss, useDismissal } from '@/suite/notifications/dismissals';
 import { getHasFeatureAccess, getIsAdmin } from '@/suite/organizations/selectors';
 import { useOrganization } from '@/suite/organizations/useOrganization';
@@ -30,7 +29,6 @@ export default function PageOrganizationEventsMain({ organizationId }: ScreenPro
   );
   const create = useEventCreation(organization, feed.refresh);
   useDismissal(fetchNotificationEventsDismiss({ networkId }));
-  useOpenedEvent('AMPLITUDE_EVENT_EVENTS_OPENED', { networkId, organizationId });
   return (
     <>
       <NavBarForPages

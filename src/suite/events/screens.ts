@@ -11,12 +11,14 @@ export const eventScreens = {
   PageOrganizationEventDetails: {
     access: ['events'],
     load: () => import('./PageOrganizationEventDetails'),
+    opened: ['AMPLITUDE_EVENT_EVENT_OPENED', 'eventId', 'networkId', 'organizationId'],
     path: '/suite/organizations/:organizationId/events/:eventId/details',
     title: defineMessage({ id: 'suite-page-organization-event-details-title', defaultMessage: 'Event' }),
   },
   PageOrganizationEventsAll: {
     access: ['admins', 'events'],
     load: () => import('./PageOrganizationEventsAll'),
+    opened: ['AMPLITUDE_EVENT_EVENTS_ALL_OPENED', 'organizationId'],
     path: '/suite/organizations/:organizationId/events/all',
     title: defineMessage({ id: 'suite-page-organization-events-all-title', defaultMessage: 'All Events' }),
   },
@@ -24,6 +26,7 @@ export const eventScreens = {
     // Administrators find its buttons also while events are switched off.
     access: [],
     load: () => import('./PageOrganizationEventsMain'),
+    opened: ['AMPLITUDE_EVENT_EVENTS_OPENED', 'networkId', 'organizationId'],
     path: '/suite/organizations/:organizationId/events',
     title: defineMessage({ defaultMessage: 'Events' }),
     hasLargeTitle: true,

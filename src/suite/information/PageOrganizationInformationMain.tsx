@@ -15,7 +15,7 @@ import { useScreen } from '@/navigation/useScreen';
 import { openOutside } from '@/platform/links';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { useRequest } from '@/store/useRequest';
-import { useOpenedEvent, useTrackEvent } from '@/store/useUsageEvents';
+import { useTrackEvent } from '@/store/useUsageEvents';
 import { getMapUrl } from '@/suite/organizations/map-link';
 import { fetchOrganizationGet, fetchOrganizationTranslation } from '@/suite/organizations/requests';
 import { getIsAdmin, getNetworkId } from '@/suite/organizations/selectors';
@@ -34,7 +34,6 @@ export default function PageOrganizationInformationMain({
   const networkRef = useAppSelector(getNetworkId);
   const userRef = useAppSelector(getUserRef);
   const isAdmin = useAppSelector((state) => getIsAdmin(state, organizationId));
-  useOpenedEvent('AMPLITUDE_EVENT_INFORMATION_OPEN', { networkId: organization.networkRef, organizationId });
   useRequest(fetchOrganizationGet, { networkRef, organizationId, userRef });
   useSurveyOnOpening('SURVEY_ANSWER_TRIGGER_TYPE_INFORMATION_PAGE_OPEN');
   return (

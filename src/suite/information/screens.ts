@@ -11,6 +11,7 @@ export const informationScreens = {
   PageOrganizationInformationMain: {
     access: ['information'],
     load: () => import('./PageOrganizationInformationMain'),
+    opened: ['AMPLITUDE_EVENT_INFORMATION_OPEN', 'networkId', 'organizationId'],
     path: '/suite/organizations/:organizationId/information',
     title: defineMessage({ defaultMessage: 'Information' }),
     hasLargeTitle: true,

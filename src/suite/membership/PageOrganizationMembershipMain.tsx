@@ -7,7 +7,6 @@ import { useReappeared } from '@/navigation/useScreen';
 import { getErrorTypeForSuite } from '@/store/error-texts';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { useRequest } from '@/store/useRequest';
-import { useOpenedEvent } from '@/store/useUsageEvents';
 import { getMembershipCompany } from '@/suite/community/companies/selectors';
 import { fetchMembershipGet } from '@/suite/community/requests';
 import { isMembershipAdminOrMember } from '@/suite/organizations/rules';
@@ -36,7 +35,6 @@ export default function PageOrganizationMembershipMain({
   useReappeared(() => {
     if (membershipId) dispatch(fetchMembershipGet({ membershipId })).catch(() => undefined);
   });
-  useOpenedEvent('AMPLITUDE_EVENT_MEMBERSHIP_OPEN', { networkId: organization.networkRef, organizationId });
   useSurveyOnOpening('SURVEY_ANSWER_TRIGGER_TYPE_MEMBERSHIP_PAGE_OPEN');
   return (
     <PageBodySafeAreaScrollView

@@ -11,6 +11,7 @@ export const membershipScreens = {
   PageOrganizationMembershipMain: {
     access: ['membership'],
     load: () => import('./PageOrganizationMembershipMain'),
+    opened: ['AMPLITUDE_EVENT_MEMBERSHIP_OPEN', 'networkId', 'organizationId'],
     path: '/suite/organizations/:organizationId/membership',
     title: defineMessage({ defaultMessage: 'Membership' }),
     hasLargeTitle: true,

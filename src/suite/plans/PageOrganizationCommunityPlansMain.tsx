@@ -10,7 +10,6 @@ import type { ScreenProps } from '@/navigation/table';
 import { useScreen } from '@/navigation/useScreen';
 import { useAppSelector } from '@/store/store';
 import { useRequest } from '@/store/useRequest';
-import { useOpenedEvent } from '@/store/useUsageEvents';
 import { getCreditsEmoji } from '@/suite/organizations/selectors';
 import type { Organization } from '@/suite/organizations/types';
 import { useOrganization } from '@/suite/organizations/useOrganization';
@@ -30,7 +29,6 @@ export default function PageOrganizationCommunityPlansMain({
 }: ScreenProps<'PageOrganizationCommunityPlansMain'>) {
   const organization = useOrganization(organizationId);
   const { openModal } = useScreen();
-  useOpenedEvent('AMPLITUDE_COMMUNITY_PLANS_MAIN_OPENED', { networkId: organization.networkRef, organizationId });
   const create = () => openModal('ModalOrganizationPlanCreate', { organization });
   return (
     <>

@@ -11,6 +11,7 @@ export const planScreens = {
   PageOrganizationCommunityPlansMain: {
     access: ['admins'],
     load: () => import('./PageOrganizationCommunityPlansMain'),
+    opened: ['AMPLITUDE_COMMUNITY_PLANS_MAIN_OPENED', 'networkId', 'organizationId'],
     path: '/suite/organizations/:organizationId/community/plans',
     title: defineMessage({ defaultMessage: 'Plans' }),
   },

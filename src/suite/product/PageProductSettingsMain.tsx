@@ -13,7 +13,7 @@ import { SectionGroup } from '@/components/sections/SectionGroup';
 import { getHref } from '@/navigation/links';
 import { useScreen } from '@/navigation/useScreen';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { useOpenedEvent, useTrackEvent } from '@/store/useUsageEvents';
+import { useTrackEvent } from '@/store/useUsageEvents';
 import { ButtonFullIntegration } from '@/suite/integrations/ButtonFullIntegration';
 import { networkVendors } from '@/suite/integrations/vendors';
 import { fetchNetworkDelete } from '@/suite/organizations/requests';
@@ -26,8 +26,6 @@ const deleteNetwork = defineMessage({ defaultMessage: 'Delete Network' });
 
 /** Where a network runs its own app. */
 export default function PageProductSettingsMain() {
-  const networkId = useAppSelector(getNetworkId);
-  useOpenedEvent('AMPLITUDE_EVENT_PRODUCT_SETTINGS_MAIN_OPENED', { networkId });
   return <NetworkSettings>{(network) => <Menu network={network} />}</NetworkSettings>;
 }
 

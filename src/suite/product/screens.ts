@@ -23,6 +23,7 @@ export const productScreens = {
   PageProductSettingsMain: {
     access: ['networkStaff'],
     load: () => import('./PageProductSettingsMain'),
+    opened: ['AMPLITUDE_EVENT_PRODUCT_SETTINGS_MAIN_OPENED', 'networkId'],
     path: '/suite/product',
     title: defineMessage({ id: 'suite-page-product-settings-main-title', defaultMessage: 'Product Settings' }),
   },
@@ -41,6 +42,7 @@ export const productScreens = {
   PageUpdatesMain: {
     guard: 'login',
     load: () => import('./updates/PageUpdatesMain'),
+    opened: ['AMPLITUDE_EVENT_PRODUCT_UPDATES_OPENED'],
     path: '/suite/updates',
     title: defineMessage({ id: 'suite-page-product-updates-title', defaultMessage: 'Product Updates' }),
   },

@@ -14,7 +14,6 @@ import type { ScreenProps } from '@/navigation/table';
 import { useScreen } from '@/navigation/useScreen';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { useRequest } from '@/store/useRequest';
-import { useOpenedEvent } from '@/store/useUsageEvents';
 import { fetchCompaniesGet } from '@/suite/community/companies/requests';
 import { getCompaniesByOrganizationId } from '@/suite/community/companies/selectors';
 import { getCreditsEmoji, getIsAdmin } from '@/suite/organizations/selectors';
@@ -41,11 +40,6 @@ export default function PageOrganizationRoomDetails({ onDeleted, organizationId,
   const hasAccess = useAppSelector((state) => getHasRoomAccess(state, organizationId, roomId));
   const request = useRequest(fetchRoomGet, { roomId });
   useRequest(fetchCompaniesGet, isAdmin ? { organizationRef: organizationId } : undefined);
-  useOpenedEvent('AMPLITUDE_EVENT_ROOM_DETAILS_OPENED', {
-    networkId: organization.networkRef,
-    organizationId,
-    roomId,
-  });
   const deletion = useRecordDeletion(
     {
       text: intl.formatMessage({

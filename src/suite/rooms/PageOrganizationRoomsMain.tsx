@@ -7,7 +7,7 @@ import type { ScreenProps } from '@/navigation/table';
 import { useScreen } from '@/navigation/useScreen';
 import { useAppSelector } from '@/store/store';
 import { useRequest } from '@/store/useRequest';
-import { useOpenedEvent, useTrackEvent } from '@/store/useUsageEvents';
+import { useTrackEvent } from '@/store/useUsageEvents';
 import { getBookingWindow } from '@/suite/organizations/booking-window';
 import { getIsAdmin } from '@/suite/organizations/selectors';
 import type { Organization } from '@/suite/organizations/types';
@@ -42,7 +42,6 @@ export default function PageOrganizationRoomsMain({ organizationId }: ScreenProp
   const isAdmin = useAppSelector((state) => getIsAdmin(state, organizationId));
   const request = useRequest(fetchRoomsGet, { organizationId });
   const bookings = useAllBookingsOfToday(organization);
-  useOpenedEvent('AMPLITUDE_EVENT_BOOKINGS_OPENED', { organizationId });
 
   const openCalendar = () => {
     track('AMPLITUDE_EVENT_BOOKING_ALL_OPEN', { organizationId });

@@ -9,6 +9,7 @@ export const roomScreens = {
   PageOrganizationRoomDetails: {
     access: ['rooms'],
     load: () => import('./PageOrganizationRoomDetails'),
+    opened: ['AMPLITUDE_EVENT_ROOM_DETAILS_OPENED', 'networkId', 'organizationId', 'roomId'],
     path: '/suite/organizations/:organizationId/rooms/:roomId/details',
     title: defineMessage({
       id: 'suite-page-organization-bookings-property-details-main-title',
@@ -18,6 +19,7 @@ export const roomScreens = {
   PageOrganizationRoomsMain: {
     access: ['rooms'],
     load: () => import('./PageOrganizationRoomsMain'),
+    opened: ['AMPLITUDE_EVENT_BOOKINGS_OPENED', 'organizationId'],
     path: '/suite/organizations/:organizationId/rooms',
     title: defineMessage({ defaultMessage: 'Rooms' }),
     hasLargeTitle: true,

@@ -8,7 +8,7 @@ import type { ScreenProps } from '@/navigation/table';
 import { useScreen } from '@/navigation/useScreen';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { useRequest } from '@/store/useRequest';
-import { useOpenedEvent, useTrackEvent } from '@/store/useUsageEvents';
+import { useTrackEvent } from '@/store/useUsageEvents';
 import { useWithSignIn } from '@/suite/account/sign-in/useWithSignIn';
 import { OfferDetails } from '@/suite/catalogue/OfferDetails';
 import { fetchNotificationServiceDismiss, useDismissal } from '@/suite/notifications/dismissals';
@@ -48,7 +48,6 @@ export default function PageOrganizationServiceDetails({ organizationId, service
   const option = options.find(({ id }) => id === optionId) ?? options[0];
   const about = { networkId: networkRef, organizationId, serviceId };
   const track = useTrackEvent();
-  useOpenedEvent('AMPLITUDE_EVENT_SERVICE_OPEN', about);
   useDismissal(service && fetchNotificationServiceDismiss({ networkId: networkRef, serviceId }));
   return (
     <OfferDetails

@@ -1,6 +1,5 @@
 import type { ScreenProps } from '@/navigation/table';
 import { useScreen } from '@/navigation/useScreen';
-import { useOpenedEvent } from '@/store/useUsageEvents';
 import { CatalogueMain } from '@/suite/catalogue/CatalogueMain';
 import { fetchNotificationServicesDismiss, useDismissal } from '@/suite/notifications/dismissals';
 import { useOrganization } from '@/suite/organizations/useOrganization';
@@ -20,7 +19,6 @@ export default function PageOrganizationServicesMain({ organizationId }: ScreenP
   const { openModal, openPage } = useScreen();
   const { networkRef: networkId } = useOrganization(organizationId);
   useDismissal(fetchNotificationServicesDismiss({ networkId }));
-  useOpenedEvent('AMPLITUDE_EVENT_SERVICES_OPENED', { networkId, organizationId });
   return (
     <CatalogueMain
       buttonIds={buttonIds}

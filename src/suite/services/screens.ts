@@ -17,6 +17,7 @@ export const serviceScreens = {
   PageOrganizationServiceApplications: {
     access: ['admins', 'services'],
     load: () => import('./PageOrganizationServiceApplications'),
+    opened: ['AMPLITUDE_EVENT_SERVICE_APPLICATIONS_OPENED', 'organizationId'],
     path: '/suite/organizations/:organizationId/shop/orders',
     title: defineMessage({ defaultMessage: 'Orders' }),
   },
@@ -28,6 +29,7 @@ export const serviceScreens = {
   PageOrganizationServiceDetails: {
     access: ['services'],
     load: () => import('./PageOrganizationServiceDetails'),
+    opened: ['AMPLITUDE_EVENT_SERVICE_OPEN', 'networkId', 'organizationId', 'serviceId'],
     path: '/suite/organizations/:organizationId/shop/product/:serviceId',
     title: defineMessage({ defaultMessage: 'Product' }),
     textNoAccess: defineMessage({ defaultMessage: 'There is no product to display.' }),
@@ -36,6 +38,7 @@ export const serviceScreens = {
     // Administrators find its buttons also while the shop is switched off.
     access: [],
     load: () => import('./PageOrganizationServicesMain'),
+    opened: ['AMPLITUDE_EVENT_SERVICES_OPENED', 'networkId', 'organizationId'],
     path: '/suite/organizations/:organizationId/shop',
     title: defineMessage({ defaultMessage: 'Shop' }),
     hasLargeTitle: true,

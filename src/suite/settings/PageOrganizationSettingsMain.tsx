@@ -5,7 +5,7 @@ import { ButtonExternalWrapper } from '@/components/buttons/ButtonsRowColumn';
 import { openURLEmbedded } from '@/components/feedback/openURL';
 import { SectionGroup } from '@/components/sections/SectionGroup';
 import type { ScreenProps } from '@/navigation/table';
-import { useOpenedEvent, useTrackEvent } from '@/store/useUsageEvents';
+import { useTrackEvent } from '@/store/useUsageEvents';
 import type { Organization } from '@/suite/organizations/types';
 import { useOrganization } from '@/suite/organizations/useOrganization';
 import { websiteUrl } from '@/utils/environment';
@@ -14,7 +14,6 @@ import { SectionIntegrations } from './SectionIntegrations';
 
 export default function PageOrganizationSettingsMain({ organizationId }: ScreenProps<'PageOrganizationSettingsMain'>) {
   const organization = useOrganization(organizationId);
-  useOpenedEvent('AMPLITUDE_EVENT_SETTINGS_OPENED', { organizationId });
   return (
     <PageBodySafeAreaScrollView>
       <SectionFeatures organization={organization} />

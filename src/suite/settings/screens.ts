@@ -11,6 +11,7 @@ export const settingsScreens = {
   PageOrganizationSettingsMain: {
     access: ['admins'],
     load: () => import('./PageOrganizationSettingsMain'),
+    opened: ['AMPLITUDE_EVENT_SETTINGS_OPENED', 'organizationId'],
     path: '/suite/organizations/:organizationId/settings',
     title: defineMessage({ defaultMessage: 'Settings' }),
     hasLargeTitle: true,

@@ -9,7 +9,6 @@ import type { ScreenProps } from '@/navigation/table';
 import { useScreen } from '@/navigation/useScreen';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { useRequest } from '@/store/useRequest';
-import { useOpenedEvent } from '@/store/useUsageEvents';
 import { RecordAbsent } from '@/suite/account/RecordAbsent';
 import { fetchNotificationStreamActivityDismiss, useDismissal } from '@/suite/notifications/dismissals';
 import { getHasFeatureAccess } from '@/suite/organizations/selectors';
@@ -29,14 +28,13 @@ interface Props extends ScreenProps<'PageOrganizationStreamActivityMain'> {
 }
 
 export default function PageOrganizationStreamActivityMain(props: Props) {
-  const { activityId, organizationId } = props;
+  const { activityId } = props;
   const intl = useIntl();
   const dispatch = useAppDispatch();
   const { close } = useScreen();
   const request = useRequest(fetchActivityGet, { activityId });
   const activity = useAppSelector((state) => getActivityById(state, activityId));
   useDismissal(fetchNotificationStreamActivityDismiss({ activityId }));
-  useOpenedEvent('AMPLITUDE_EVENT_STREAM_ACTIVITY_OPEN', { activityId, organizationId });
   const deletion = useRecordDeletion(
     {
       text: intl.formatMessage({

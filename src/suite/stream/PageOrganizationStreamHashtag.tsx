@@ -1,7 +1,6 @@
 import { useIntl } from 'react-intl';
 import { NavBarForPages } from '@/components/nav-bars/NavBarForPages';
 import type { ScreenProps } from '@/navigation/table';
-import { useOpenedEvent } from '@/store/useUsageEvents';
 import { StreamBody } from './StreamBody';
 import { useStream } from './useStream';
 
@@ -11,7 +10,6 @@ export default function PageOrganizationStreamHashtag({
 }: ScreenProps<'PageOrganizationStreamHashtag'>) {
   const intl = useIntl();
   const feed = useStream(organizationId, hashtag);
-  useOpenedEvent('AMPLITUDE_EVENT_STREAM_HASHTAG_OPENED', { organizationId });
   return (
     <>
       <NavBarForPages titleText={`#${hashtag}`} />

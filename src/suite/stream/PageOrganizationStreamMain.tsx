@@ -6,7 +6,6 @@ import { NavBarForPages } from '@/components/nav-bars/NavBarForPages';
 import type { ScreenProps } from '@/navigation/table';
 import { useScreen } from '@/navigation/useScreen';
 import { useAppSelector } from '@/store/store';
-import { useOpenedEvent } from '@/store/useUsageEvents';
 import { fetchNotificationStreamActivitiesDismiss, useDismissal } from '@/suite/notifications/dismissals';
 import { getHasFeatureAccess } from '@/suite/organizations/selectors';
 import { useSurveyOnOpening } from '@/suite/surveys/useSurvey';
@@ -25,7 +24,6 @@ export default function PageOrganizationStreamMain({ organizationId }: ScreenPro
   const canPost = useAppSelector((state) => getHasFeatureAccess(state, organizationId, 'streamPosting'));
   const [postsWritten, setPostsWritten] = useState(0);
   useDismissal(fetchNotificationStreamActivitiesDismiss({ organizationId }));
-  useOpenedEvent('AMPLITUDE_EVENT_STREAM_MAIN_OPENED', { organizationId });
   useSurveyOnOpening('SURVEY_ANSWER_TRIGGER_TYPE_STREAM_PAGE_OPEN', !feed.isLoading && !feed.error);
 
   const showNewPost = () => {

@@ -5,6 +5,7 @@ export const streamScreens = {
   PageOrganizationStreamActivityMain: {
     access: ['stream'],
     load: () => import('./PageOrganizationStreamActivityMain'),
+    opened: ['AMPLITUDE_EVENT_STREAM_ACTIVITY_OPEN', 'activityId', 'organizationId'],
     path: '/suite/organizations/:organizationId/stream/activities/:activityId',
     title: defineMessage({ id: 'suite-page-organization-stream-activity-main-title', defaultMessage: 'Stream Post' }),
     isPerUser: true,
@@ -12,6 +13,7 @@ export const streamScreens = {
   PageOrganizationStreamHashtag: {
     access: ['stream'],
     load: () => import('./PageOrganizationStreamHashtag'),
+    opened: ['AMPLITUDE_EVENT_STREAM_HASHTAG_OPENED', 'organizationId'],
     path: '/suite/organizations/:organizationId/stream/hashtag/:hashtag',
     hasLargeTitle: true,
     isPerUser: true,
@@ -19,6 +21,7 @@ export const streamScreens = {
   PageOrganizationStreamMain: {
     access: ['stream'],
     load: () => import('./PageOrganizationStreamMain'),
+    opened: ['AMPLITUDE_EVENT_STREAM_MAIN_OPENED', 'organizationId'],
     path: '/suite/organizations/:organizationId/stream',
     title: defineMessage({ defaultMessage: 'Stream' }),
     hasLargeTitle: true,

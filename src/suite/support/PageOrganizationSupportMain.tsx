@@ -12,7 +12,6 @@ import type { ScreenProps } from '@/navigation/table';
 import { useScreen } from '@/navigation/useScreen';
 import { useAppSelector } from '@/store/store';
 import { useRequest } from '@/store/useRequest';
-import { useOpenedEvent } from '@/store/useUsageEvents';
 import { useWithSignIn } from '@/suite/account/sign-in/useWithSignIn';
 import { fetchOrganizationMembershipsGet } from '@/suite/community/requests';
 import { getIsAdmin } from '@/suite/organizations/selectors';
@@ -33,7 +32,6 @@ export default function PageOrganizationSupportMain({ organizationId }: Props) {
   const { openModal } = useScreen();
   const withSignIn = useWithSignIn();
   const isAdmin = useAppSelector((state) => getIsAdmin(state, organizationId));
-  useOpenedEvent('AMPLITUDE_EVENT_SUPPORT_MAIN_OPENED', { organizationId });
 
   const create = () => withSignIn(() => openModal('ModalOrganizationSupportTicketCreate', { organizationId }));
   const openManagers = () => openModal('ModalOrganizationSupportManagersUpdate', { organizationId });

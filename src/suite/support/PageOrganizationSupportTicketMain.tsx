@@ -13,7 +13,6 @@ import { useScreen } from '@/navigation/useScreen';
 import { useAppSelector } from '@/store/store';
 import type { RecordRequest } from '@/store/useRequest';
 import { useRequest } from '@/store/useRequest';
-import { useOpenedEvent } from '@/store/useUsageEvents';
 import { NoAccess } from '@/suite/account/NoAccess';
 import { RecordAbsent } from '@/suite/account/RecordAbsent';
 import { fetchNotificationTicketDismiss, useDismissal } from '@/suite/notifications/dismissals';
@@ -38,7 +37,6 @@ export default function PageOrganizationSupportTicketMain({ organizationId, tick
   const isAdmin = useAppSelector((state) => getIsAdmin(state, organizationId));
   const { request, ticket } = useTicket(ticketId);
   useDismissal(fetchNotificationTicketDismiss({ ticketId }));
-  useOpenedEvent('AMPLITUDE_EVENT_SUPPORT_TICKET_OPENED', { organizationId });
 
   if (!ticket) {
     return (

@@ -5,6 +5,7 @@ export const supportScreens = {
   PageOrganizationSupportMain: {
     access: ['support'],
     load: () => import('./PageOrganizationSupportMain'),
+    opened: ['AMPLITUDE_EVENT_SUPPORT_MAIN_OPENED', 'organizationId'],
     path: '/suite/organizations/:organizationId/support',
     title: defineMessage({ defaultMessage: 'Support' }),
     hasLargeTitle: true,
@@ -12,9 +13,9 @@ export const supportScreens = {
   PageOrganizationSupportTicketMain: {
     access: ['signedIn', 'support'],
     load: () => import('./PageOrganizationSupportTicketMain'),
+    opened: ['AMPLITUDE_EVENT_SUPPORT_TICKET_OPENED', 'organizationId'],
     path: '/suite/organizations/:organizationId/support/:ticketId',
     title: defineMessage({ id: 'support-ticket', defaultMessage: 'Ticket' }),
-    isPerUser: true,
   },
   PageOrganizationSettingsSupport: {
     access: ['admins'],

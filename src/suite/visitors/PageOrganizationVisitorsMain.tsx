@@ -9,7 +9,6 @@ import type { ScreenProps } from '@/navigation/table';
 import { useReappeared, useScreen } from '@/navigation/useScreen';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { useRequest } from '@/store/useRequest';
-import { useOpenedEvent } from '@/store/useUsageEvents';
 import { isMembershipAdminOrMember } from '@/suite/organizations/rules';
 import { getIsAdmin, getMembershipByOrganizationIdAndUserId } from '@/suite/organizations/selectors';
 import type { Organization } from '@/suite/organizations/types';
@@ -34,7 +33,6 @@ export default function PageOrganizationVisitorsMain({ organizationId, tab }: Pr
   const organization = useOrganization(organizationId);
   // Lives no longer than the page: a restart of the app is the way out.
   const [isDisplay, showDisplay] = useDisplay();
-  useOpenedEvent('AMPLITUDE_VISITORS_MAIN_OPENED', { networkId: organization.networkRef, organizationId });
   if (isDisplay) return <ModeVisitorDisplayNative organization={organization} />;
   return <OwnVisitors organization={organization} showDisplay={showDisplay} tab={tab} />;
 }

@@ -15,6 +15,7 @@ export const visitorScreens = {
   PageOrganizationVisitorsMain: {
     access: ['signedIn', 'visitors'],
     load: () => import('./PageOrganizationVisitorsMain'),
+    opened: ['AMPLITUDE_VISITORS_MAIN_OPENED', 'networkId', 'organizationId'],
     path: '/suite/organizations/:organizationId/visitors',
     query: ['tab'],
     title: defineMessage({ defaultMessage: 'Visitors' }),

@@ -3,7 +3,6 @@ import { PageBodyLoader } from '@/components/bodies/PageBodyLoader';
 import { PageBodySafeAreaScrollView } from '@/components/bodies/PageBodySafeAreaScrollView';
 import { useFullWidth } from '@/components/nav-bars/LargeTitle';
 import { useRequest } from '@/store/useRequest';
-import { useOpenedEvent } from '@/store/useUsageEvents';
 import type { Organization } from '@/suite/organizations/types';
 import { useOrganization } from '@/suite/organizations/useOrganization';
 import { NoFigures } from '../NoFigures';
@@ -25,11 +24,10 @@ export interface ChartsProps<Name extends Area> {
 }
 
 /** A page of charts about one area of a location. */
-export function createAreaPage<Name extends Area>(area: Name, event: string, Charts: ComponentType<ChartsProps<Name>>) {
+export function createAreaPage<Name extends Area>(area: Name, Charts: ComponentType<ChartsProps<Name>>) {
   return function AreaPage({ organizationId }: { organizationId: string }) {
     const organization = useOrganization(organizationId);
     const request = useRequest(fetchAnalyticsAreaGet<Name>, { area, organizationId });
-    useOpenedEvent(event, { networkId: organization.networkRef, organizationId });
 
     if (request.isLoading || request.isRefreshing) return <ChartsToCome />;
     if (!request.answer) return <NoFigures onRetry={request.refresh} />;

@@ -10,7 +10,6 @@ import type { ScreenProps } from '@/navigation/table';
 import { useScreen } from '@/navigation/useScreen';
 import { useAppSelector } from '@/store/store';
 import { useRequest } from '@/store/useRequest';
-import { useOpenedEvent } from '@/store/useUsageEvents';
 import { getCreditsEmoji } from '@/suite/organizations/selectors';
 import type { Organization } from '@/suite/organizations/types';
 import { useOrganization } from '@/suite/organizations/useOrganization';
@@ -29,10 +28,6 @@ const createCreditOption = defineMessage({ defaultMessage: 'Create Credit Option
 export default function PageOrganizationCommunityCreditOptionsMain({ organizationId }: Props) {
   const organization = useOrganization(organizationId);
   const { openModal } = useScreen();
-  useOpenedEvent('AMPLITUDE_COMMUNITY_CREDIT_OPTIONS_MAIN_OPENED', {
-    networkId: organization.networkRef,
-    organizationId,
-  });
   const create = () => openModal('ModalOrganizationCreditOptionCreate', { organization });
   return (
     <>

@@ -5,7 +5,6 @@ import { PageBodyFlatList } from '@/components/bodies/PageBodyFlatList';
 import { PageBodyNoRecords } from '@/components/bodies/PageBodyNoRecords';
 import { ListFooter } from '@/components/lists/ListFooter';
 import { usePages } from '@/store/usePages';
-import { useOpenedEvent } from '@/store/useUsageEvents';
 import { fetchNotificationProductUpdatesDismiss, useDismissal } from '@/suite/notifications/dismissals';
 import { fetchProductUpdatesGet } from '../requests';
 import type { ProductUpdate } from './types';
@@ -19,7 +18,6 @@ export default function PageUpdatesMain() {
   const intl = useIntl();
   const { width } = useWindowDimensions();
   const answered = useRef(new Set<number>());
-  useOpenedEvent('AMPLITUDE_EVENT_PRODUCT_UPDATES_OPENED');
   const pages = usePages(fetchProductUpdatesGet, {}, ({ productUpdates }) => productUpdates);
   const { errorNext, isLoadingNext, items, loadNext } = pages;
   const textFailed = intl.formatMessage({
