@@ -6,6 +6,7 @@ import {
   launchCameraAsync,
   launchImageLibraryAsync,
   requestCameraPermissionsAsync,
+  UIImagePickerControllerQualityType,
   VideoExportPreset,
 } from 'expo-image-picker';
 import type { PhotoAnswer, PhotoOptions, PickedImage } from './photos';
@@ -24,6 +25,7 @@ function getPickerOptions(options: PhotoOptions): ImagePickerOptions {
     orderedSelection: true,
     // What iPhones record themselves is large, and most browsers can't show it.
     videoExportPreset: VideoExportPreset.MediumQuality,
+    videoQuality: UIImagePickerControllerQualityType.Medium,
   };
 }
 
@@ -66,7 +68,7 @@ export async function takePhoto(options: PhotoOptions): Promise<PhotoAnswer> {
   // Only Android would ask by itself.
   const { granted } = await requestCameraPermissionsAsync();
   if (!granted) return 'denied';
-  return prepare(launchCameraAsync(getPickerOptions({ ...options, mediaType: 'photo', multiple: false })), options);
+  return prepare(launchCameraAsync(getPickerOptions({ ...options, multiple: false })), options);
 }
 
 export const choosePhotos = (options: PhotoOptions) =>

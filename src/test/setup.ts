@@ -7,7 +7,11 @@ jest.mock('@intercom/intercom-react-native', () => ({}));
 jest.mock('crisp-sdk-react-native', () => ({}));
 // Icons would come in the middle of a test.
 jest.mock('expo-font', () => ({ loadAsync: () => new Promise(() => undefined) }));
-jest.mock('expo-image-picker', () => ({ launchImageLibraryAsync: jest.fn(), VideoExportPreset: {} }));
+jest.mock('expo-image-picker', () => ({
+  launchImageLibraryAsync: jest.fn(),
+  UIImagePickerControllerQualityType: {},
+  VideoExportPreset: {},
+}));
 jest.mock('expo-in-app-updates', () => ({ startUpdate: async () => false }));
 jest.mock('expo-video', () => ({}));
 jest.mock('react-native-image-crop-picker', () => ({}));
