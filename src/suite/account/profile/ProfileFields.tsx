@@ -10,6 +10,7 @@ import { formatName } from '@/utils/names';
 import { NameFields } from './NameFields';
 
 const photoConfig = {
+  cropperBorderRadiusWeb: 800,
   cropperPhotoHeight: 800,
   cropperPhotoWidth: 800,
   cropping: true,
