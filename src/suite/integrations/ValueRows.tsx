@@ -1,10 +1,15 @@
+import { Fragment } from 'react';
 import { useIntl } from 'react-intl';
+import { StyleSheet, View } from 'react-native';
 import { ListItemLabelValue } from '@/components/list-items/ListItemLabelValue';
 import type { RowProps } from '@/components/list-items/row-props';
+import { SectionFooterError } from '@/components/sections/SectionFooterError';
 import { type GroupProps, SectionGroup } from '@/components/sections/SectionGroup';
 import { isFilled } from '@/utils/checks';
 
 export interface ValueRow extends Omit<RowProps, 'value'> {
+  /** Stands right under the row. */
+  error?: string | null;
   label: string;
   value: string | null | undefined;
 }
@@ -18,14 +23,20 @@ export function ValueRows({ rows, ...group }: Props) {
   const shown = rows.filter((row) => !!row);
   return (
     <SectionGroup {...group}>
-      {shown.map((row, index) => (
-        <ListItemLabelValue
-          isBorderBottom={index < shown.length - 1}
-          isPaddingLeftAndroid
-          key={row.label}
-          {...row}
-          value={isFilled(row.value) ? row.value : '-'}
-        />
+      {shown.map(({ error, ...row }, index) => (
+        <Fragment key={row.label}>
+          <ListItemLabelValue
+            isBorderBottom={!error && index < shown.length - 1}
+            isPaddingLeftAndroid
+            {...row}
+            value={isFilled(row.value) ? row.value : '-'}
+          />
+          {error && (
+            <View style={styles.error}>
+              <SectionFooterError isPaddingLeftAndroid>{error}</SectionFooterError>
+            </View>
+          )}
+        </Fragment>
       ))}
     </SectionGroup>
   );
@@ -37,3 +48,5 @@ export function useSwitchText() {
   return (isOn: boolean | undefined) =>
     isOn ? intl.formatMessage({ defaultMessage: 'On' }) : intl.formatMessage({ defaultMessage: 'Off' });
 }
+
+const styles = StyleSheet.create({ error: { marginTop: -8, paddingBottom: 12 } });

@@ -87,6 +87,7 @@ export function useSyncRow(vendor: SyncedVendor, organizationId: string, account
     INTEGRATION_SYNC_STATUS_PENDING: intl.formatMessage({ defaultMessage: 'Pending sync' }),
     INTEGRATION_SYNC_STATUS_SUCCESS: intl.formatMessage(succeeded[vendor], { date }),
   };
-  const status = organization[locationVendors[vendor].syncField] ?? 'INTEGRATION_SYNC_STATUS_DISABLED';
-  return { label: intl.formatMessage(labels[vendor]), value: texts[status] };
+  const missing = vendor === 'mailchimp' ? 'INTEGRATION_SYNC_STATUS_DISABLED' : undefined;
+  const status = organization[locationVendors[vendor].syncField] ?? missing;
+  return { error: account.lastSyncError, label: intl.formatMessage(labels[vendor]), value: status && texts[status] };
 }

@@ -35,7 +35,6 @@ function EzeepRows({ account, organizationId }: Props & { account: EzeepAccount 
   const syncRow = useSyncRow('ezeep', organizationId, account);
   return (
     <ValueRows
-      footerError={account.lastSyncError}
       rows={[
         {
           iconLeftNameAndroid: 'account-box',

@@ -39,7 +39,6 @@ function SaltoKSRows({ account, organizationId }: { account: SaltoKSAccount; org
   const syncRow = useSyncRow('saltoks', organizationId, account);
   return (
     <ValueRows
-      footerError={account.lastSyncError}
       rows={[
         {
           iconLeftNameAndroid: 'email',

@@ -42,7 +42,6 @@ function MailchimpRows({ account, organizationId }: { account: MailchimpAccount;
   return (
     <>
       <ValueRows
-        footerError={account.lastSyncError}
         rows={[
           {
             iconLeftNameAndroid: 'account-box',
