@@ -34,6 +34,7 @@ export const fontMaterialStyles = StyleSheet.create({
 const fontHumanStyles = {
   /** Read from the other end of a corridor. */
   display: font(72, 86, '400', 0),
+  displayEmphasized: font(72, 86, '700', 0),
   displayMedium: font(45, 52, '400', 0),
   body: font(17, 22, '400', -0.408),
   bodyEmphasized: font(17, 22, '600', -0.41),

@@ -59,7 +59,7 @@ function Welcome({ organization }: Props) {
         </View>
       )}
       <StyledText
-        human="largeTitle"
+        human="displayEmphasized"
         material="textAppearanceDisplayMedium"
         role="heading"
         style={styles.title}
