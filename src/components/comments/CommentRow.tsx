@@ -116,23 +116,25 @@ function Comment({
   );
 }
 
+/** The shortest is "3h ago". Other languages cut a unit to a bare letter or sign there: "vor 37 m", "hace 2 a", "-3 h". */
+function getAgeStyle(locale: string, unit?: Intl.RelativeTimeFormatUnit) {
+  if (/^(en|ko|pt|uk)/.test(locale)) return 'narrow';
+  return unit === 'minute' || unit === 'hour' ? 'short' : 'long';
+}
+
 function CommentDate({ date }: { date: string }) {
   const intl = useIntl();
   const { colors } = useTheme();
   const now = useNow();
-  // Longer units are cut to single letters in some languages: "il y a 4 a".
-  const formatShort: typeof intl.formatRelativeTime = (value, unit, options) =>
-    intl.formatRelativeTime(value, unit, {
-      ...options,
-      style: unit === 'minute' || unit === 'hour' ? 'short' : 'long',
-    });
+  const formatAge: typeof intl.formatRelativeTime = (value, unit, options) =>
+    intl.formatRelativeTime(value, unit, { ...options, style: getAgeStyle(intl.locale, unit) });
   return (
     <StyledText
       accessibilityLabel={intl.formatDate(date, getDateTimeLongConfig())}
       material="textAppearanceBodySmall"
       styleColor={colors.onSurfaceVariant}
     >
-      {formatDateTimeRelative(parseDateToTimestamp(date), formatShort, now)}
+      {formatDateTimeRelative(parseDateToTimestamp(date), formatAge, now)}
     </StyledText>
   );
 }
