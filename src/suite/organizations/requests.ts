@@ -42,7 +42,10 @@ export const fetchOrganizationCreate = dispatching('FETCH_ORGANIZATION_CREATE_SU
   body: ({ organization }) => ({ organization }),
   creates: {
     name: 'organization',
-    label: defineMessage({ defaultMessage: 'Location' }),
+    label: defineMessage({
+      id: 'suite-modal-organization-user-request-to-join-workspace-label',
+      defaultMessage: 'Location',
+    }),
     find:
       ({ organization: draft }) =>
       async (dispatch, getState) => {
