@@ -44,10 +44,7 @@ export default function ModalOrganizationVisitCreate({ onCreated, organization }
       alertSuccess({ text: intl.formatMessage({ defaultMessage: 'Visit registered.' }) });
       await close(() => onCreated(visit.id));
     });
-  const comment = intl.formatMessage({
-    id: 'suite-modal-organization-benefit-apply-note',
-    defaultMessage: 'Comment',
-  });
+  const comment = intl.formatMessage({ defaultMessage: 'Comment' });
   return (
     <ModalBodyColumn>
       <ModalBodyKeyboardAwareScrollView>

@@ -30,10 +30,7 @@ export default function ModalOrganizationVisitEdit({ timezoneId, visit }: Props)
       await dispatch(fetchVisitUpdate({ edit, visitId }));
       await close();
     });
-  const comment = intl.formatMessage({
-    id: 'suite-modal-organization-benefit-apply-note',
-    defaultMessage: 'Comment',
-  });
+  const comment = intl.formatMessage({ defaultMessage: 'Comment' });
   const row = { isSmallIOS: true };
   return (
     <>

@@ -1,4 +1,4 @@
-import { defineMessage, defineMessages, useIntl } from 'react-intl';
+import { defineMessages, useIntl } from 'react-intl';
 import { useForm } from '@/components/helpers/useForm';
 import { ListItemInputText } from '@/components/list-items/ListItemInputText';
 import { useAppSelector } from '@/store/store';
@@ -35,11 +35,14 @@ const texts: OfferFormTexts = defineMessages({
   locationsHint: { defaultMessage: 'Allow only members of certain locations to access the benefit.' },
 });
 
-/** Who changes a benefit may take its last location away. */
-const locationsHintOfEdit = defineMessage({
-  id: 'suite-page-organization-benefit-edit-is-private-desc',
-  defaultMessage:
-    'Allow only members of certain locations to access the benefit. If nothing is selected, the benefit is only visible to administrators.',
+const textsOfEdit = defineMessages({
+  category: { id: 'suite-page-organization-benefit-edit-benefit-category', defaultMessage: 'Category' },
+  /** Who changes a benefit may take its last location away. */
+  locationsHint: {
+    id: 'suite-page-organization-benefit-edit-is-private-desc',
+    defaultMessage:
+      'Allow only members of certain locations to access the benefit. If nothing is selected, the benefit is only visible to administrators.',
+  },
 });
 
 interface Props {
@@ -90,7 +93,7 @@ export function BenefitForm({ benefit, categoryId, onSubmit, organizationId }: P
           placeholder={subtitle}
         />
       }
-      texts={benefit ? { ...texts, locationsHint: locationsHintOfEdit } : texts}
+      texts={benefit ? { ...texts, ...textsOfEdit } : texts}
     >
       <SectionApplication form={form} />
     </OfferForm>

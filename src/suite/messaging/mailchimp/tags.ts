@@ -5,8 +5,5 @@ export const tags = [
   ['adminTagSyncEnabled', defineMessage({ defaultMessage: 'Administrator' })],
   ['companyManagerTagSyncEnabled', defineMessage({ defaultMessage: 'Company Manager' })],
   ['companyTitleTagSyncEnabled', defineMessage({ defaultMessage: 'Company Name' })],
-  [
-    'organizationTagSyncEnabled',
-    defineMessage({ id: 'suite-modal-organization-user-request-to-join-workspace-label', defaultMessage: 'Location' }),
-  ],
+  ['organizationTagSyncEnabled', defineMessage({ defaultMessage: 'Location' })],
 ] as const;

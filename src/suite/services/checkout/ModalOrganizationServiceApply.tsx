@@ -52,10 +52,7 @@ export default function ModalOrganizationServiceApply({ organizationId, service:
 
   const option = service.options.find(({ id }) => id === serviceOptionId);
   const isTooLittle = !isBalanceEnough(paymentMethod, getPriceCredits(option, quantity));
-  const comment = intl.formatMessage({
-    id: 'suite-modal-organization-benefit-apply-note',
-    defaultMessage: 'Comment',
-  });
+  const comment = intl.formatMessage({ defaultMessage: 'Comment' });
   return (
     <ModalBodyColumn>
       <ModalBodyKeyboardAwareScrollView>
