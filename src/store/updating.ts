@@ -1,4 +1,3 @@
-import isEqual from 'fast-deep-equal';
 import { type Edit, fillChoices, isMovedElsewhere, layChanges, type Related } from '@/utils/changes';
 import { getErrorWithType, isRecordMissing, RECORD_MOVED, RECORD_REMOVED } from './errors';
 import type { Thunk } from './store';
@@ -20,7 +19,7 @@ const tellRemoved = (error: unknown) => {
 
 /**
  * Saves what was changed of a record. What a form holds of it may be a week old, and the service takes it whole: so it
- * is read again, and the changes are laid over it. Where that changes nothing, nothing is sent.
+ * is read again, and the changes are laid over it.
  */
 export const updating =
   <
@@ -35,7 +34,7 @@ export const updating =
     save: Operation<Ids & Record<Name, NoInfer<Item>>, Saved>,
     { combine = (changed) => changed, prepare = (latest) => latest, related, times }: Options<NoInfer<Item>> = {},
   ) =>
-  ({ edit, ...args }: Ids & { edit: Edit<Item> }): Thunk<Promise<{ former: Item; saved: Item | Saved[Name] }>> =>
+  ({ edit, ...args }: Ids & { edit: Edit<Item> }): Thunk<Promise<{ former: Item; saved: Saved[Name] }>> =>
   async (dispatch) => {
     const ids = args as unknown as Ids;
     const { [name]: found } = await send(dispatch, read, ids).catch(tellRemoved);
@@ -43,7 +42,6 @@ export const updating =
     if (!former) throw getErrorWithType(RECORD_REMOVED);
     if (times && isMovedElsewhere(former, edit, times)) throw getErrorWithType(RECORD_MOVED);
     const changed = combine(fillChoices(layChanges(former, edit, related), edit), former);
-    if (isEqual(changed, former)) return { former, saved: former };
     const answer = await send(dispatch, save, { ...ids, ...({ [name]: changed } as Record<Name, Item>) });
     return { former, saved: answer[name] };
   };

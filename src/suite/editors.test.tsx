@@ -228,8 +228,8 @@ const editors: { [Name in EditorName]: Editor<OpenProps<Name>> } = {
     stale: { date: '2020-02-20' },
   },
   ModalOrganizationDeskEdit: {
-    change: () => type('Name', 'Long Table'),
-    changed: { title: 'Long Table' },
+    change: () => type('Name', 'Short Table'),
+    changed: { imageUrl: null, title: 'Short Table' },
     open: (desk: Desk, { organization }) => ({ desk, organization }),
     read: at('/desks/v1.0/hall-table', 'desk'),
     stale: { moneyPrice: 2, seats: [{ id: 'hall-table-1', number: 1 }] },
@@ -452,8 +452,8 @@ const names = Object.keys(screens).filter((name): name is EditorName => {
   return isEditor && !notOfRecords.some((other) => other === name);
 });
 
-/** When the service has saved it last. */
-const withoutDate = ({ updateDate: _, ...record }: Fields) => record;
+/** When the service has saved it last, and has copied people to a vendor. */
+const withoutDates = ({ lastSyncDate: _, updateDate: __, ...record }: Fields) => record;
 
 async function openEditor(name: EditorName, { isStale = true } = {}) {
   const { as = 'nora', make, open, read, stale }: Editor<object> = editors[name];
@@ -482,7 +482,14 @@ test.each(names)('%s sends only what was changed, laid over the record as it is 
   await change?.();
   await tap('Save');
   await waitFor(() => expect(screen.queryByRole('button', { name: 'Save' })).toBeNull());
-  expect(withoutDate(await read())).toEqual({ ...withoutDate(before), ...changed });
+  expect(withoutDates(await read())).toEqual({ ...withoutDates(before), ...changed });
+});
+
+test('a vendor’s account that is saved without a change is synced again', async () => {
+  const { before, read } = await openEditor('ModalSettingsIntegrationEzeepUpdate');
+  await tap('Save');
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'Save' })).toBeNull());
+  expect((await read()).lastSyncDate).not.toBe(before.lastSyncDate);
 });
 
 test.each(names)('%s keeps whatever is entered, also when it can’t be sent at first', async (name) => {
