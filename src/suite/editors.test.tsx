@@ -97,14 +97,7 @@ const ofAccount = (vendor: string, given?: Fields) => ({
 const ofGateway = (vendor: string, given?: Fields) => ({
   ...ofAccount(vendor, given),
   change: () => tap('Shop', 'switch'),
-  // What the record says nothing of is off, as the form shows it.
-  changed: {
-    chargeCardEnabled: false,
-    deskBookingEnabled: false,
-    eventEnabled: false,
-    roomBookingEnabled: false,
-    serviceEnabled: true,
-  },
+  changed: { serviceEnabled: true },
   stale: { creditsEnabled: true, refundEnabled: true },
 });
 

@@ -23,10 +23,7 @@ export function GatewayConnect({ onDone, organizationId, vendor }: ConnectProps<
 
 export function GatewayUpdate({ account, onDone, organizationId, vendor }: UpdateProps<GatewayAccount> & OfGateway) {
   const intl = useIntl();
-  const form = useForm({
-    initial: { ...getPayments(account), refundEnabled: account.refundEnabled === true },
-    record: account,
-  });
+  const form = useForm({ initial: { ...getPayments(account), refundEnabled: account.refundEnabled === true } });
   const { update } = useAccountChange(vendor, { organizationId }, onDone);
   const save = () => form.submit((_, edit) => update(edit, (_fields, changed) => ({ account: changed })));
   const buttonId = `NAVBAR_BUTTON_INTEGRATION_${vendor.toUpperCase()}_UPDATE_SAVE`;
