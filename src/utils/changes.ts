@@ -6,6 +6,8 @@ import { getKeys } from './keys';
 export interface Edit<Item extends object> {
   after: Partial<Item>;
   before: Partial<Item>;
+  /** What is saved wherever the record holds nothing. */
+  defaults?: Partial<Item>;
   /** The record that the form was opened with. Whatever that lacked and the form shows, the form has chosen. */
   record?: object;
 }
@@ -91,5 +93,8 @@ function fillValue(latest: unknown, record: unknown, shown: unknown): unknown {
 }
 
 /** Adds the choices that a form shows and the record never held, unless somebody has made them by now. */
-export const fillChoices = <Item extends object>(latest: Item, { after, record }: Edit<Item>): Item =>
-  record ? (fillValue(latest, record, after) as Item) : latest;
+export function fillChoices<Item extends object>(latest: Item, { after, defaults = {}, record }: Edit<Item>): Item {
+  const filled = record ? (fillValue(latest, record, after) as Item) : latest;
+  const missing = Object.entries(defaults).filter(([key]) => isNothing(filled[key as keyof Item]));
+  return missing.length ? { ...filled, ...Object.fromEntries(missing) } : filled;
+}

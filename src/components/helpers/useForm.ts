@@ -193,9 +193,9 @@ export function useForm<Values extends object>({
     getFields: (values: Values) => Fields,
     send: (fields: Fields, edit: Edit<Fields>) => unknown,
   ) =>
-    submit((values, edit) => {
+    submit((values, { before, record: opened }) => {
       const after = getFields(values);
-      return send(after, { ...edit, after, before: getFields(edit.before as Values) });
+      return send(after, { after, before: getFields(before as Values), record: opened });
     });
 
   const reject = (key: keyof Values, text = '') => {

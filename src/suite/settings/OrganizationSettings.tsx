@@ -22,18 +22,15 @@ interface Props {
 }
 
 /** The frame of every page on which administrators set up their location. */
-export function OrganizationSettings({ children, defaults = {}, organizationId }: Props) {
+export function OrganizationSettings({ children, defaults, organizationId }: Props) {
   const networkRef = useAppSelector(getNetworkId);
   const userRef = useAppSelector(getUserRef);
   useRequest(fetchOrganizationRefresh, { networkRef, organizationId, userRef });
   const dispatch = useAppDispatch();
   const organization = useOrganization(organizationId);
-  const shown = fillChoices(organization, { after: defaults, before: {}, record: organization });
-  const settings = useAutosave(shown, (changes) => {
-    const after = { ...defaults, ...changes };
-    const before = Object.fromEntries(Object.entries(defaults).filter(([key]) => !(key in changes)));
-    return dispatch(fetchOrganizationUpdate({ edit: { after, before, record: organization }, organizationId }));
-  });
+  const settings = useAutosave(fillChoices(organization, { after: {}, before: {}, defaults }), (after) =>
+    dispatch(fetchOrganizationUpdate({ edit: { after, before: {}, defaults }, organizationId })),
+  );
   return (
     <PageBodyKeyboardAwareSafeAreaScrollView>
       {children(settings)}

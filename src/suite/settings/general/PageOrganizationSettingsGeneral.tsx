@@ -11,9 +11,11 @@ import { ChapterBilling } from './ChapterBilling';
 import { ChapterCredits } from './ChapterCredits';
 import { ChapterTaxes } from './ChapterTaxes';
 
+const defaults = { bankDetails: '', billingAddress: '', chargeCardEnabled: false, taxIsInclusive: false };
+
 export default function PageOrganizationSettingsGeneral(props: ScreenProps<'PageOrganizationSettingsGeneral'>) {
   return (
-    <OrganizationSettings {...props} defaults={{ taxIsInclusive: false }}>
+    <OrganizationSettings {...props} defaults={defaults}>
       {(settings) => (
         <>
           <SectionLocale {...settings} />
