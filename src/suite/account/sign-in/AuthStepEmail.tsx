@@ -35,6 +35,9 @@ export function AuthStepEmail({ email, onContinue }: Props) {
 
   const input = form.input('email');
   const typed = form.values.email;
+  const refusal = form.getRefusal('email');
+  // Whoever taps it too early reads what is wrong. What was refused may be sent again.
+  const isMarked = !input.isValid && refusal === undefined;
   const textError = endsWithCon(typed)
     ? intl.formatMessage(
         {
@@ -43,7 +46,7 @@ export function AuthStepEmail({ email, onContinue }: Props) {
         },
         { email: typed.replace(/con$/, 'com') },
       )
-    : (form.getRefusal('email') ?? textInvalid);
+    : (refusal ?? textInvalid);
   return (
     <>
       {Platform.OS !== 'ios' && (
@@ -70,7 +73,7 @@ export function AuthStepEmail({ email, onContinue }: Props) {
       />
       <ButtonsBigWrapper>
         <ButtonBigPrimary
-          isDisabled={!form.canSubmit}
+          isDisabled={form.isBusy || isMarked || (Platform.OS === 'ios' && !isFilled(typed))}
           isLoading={form.isBusy}
           label={intl.formatMessage({ defaultMessage: 'Continue' })}
           onTap={submit}

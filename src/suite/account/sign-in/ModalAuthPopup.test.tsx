@@ -35,6 +35,15 @@ test('whoever types the mailed code goes on with what they had tapped', async ()
   expect(store.getState().settingsReducers.userRef).toBe('leo');
 });
 
+test('whoever continues with half an address reads what is wrong, and goes on once it is mended', async () => {
+  await renderScreen('ModalAuthPopup', {});
+  fireEvent.changeText(screen.getByLabelText('Email'), 'leo@');
+  await tap('Continue');
+  expect(screen.getByText('The email is incorrect.')).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: 'Continue' })).toBeDisabled();
+  await sendCode();
+});
+
 test('without a connection nobody is told that their address is wrong', async () => {
   await renderScreen('ModalAuthPopup', {});
   const connect = disconnect('/auth/v1.0/code');
