@@ -87,10 +87,10 @@ beforeEach(() => {
   Platform.OS = 'android';
 });
 
-test('Save shows what is missing, and sends once it is there', async () => {
+test('on Android Save shows what is missing or wrong, and sends once it is there', async () => {
   const send = jest.fn();
-  renderForm({ send });
-  type('Price', 'free');
+  renderForm({ price: 'free', send });
+  expect(screen.queryByText('Check Price')).toBeNull();
   tap('Save');
   expect(screen.getByText('Check Title')).toBeOnTheScreen();
   expect(screen.getByText('Check Price')).toBeOnTheScreen();
@@ -124,7 +124,8 @@ test('outside Android, Save waits until every field is valid', () => {
   expect(screen.getByRole('button', { name: 'Save' })).toBeEnabled();
 });
 
-test('a stored value that is wrong says so from the start, and leaves the focus alone', () => {
+test('a stored value that is wrong says so from the start where Save waits for it, and leaves the focus alone', () => {
+  Platform.OS = 'ios';
   const focus = jest.spyOn(TextInput.prototype, 'focus').mockClear();
   renderForm({ price: 'free', send: jest.fn() });
   expect(screen.getByText('Check Price')).toBeOnTheScreen();

@@ -57,9 +57,16 @@ function getInvalid<Values>(rules: Rules<Values>, values: Values): Invalid<Value
   return new Set(getKeys(rules).filter((key) => !passes(rules, key, values)));
 }
 
-/** Nobody may have touched it yet, but nothing else would say why the form can't be sent. What is missing is no mistake yet. */
+/**
+ * Nobody may have touched it yet, but nothing else would say why the form can't be sent; Android's forms say so when they
+ * are sent. What is missing is no mistake yet.
+ */
 const getInvalidAtStart = <Values>(rules: Rules<Values>, values: Values): Invalid<Values> =>
-  new Set([...getInvalid(rules, values)].filter((key) => isFilled(String(values[key] ?? ''))));
+  new Set(
+    Platform.OS === 'android'
+      ? []
+      : [...getInvalid(rules, values)].filter((key) => isFilled(String(values[key] ?? ''))),
+  );
 
 function pick<Values extends object>(values: Partial<Values>, isPicked: (key: keyof Values) => boolean) {
   const picked = getKeys(values).filter(isPicked);
@@ -82,8 +89,8 @@ async function attempt(run: () => unknown, onError: (error: unknown) => void) {
 }
 
 /**
- * A form's values and checks. A field is checked at the start if something stands in it, and when the person leaves it;
- * it counts as valid again while they type. Sending checks all of them.
+ * A form's values and checks. A field is checked when the person leaves it, and, except on Android, at the start if
+ * something stands in it; it counts as valid again while they type. Sending checks all of them.
  */
 export function useForm<Values extends object>({
   initial,
