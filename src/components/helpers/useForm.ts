@@ -25,6 +25,8 @@ interface FormOptions<Values> {
   initial: Values;
   /** Leaves the focus where it is when a field is found invalid. */
   isFocusKept?: boolean;
+  /** By a field that shows or hides others: those that say at once what is wrong with them when they are back. */
+  rechecks?: { [Key in keyof Values]?: readonly (keyof Values)[] };
   /** What the form edits, if it isn't a new one. Read once, too. */
   record?: object;
   /** In the order in which invalid fields get the focus. */
@@ -95,6 +97,7 @@ async function attempt(run: () => unknown, onError: (error: unknown) => void) {
 export function useForm<Values extends object>({
   initial,
   isFocusKept = false,
+  rechecks = {},
   record,
   rules = {},
 }: FormOptions<Values>) {
@@ -131,8 +134,12 @@ export function useForm<Values extends object>({
     const next = { ...values, ...part };
     const isStillInvalid = (key: keyof Values) =>
       !(key in part) && (passes(rules, key, values) || !passes(rules, key, next));
+    const rechecked = getKeys(part).flatMap((key) => rechecks[key] ?? []);
     update({
-      invalid: new Set([...invalid].filter(isStillInvalid)),
+      invalid: new Set([
+        ...[...invalid].filter(isStillInvalid),
+        ...rechecked.filter((key) => !passes(rules, key, next)),
+      ]),
       refusals: new Map([...refusals].filter(([key]) => !(key in part))),
       values: next,
     });

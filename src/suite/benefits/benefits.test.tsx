@@ -65,6 +65,21 @@ test('a benefit made on the page of a category stands in it, and opens', async (
   );
 });
 
+test('an address with a mistake says so again as soon as it is back', async () => {
+  const page = { benefitCategoryId: 'tools', organizationId };
+  await renderScreen('PageOrganizationBenefitCategoryMain', page, { as: 'nora' });
+  await tap('Create Benefit');
+  await tap('Confirmation Email', 'switch');
+  fireEvent.changeText(await screen.findByLabelText('Provider email'), 'nobody');
+  for (const _ of ['off', 'on']) await tap('Confirmation Email', 'switch');
+  expect(screen.getByHintText('Type a Provider email.')).toBeOnTheScreen();
+  for (const type of ['Link', 'Free']) {
+    await tap(/^Application Type/);
+    await tap(type, 'radio');
+  }
+  expect(screen.getByHintText('Type a Provider email.')).toBeOnTheScreen();
+});
+
 test('a benefit whose category is gone says so, and gets the one that is chosen', async () => {
   const benefit = {
     applicationType: 'APPLICATION_TYPE_BY_EMAIL',

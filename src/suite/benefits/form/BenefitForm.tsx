@@ -4,7 +4,7 @@ import { ListItemInputText } from '@/components/list-items/ListItemInputText';
 import { useAppSelector } from '@/store/store';
 import { useRequest } from '@/store/useRequest';
 import { OfferForm, type OfferFormTexts } from '@/suite/catalogue/form/OfferForm';
-import { getOfferDraft, getOfferRules } from '@/suite/catalogue/form/values';
+import { getOfferDraft, getOfferRules, offerRechecks } from '@/suite/catalogue/form/values';
 import { useOrganization } from '@/suite/organizations/useOrganization';
 import type { Edit } from '@/utils/changes';
 import { fetchBenefitCategoriesGet } from '../requests';
@@ -64,6 +64,7 @@ export function BenefitForm({ benefit, categoryId, onSubmit, organizationId }: P
   const category = benefit ? benefit.benefitCategoryRef : (categoryId ?? categories[0]?.id);
   const form = useForm<BenefitValues>({
     initial: getBenefitValues(benefit ?? {}, category),
+    rechecks: offerRechecks,
     record: benefit,
     rules: getOfferRules<BenefitValues>(getOrdering),
   });

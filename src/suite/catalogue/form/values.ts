@@ -40,6 +40,11 @@ export function getOfferRules<Values extends OfferValues>(getOrdering: (values: 
   };
 }
 
+const emails = ['emailProvider', 'emailOrganization'] as const;
+
+/** By the field that shows or hides them. */
+export const offerRechecks = { applicationType: emails, confirmationEmailEnabled: emails };
+
 /** What is saved of the common fields. An offer that exists keeps what its confirmation says while that isn't shown. */
 export function getOfferDraft<Values extends OfferValues>(
   values: Values,

@@ -3,7 +3,7 @@ import { useForm } from '@/components/helpers/useForm';
 import { useAppSelector } from '@/store/store';
 import { useRequest } from '@/store/useRequest';
 import { OfferForm, type OfferFormTexts } from '@/suite/catalogue/form/OfferForm';
-import { getOfferDraft, getOfferRules } from '@/suite/catalogue/form/values';
+import { getOfferDraft, getOfferRules, offerRechecks } from '@/suite/catalogue/form/values';
 import { useOrganization } from '@/suite/organizations/useOrganization';
 import type { Edit } from '@/utils/changes';
 import { SectionOptions } from '../options/SectionOptions';
@@ -55,6 +55,7 @@ export function ServiceForm({ categoryId, onSubmit, organizationId, service }: P
       service ? service.serviceCategoryRef : (categoryId ?? categories[0]?.id),
       service?.options ?? [createServiceOption({ title: intl.formatMessage({ defaultMessage: 'Option 1' }) })],
     ),
+    rechecks: offerRechecks,
     record: service,
     rules: getOfferRules<ServiceValues>(getOrdering),
   });
