@@ -70,7 +70,7 @@ test('an administrator who doesn’t run the network sees who does, and changes 
   expect(screen.queryByRole('button', { name: 'Edit' })).toBeNull();
 });
 
-test('a gradient needs both its colours, in a form that can be drawn', async () => {
+test('a gradient needs both its colours, which are saved as they were typed', async () => {
   const { store } = await renderScreen('PageProductSettingsAppearance', {}, { as: 'nora' });
   await tap('Edit');
   const isSaveOff = () => screen.getByRole('button', { name: 'Save' }).props.accessibilityState.disabled;
@@ -80,10 +80,10 @@ test('a gradient needs both its colours, in a form that can be drawn', async () 
   expect(isSaveOff()).toBe(true);
   await type('Background Bottom Color', ' #4C8560 ');
   await save();
-  expect(await screen.findByText('#12484c')).toBeTruthy();
+  expect(await screen.findByText('12484c')).toBeTruthy();
   expect(store.getState().appConfigReducers.appConfig).toMatchObject({
     themeBackgroundColorBottom: '#4C8560',
-    themeBackgroundColorTop: '#12484c',
+    themeBackgroundColorTop: '12484c',
   });
 });
 

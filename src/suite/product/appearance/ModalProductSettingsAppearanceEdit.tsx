@@ -11,7 +11,7 @@ import { useScreen } from '@/navigation/useScreen';
 import { useAppDispatch } from '@/store/store';
 import { fetchNetworkUpdate } from '@/suite/organizations/requests';
 import type { Network } from '@/suite/organizations/types';
-import { isStringTrimmedEmpty } from '@/utils/checks';
+import { isFilled, isStringTrimmedEmpty } from '@/utils/checks';
 import { parseColor } from '@/utils/colors';
 import { AppearancePreview } from './AppearancePreview';
 import { ColorSwatch } from './ColorSwatch';
@@ -29,9 +29,9 @@ const isPairedWith = (other: 'bottom' | 'top') => (text: string, values: ColorVa
   isColor(text) && (!isStringTrimmedEmpty(text) || isStringTrimmedEmpty(values[other]));
 
 const getColors = ({ accent, bottom, top }: ColorValues) => ({
-  themeAccentColor: parseColor(accent) ?? null,
-  themeBackgroundColorBottom: parseColor(bottom) ?? null,
-  themeBackgroundColorTop: parseColor(top) ?? null,
+  themeAccentColor: accent.trim() || null,
+  themeBackgroundColorBottom: bottom.trim() || null,
+  themeBackgroundColorTop: top.trim() || null,
 });
 
 export default function ModalProductSettingsAppearanceEdit({ network }: { network: Network }) {
@@ -65,6 +65,8 @@ export default function ModalProductSettingsAppearanceEdit({ network }: { networ
     ...form.input(key),
     autoCapitalize: 'characters' as const,
     autoCorrect: false,
+    // On Android Save says which one is missing.
+    onBlur: () => (Platform.OS !== 'android' || isFilled(form.values[key])) && form.input(key).onBlur(),
     placeholder: intl.formatMessage({ defaultMessage: 'Type HEX' }),
     renderIconLeft: ({ size }: { size: number }) => <ColorSwatch color={parseColor(form.values[key])} size={size} />,
     textErrorAndroid: intl.formatMessage({ defaultMessage: 'Type a valid color in HEX format.' }),
