@@ -53,9 +53,6 @@ export function parse<Body>(text: string, list?: PropertyKey): Body {
   return body;
 }
 
-/** Enough for a whole day of a large location. */
-export const LARGE_PAGE = 500;
-
 /** A page of a list with all that follow it. What is added meanwhile moves others to the next page, where they come again. */
 export async function joinPages<Payload>(
   first: Payload,

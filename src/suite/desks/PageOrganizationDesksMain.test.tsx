@@ -192,7 +192,7 @@ test('a busy day is known once its last page is there, the first time and again'
   const pages: string[] = [];
   globalThis.fetch = ((url: string, init?: RequestInit) => {
     if (/desk_bookings\?/.test(url)) pages.push(url);
-    return fetchFromService(url.replace(/limit=\d+/, 'limit=1'), init);
+    return fetchFromService(url.replace('offset=0', 'limit=1&offset=0'), init);
   }) as typeof fetch;
   const getCount = () => getDeskBookingsByDate(store.getState(), organizationId, '2026-10-21').length;
   const counts = new Set<number>();

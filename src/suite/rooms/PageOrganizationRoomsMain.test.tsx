@@ -59,7 +59,7 @@ test('a member sees which rooms are free however many pages the bookings take, a
   jest.spyOn(Date, 'now').mockReturnValue(now.getTime());
   const { fetchFromService } = await renderScreen('PageOrganizationsMyMain', {}, { as: 'leo', now });
   globalThis.fetch = ((url: string, init?: RequestInit) =>
-    fetchFromService(url.replace(/limit=\d+/, 'limit=1'), init)) as typeof fetch;
+    fetchFromService(url.replace('offset=0', 'limit=1&offset=0'), init)) as typeof fetch;
   await act(async () => pushPage({ name: 'PageOrganizationRoomsMain', props: { organizationId } }));
   for (const text of ['Available for 30 minutes', 'Unavailable for 1 hour 30 minutes', '40 seats']) {
     expect(await screen.findByText(text)).toBeTruthy();

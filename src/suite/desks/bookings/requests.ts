@@ -1,5 +1,4 @@
 import { defineMessage } from 'react-intl';
-import { LARGE_PAGE } from '@/store/answer';
 import { dispatching } from '@/store/request';
 import { updating } from '@/store/updating';
 import { getGateway } from '@/suite/payments/reservation';
@@ -83,6 +82,5 @@ export const fetchDeskBookingsByOrganizationRefGet = dispatching('FETCH_DESK_BOO
 /** What is booked on one day. */
 export const fetchDeskBookingsOfDayGet = dispatching('FETCH_DESK_BOOKINGS_GET_SUCCESS', {
   ...list,
-  query: (scope) => list.query({ ...scope, limit: LARGE_PAGE }),
   isWhole: true,
 });

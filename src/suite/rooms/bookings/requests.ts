@@ -1,6 +1,5 @@
 import { defineMessage } from 'react-intl';
 import type { MetaOf } from '@/store/actions';
-import { LARGE_PAGE } from '@/store/answer';
 import { EXCEPTION_BOOKING_NOT_FOUND } from '@/store/error-types';
 import { toTypedError } from '@/store/errors';
 import { dispatching, plain } from '@/store/request';
@@ -129,10 +128,7 @@ type List = RoomBookingsScope & { signal?: AbortSignal };
 export const fetchBookingsByOrganizationRefGet = dispatching('FETCH_ROOM_BOOKINGS_GET_SUCCESS', {
   path: '/organizations/v1.0/:organizationRef/room_bookings',
   list: 'roomBookings',
-  query: ({ limit = LARGE_PAGE, userRef, ...scope }: List & { organizationRef: string }) => ({
-    userRef,
-    ...getListQuery({ ...scope, limit }),
-  }),
+  query: ({ userRef, ...scope }: List & { organizationRef: string }) => ({ userRef, ...getListQuery(scope) }),
   isWhole: true,
 });
 
