@@ -154,6 +154,8 @@ const texts: { [type: string]: TypedMessageDescriptor | undefined } = {
     id: 'suite-alerts-errors-membership-request-already-exists',
     defaultMessage: "You've already sent a request.",
   }),
+  // It may have been approved, and nobody has deleted it.
+  [types.EXCEPTION_MEMBERSHIP_REQUEST_NOT_FOUND]: internalError,
   [types.EXCEPTION_NO_ALTERNATIVE_LOGIN_METHODS]: defineMessage({
     id: 'suite-alerts-errors-last-integration-delete',
     defaultMessage: "Last login method can't be deleted.",

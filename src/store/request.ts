@@ -133,17 +133,16 @@ function receive<Args, Content>(
   return isChange ? ask().finally(noteChange) : ask();
 }
 
+/** Where a deletion says in `gone` what it means that nothing was found, that is no success. */
+type Sent<Args> = RequestData<Args> & { gone?: unknown };
+
 /** What a deletion didn't find is gone: the answer to an earlier one got lost, or somebody else was faster. */
-const isDone = <Args>({ method, path }: RequestData<Args>, error: unknown) =>
+const isDone = <Args>({ gone, method, path }: Sent<Args>, error: unknown) =>
   method === 'DELETE' &&
-  (/:[\w.]+$/.test(path) ? isRecordMissing(error) : /_NOT_CONNECTED$/.test(toTypedError(error).type ?? ''));
+  (/:[\w.]+$/.test(path) ? !gone && isRecordMissing(error) : /_NOT_CONNECTED$/.test(toTypedError(error).type ?? ''));
 
 /** Nothing when there was nothing left to do. */
-async function receiveText<Args>(
-  data: RequestData<Args>,
-  args: Args,
-  isBeforeSignIn?: boolean,
-): Promise<string | undefined> {
+async function receiveText<Args>(data: Sent<Args>, args: Args, isBeforeSignIn?: boolean): Promise<string | undefined> {
   try {
     const text = await receive(data, args, { isBeforeSignIn, read: (response) => response.text() });
     refusePage(text);

@@ -43,3 +43,30 @@ test('whoever edits a request while it is approved is told that it has been answ
   await tap('Save');
   expect((await answerAlert('OK')).text).toBe('Your request has already been answered.');
 });
+
+test('whoever withdraws a request that was approved meanwhile isn’t told that it was deleted', async () => {
+  const { service } = await renderScreen('PageOrganizationsMyMain', {}, { as: 'daan' });
+  await tap('Update');
+  await introduce('I build boats.');
+  await createSend(service, 'nora')('POST', '/membership_requests/v1.0/request-of-daan/approve');
+  await tap('Delete');
+  await answerAlert('OK');
+  expect((await answerAlert('OK')).text).toBe('Something went wrong. Try again.');
+  expect(screen.getByDisplayValue('I build boats.')).toBeEnabled();
+});
+
+test('a request whose withdrawal wasn’t answered can be withdrawn again', async () => {
+  const { fetchFromService } = await renderScreen('PageOrganizationsMyMain', {}, { as: 'daan' });
+  await tap('Update');
+  globalThis.fetch = async (url, init) => {
+    await fetchFromService(String(url), init);
+    throw new TypeError('offline');
+  };
+  await tap('Delete');
+  await answerAlert('OK');
+  expect((await answerAlert('OK')).text).toBe('No internet connection.');
+  globalThis.fetch = fetchFromService as typeof fetch;
+  await tap('Delete');
+  await answerAlert('OK');
+  expect(await screen.findByText('Request deleted.')).toBeOnTheScreen();
+});

@@ -199,11 +199,15 @@ const fetchOwnRequest =
 
 export const fetchMembershipRequestUpdate = updating('membershipRequest', fetchOwnRequest, sendMembershipRequest);
 
-export const fetchMembershipRequestDelete = dispatching('FETCH_MEMBERSHIP_REQUEST_DELETE_SUCCESS', {
-  method: 'DELETE',
-  path: '/membership_requests/v1.0/:membershipRequestId',
-  answer: 'ignored',
-});
+/** Whoever withdraws a request that was approved meanwhile is a member. */
+export const fetchMembershipRequestDelete = ending(
+  dispatching('FETCH_MEMBERSHIP_REQUEST_DELETE_SUCCESS', {
+    method: 'DELETE',
+    path: '/membership_requests/v1.0/:membershipRequestId',
+    answer: 'ignored',
+    gone,
+  }),
+);
 
 export const fetchOrganizationMembershipsGet = dispatching('FETCH_ORGANIZATION_MEMBERSHIPS_GET_SUCCESS', {
   path: '/organizations/v1.0/:organizationId/memberships',
