@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Row } from '../base/Row';
 import type { MaterialIconName } from '../icons/MaterialIcon';
@@ -6,8 +5,6 @@ import type { RowProps } from '../list-items/row-props';
 import { StyledText } from '../texts/StyledText';
 
 const AMOUNT_HEIGHT = 64;
-const PICTURE_HEIGHT = 72;
-const PICTURE_WIDTH = 96;
 
 /** An entry that leads from a hub to one of its pages. Neither its icon nor its size is the caller's. */
 const entry = (iconLeftNameAndroid: MaterialIconName) => (props: RowProps) => (
@@ -38,6 +35,7 @@ export const ButtonFullWithIconCompanyProfile = entry('supervisor-account');
 export const ButtonFullWithIconCredits = entryWithAmount('grade');
 export const ButtonFullWithIconDeskBooking = entry('event-seat');
 export const ButtonFullWithIconEventPass = entry('local-activity');
+export const ButtonFullWithIconPlan = entry('fact-check');
 export const ButtonFullWithIconPrinting = entry('print');
 export const ButtonFullWithIconRoomBooking = entry('meeting-room');
 export const ButtonFullWithIconServiceApplication = entry('work-outline');
@@ -48,27 +46,7 @@ export function ButtonFullWithIconCard({ value, ...rest }: RowProps) {
   return <Row {...rest} iconLeftNameAndroid="credit-card" isSmallAndroid={!value} value={value} />;
 }
 
-interface PlanProps extends RowProps {
-  /** Fills the end of the row, which is higher for it. */
-  picture?: ReactNode;
-}
-
-export function ButtonFullWithIconPlan({ picture, ...rest }: PlanProps) {
-  return (
-    <View>
-      <Row
-        {...rest}
-        iconLeftNameAndroid="fact-check"
-        isSmallAndroid
-        styleHeight={picture ? PICTURE_HEIGHT : undefined}
-      />
-      {picture && <View style={styles.picture}>{picture}</View>}
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
   amount: { fontVariant: ['tabular-nums'] },
   close: { marginStart: -8 },
-  picture: { bottom: 0, end: 0, pointerEvents: 'none', position: 'absolute', top: 0, width: PICTURE_WIDTH },
 });

@@ -9,8 +9,6 @@ const interiors = {
   desk: ['deskWindow', 'deskCorner', 'deskStanding', 'deskGarden', 'deskLong', 'deskBench'],
   event: ['breakfast', 'talk', 'yoga', 'soup'],
   offer: ['nook', 'lounge'],
-  /** A plan has its title for an id. */
-  plan: ['deskGarden', 'deskCorner', 'lounge', 'deskBench', 'deskStanding', 'nook', 'deskWindow', 'booth', 'meeting'],
   room: ['meeting', 'lounge', 'booth', 'hall'],
 } as const satisfies Record<string, readonly SceneName[]>;
 

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { PicturePlaceholder } from '../illustrations/PicturePlaceholder';
 import { InputCode } from '../inputs/InputCode';
 import { InputPhoneNumber } from '../inputs/InputPhoneNumber';
 import { ListItemInputNumber } from '../list-items/ListItemInputNumber';
@@ -12,7 +11,6 @@ import {
 } from '../sections/SectionGroupInputText';
 import { SectionGroupSelect } from '../sections/SectionGroupSelect';
 import { SectionGroupSwitch } from '../sections/SectionGroupSwitch';
-import { SectionSelectLarge } from '../sections/SectionSelectLarge';
 import { ignore, KitSection, longLabel } from './KitSection';
 
 /** A field that keeps what is typed into it. */
@@ -86,13 +84,6 @@ export function KitFields() {
         textError="The code is invalid."
         textHelper="The code was sent to your email."
         value="123456"
-      />
-      <SectionSelectLarge
-        items={[{ key: 'studio', label: 'Team Studio', value: 'studio' }]}
-        label="Plan"
-        onChange={ignore}
-        picture={<PicturePlaceholder scene="lounge" />}
-        selected="studio"
       />
       <SectionGroupSelect
         items={[{ key: 'month', label: '1 month', value: 'month' }]}

@@ -3,16 +3,18 @@ import { PageBodyNoData } from '@/components/bodies/PageBodyNoData';
 import { PageBodySafeAreaScrollView } from '@/components/bodies/PageBodySafeAreaScrollView';
 import { ListItemLabelValue } from '@/components/list-items/ListItemLabelValue';
 import { SectionGroup } from '@/components/sections/SectionGroup';
+import { SectionTitle } from '@/components/sections/SectionTitle';
 import { StyledText } from '@/components/texts/StyledText';
+import { TextUniversalMediumHelper } from '@/components/texts/TextUniversalMedium';
 import { useAppSelector } from '@/store/store';
 import { getCreditsEmoji } from '@/suite/organizations/selectors';
 import type { Organization } from '@/suite/organizations/types';
 import { displayCredits, displayPrice } from '@/suite/payments/money';
 import { discounts } from '@/suite/plans/discounts';
-import { PlanHead } from '@/suite/plans/PlanHead';
 import { getSortedPlanAddons, isPlanAssigned } from '@/suite/plans/rules';
 import { getPlanTimes, getPlanTotalText } from '@/suite/plans/texts';
 import type { PlanAssignment } from '@/suite/plans/types';
+import { isFilled } from '@/utils/checks';
 
 interface Props {
   organization: Organization;
@@ -33,7 +35,10 @@ export function PlanSummary({ organization, plan }: Props) {
   }
   return (
     <PageBodySafeAreaScrollView>
-      <PlanHead lines={getPlanTimes(intl, plan, organization.timezoneId)} title={plan.planTitle} />
+      {isFilled(plan.planTitle) && <SectionTitle label={plan.planTitle ?? ''} noMarginTop />}
+      {getPlanTimes(intl, plan, organization.timezoneId).map((line) => (
+        <TextUniversalMediumHelper key={line}>{line}</TextUniversalMediumHelper>
+      ))}
       {organization.creditsEnabled && (
         <SectionGroup>
           <ListItemLabelValue

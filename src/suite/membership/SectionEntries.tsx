@@ -1,4 +1,4 @@
-import type { ComponentType, ReactNode } from 'react';
+import type { ComponentType } from 'react';
 import { IconWarning } from '@/components/icons/IconWarning';
 import type { RowProps } from '@/components/list-items/row-props';
 import { SectionGroup } from '@/components/sections/SectionGroup';
@@ -10,11 +10,10 @@ import { useScreen } from '@/navigation/useScreen';
 type MembershipPage = Extract<PageName, `PageOrganizationMembership${'Company' | 'User'}${string}`>;
 
 interface MembershipEntry {
-  Entry: ComponentType<RowProps & { picture?: ReactNode }>;
+  Entry: ComponentType<RowProps>;
   hasWarning?: boolean;
   label: string;
   page: MembershipPage;
-  picture?: ReactNode;
   value?: string | null;
 }
 

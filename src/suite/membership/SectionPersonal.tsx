@@ -11,7 +11,6 @@ import {
   ButtonFullWithIconRoomBooking,
   ButtonFullWithIconServiceApplication,
 } from '@/components/buttons/ButtonFullWithIcon';
-import { PicturePlaceholder } from '@/components/illustrations/PicturePlaceholder';
 import { useAppSelector } from '@/store/store';
 import {
   isMembershipUserBillsMainPermission,
@@ -50,7 +49,6 @@ export function SectionPersonal({ membership, organization }: Props) {
           Entry: ButtonFullWithIconPlan,
           label: intl.formatMessage({ defaultMessage: 'Plan' }),
           page: 'PageOrganizationMembershipUserPlan',
-          picture: <PicturePlaceholder id={membership?.planTitle ?? ''} kind="plan" />,
         },
         isMembershipUserCreditsPermission(place) &&
           Boolean(organization.creditsEnabled) && {

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { PicturePlaceholder } from '@/components/illustrations/PicturePlaceholder';
 import { CardWrapper } from '@/components/layout/CardWrapper';
 import { StyledText } from '@/components/texts/StyledText';
 import { useTheme } from '@/utils/theme';
@@ -21,25 +20,18 @@ export function ButtonPlan({ href, onTap, period, price, title }: Props) {
   return (
     <CardWrapper href={href} onTap={onTap}>
       <View style={styles.card}>
-        <View style={styles.texts}>
-          <StyledText material="textAppearanceTitleMedium" numberOfLines={1}>
-            {title}
-          </StyledText>
-          {price !== undefined && <StyledText material="textAppearanceBodyLarge">{price}</StyledText>}
-          <StyledText material="textAppearanceBodySmall" styleColor={colors.onSurfaceVariant}>
-            {period}
-          </StyledText>
-        </View>
-        <View style={styles.picture}>
-          <PicturePlaceholder id={title ?? ''} isSquare kind="plan" />
-        </View>
+        <StyledText material="textAppearanceTitleMedium" numberOfLines={1}>
+          {title}
+        </StyledText>
+        {price !== undefined && <StyledText material="textAppearanceBodyLarge">{price}</StyledText>}
+        <StyledText material="textAppearanceBodySmall" styleColor={colors.onSurfaceVariant}>
+          {period}
+        </StyledText>
       </View>
     </CardWrapper>
   );
 }
 
 const styles = StyleSheet.create({
-  card: { flexDirection: 'row', minHeight: CONTENT_HEIGHT },
-  picture: { width: 96 },
-  texts: { flex: 1, justifyContent: 'center', paddingHorizontal: 16, paddingVertical: 12 },
+  card: { justifyContent: 'center', minHeight: CONTENT_HEIGHT, paddingHorizontal: 16, paddingVertical: 12 },
 });

@@ -21,7 +21,6 @@ import { useRecordDeletion } from '@/suite/organizations/useRecordDeletion';
 import { displayCredits, displayPrice } from '@/suite/payments/money';
 import { getPriceWithTaxes } from '@/suite/payments/taxes';
 import { discounts } from './discounts';
-import { PlanHead } from './PlanHead';
 import { fetchPlanDelete, fetchPlanGet } from './requests';
 import { getPlanById } from './selectors';
 import { useKisiGroups } from './TermsFields';
@@ -82,7 +81,17 @@ function PlanDetails({ onDelete, organization, plan, request }: DetailsProps) {
         ]}
       />
       <PageBodySafeAreaScrollView>
-        <PlanHead lines={[getPlanPeriodTranslated(intl, plan.period)]} title={plan.title} />
+        <SectionGroup>
+          <ListItemLabelValue
+            isBorderBottom
+            label={intl.formatMessage({ id: 'plan-name', defaultMessage: 'Name' })}
+            value={plan.title}
+          />
+          <ListItemLabelValue
+            label={intl.formatMessage({ defaultMessage: 'Period' })}
+            value={getPlanPeriodTranslated(intl, plan.period)}
+          />
+        </SectionGroup>
         <ListFooter
           isLoading={request.isRefreshing}
           onRetry={request.refresh}

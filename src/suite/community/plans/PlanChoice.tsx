@@ -1,8 +1,7 @@
 import { useIntl } from 'react-intl';
-import { PicturePlaceholder } from '@/components/illustrations/PicturePlaceholder';
 import { ListItemInputText } from '@/components/list-items/ListItemInputText';
+import { ListItemSelect } from '@/components/list-items/ListItemSelect';
 import { SectionGroup } from '@/components/sections/SectionGroup';
-import { SectionSelectLarge } from '@/components/sections/SectionSelectLarge';
 import { getPlanTitle } from '@/suite/plans/texts';
 import type { Plan } from '@/suite/plans/types';
 import type { Assignment } from './useAssignmentForm';
@@ -25,23 +24,18 @@ export function PlanChoice({ form, pick, plans, plansRequest }: Props) {
     ...(isGone ? [{ key: planRef, label: getPlanTitle(intl, planTitle), value: planRef }] : []),
     { key: 'custom', label: intl.formatMessage({ defaultMessage: 'Custom' }), value: null },
   ];
-  const chosen = items.find(({ value }) => value === planRef);
   return (
-    <>
-      <SectionSelectLarge<string | null>
+    <SectionGroup>
+      <ListItemSelect<string | null>
+        isBorderBottom={planRef === null}
         isDisabled={form.isBusy}
         items={items}
         label={intl.formatMessage({ defaultMessage: 'Plan' })}
         onChange={pick}
-        picture={<PicturePlaceholder id={chosen?.label} isSquare kind="plan" />}
         request={plansRequest}
         selected={planRef}
       />
-      {planRef === null && (
-        <SectionGroup>
-          <ListItemInputText {...form.input('planTitle')} label={name} placeholder={name} />
-        </SectionGroup>
-      )}
-    </>
+      {planRef === null && <ListItemInputText {...form.input('planTitle')} label={name} placeholder={name} />}
+    </SectionGroup>
   );
 }
