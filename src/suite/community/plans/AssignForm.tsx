@@ -82,7 +82,7 @@ function SectionPeriod({ assignment, organization }: { assignment: Assignment; o
   const label = intl.formatMessage({ defaultMessage: 'Period' });
   const end = getPlanEndDate(intl, { dateStart: planDateStart, planPeriod: period, planRepeat, timezoneId });
   return (
-    <SectionGroup footer={Platform.OS === 'ios' && end}>
+    <SectionGroup footer={Platform.OS !== 'android' && end}>
       {planRef === null ? (
         <ListItemSelect<PlanPeriod>
           {...form.select('planPeriod')}

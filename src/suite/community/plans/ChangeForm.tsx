@@ -124,7 +124,7 @@ function SectionPeriod({
     timezoneId,
   });
   return (
-    <SectionGroup footer={Platform.OS === 'ios' && end}>
+    <SectionGroup footer={Platform.OS !== 'android' && end}>
       <ListItemLabelValue
         isBorderBottom
         isPaddingLeftAndroid

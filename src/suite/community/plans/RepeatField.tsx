@@ -1,4 +1,5 @@
 import { useIntl } from 'react-intl';
+import { Platform } from 'react-native';
 import { ListItemSelect } from '@/components/list-items/ListItemSelect';
 import { PLAN_REPEAT_TYPES } from '@/suite/plans/rules';
 import { getPlanRepeatTypeTranslated } from '@/suite/plans/texts';
@@ -6,7 +7,7 @@ import type { PlanPeriod, PlanRepeat } from '@/suite/plans/types';
 import type { Assignment } from './useAssignmentForm';
 
 interface Props extends Pick<Assignment, 'form'> {
-  /** When the plan ends by that; iOS says it under the group. */
+  /** When the plan ends by that; Android says it under the row, others under the group. */
   end: string;
   period: PlanPeriod;
 }
@@ -26,7 +27,7 @@ export function RepeatField({ end, form, period }: Props) {
         id: 'suite-modal-organization-community-user-plan-assign-repeat',
         defaultMessage: 'Repeat',
       })}
-      textHelperAndroid={end}
+      textHelperAndroid={Platform.OS === 'android' && end}
     />
   );
 }
