@@ -34,6 +34,15 @@ test('nobody counts a company’s members before they are loaded', async () => {
   await act(async () => Dimensions.set({ screen: device, window }));
 });
 
+test('on iPhones a company can be created also while the list couldn’t be loaded', async () => {
+  await renderScreen('PageOrganizationInformationMain', { organizationId }, { as: 'nora' });
+  globalThis.fetch = () => Promise.reject(new TypeError('offline'));
+  await act(async () => pushPage({ name: 'PageOrganizationCommunityMain', props: { organizationId } }));
+  expect(await screen.findByText('No internet connection.')).toBeTruthy();
+  await tap('Create Company');
+  expect(await screen.findByLabelText('Name')).toBeTruthy();
+});
+
 test('what a company owes is in the currency of its bills, though the location has changed its own', async () => {
   const { fetchFromService, store } = await renderScreen(
     'PageOrganizationInformationMain',

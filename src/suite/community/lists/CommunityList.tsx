@@ -42,17 +42,20 @@ export function CommunityList<Item>({
   const failure = error && getErrorTypeForSuite(error, intl);
   const isSearched = isFilled(search);
 
-  if (items.length === 0) {
+  const getBodyWithoutRows = () => {
     if (isLoading || isRefreshing) return <PageBodyLoader />;
     if (failure) return <PageBodyError onRetry={refresh} text={failure} />;
-    if (isSearched) {
-      return (
-        <>
-          {head}
-          <PageBodySearchNoResults />
-        </>
-      );
-    }
+    if (isSearched) return <PageBodySearchNoResults />;
+    return <PageBodyNoData onRefresh={refresh} title={textEmpty} />;
+  };
+  if (items.length === 0) {
+    return (
+      <>
+        {head}
+        {!isSearched && ListHeaderComponent}
+        {getBodyWithoutRows()}
+      </>
+    );
   }
   return (
     <>
@@ -62,7 +65,6 @@ export function CommunityList<Item>({
         error={error}
         items={items}
         keyboardShouldPersistTaps="always"
-        ListEmptyComponent={<PageBodyNoData title={textEmpty} />}
         ListFooterComponent={
           <>
             {isLoading && <ListFooterLoader />}
