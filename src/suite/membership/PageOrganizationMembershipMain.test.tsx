@@ -90,6 +90,7 @@ test('the plan shows its terms, and that it has ended', async () => {
 test.each([
   ['nora', 'Team Room'],
   ['leo', "You don't have permission to access this page."],
+  ['mei', "You don't have permission to access this page."],
 ])('the plan of their company shows %s: %s', async (as, text) => {
   await renderScreen('PageOrganizationMembershipCompanyPlan', { organizationId }, { as });
   expect(await screen.findByText(text)).toBeTruthy();
