@@ -1,3 +1,4 @@
+import type { TextInputProps } from 'react-native';
 import type { useForm } from '@/components/helpers/useForm';
 import { SectionGroupInputEmail } from '@/components/sections/SectionGroupInputText';
 import { NameFields } from '@/suite/account/profile/NameFields';
@@ -12,16 +13,23 @@ interface Invitee {
 export const inviteeInitial: Invitee = { email: '', name: '', surname: '' };
 export const inviteeRules = { name: isFilled, email: isEmailFilledAndValid };
 
-interface Props {
+/** The return key is that of the address, which may be the form's last field. */
+interface Props extends Pick<TextInputProps, 'returnKeyType'> {
   form: Pick<ReturnType<typeof useForm<Invitee>>, 'input' | 'isValid'>;
 }
 
 /** Whom an invitation is for, and where it goes. */
-export function InviteeFields({ form }: Props) {
+export function InviteeFields({ form, ...email }: Props) {
   return (
     <>
       <NameFields form={form} isOfSomebodyElse />
-      <SectionGroupInputEmail {...form.input('email')} autoComplete="off" iconLeftNameAndroid="email" isRequired />
+      <SectionGroupInputEmail
+        {...form.input('email')}
+        {...email}
+        autoComplete="off"
+        iconLeftNameAndroid="email"
+        isRequired
+      />
     </>
   );
 }

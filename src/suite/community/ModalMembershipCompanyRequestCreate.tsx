@@ -52,7 +52,7 @@ export default function ModalMembershipCompanyRequestCreate({ companyId, organiz
   return (
     <ModalBodyColumn>
       <ModalBodyKeyboardAwareScrollView>
-        <InviteeFields form={form} />
+        <InviteeFields form={form} returnKeyType="done" />
       </ModalBodyKeyboardAwareScrollView>
       <FooterSubmit form={form} label={intl.formatMessage({ defaultMessage: 'Request Invitation' })} onTap={send} />
     </ModalBodyColumn>
