@@ -33,11 +33,13 @@ export const getSortedBalanceHistoryByDate = (transactions: readonly Transaction
 export interface CreditBalances extends PlanAssignment {
   creditsBalance?: number | null;
   creditsBalanceExpiring?: number | null;
+  creditsBalancePermanent?: number | null;
 }
 
-/** What is left when the plan's credits have lapsed. */
-export const getBalancePermanent = ({ creditsBalance, creditsBalanceExpiring }: CreditBalances) =>
-  roundCredits((creditsBalance ?? 0) - (creditsBalanceExpiring ?? 0));
+/** What is left when the plan's credits have lapsed: as the service says, or by what else it says. */
+export const getBalancePermanent = (balances: CreditBalances) =>
+  balances.creditsBalancePermanent ??
+  roundCredits((balances.creditsBalance ?? 0) - (balances.creditsBalanceExpiring ?? 0));
 
 /** How many credits lapse, and when; nothing once the date has passed and the new balances aren't known yet. */
 export function getCreditsLapse(
