@@ -49,6 +49,7 @@ export function BillInWork({ bill, isAsking, onFinalize, organization }: Props) 
               />
             </ButtonsRowColumn>
           }
+          isForAdmins
           onItemTap={(billItem) => openModal('ModalOrganizationBillItemEdit', { billItem, organization })}
           organization={organization}
         />

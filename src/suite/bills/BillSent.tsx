@@ -50,6 +50,7 @@ export function BillSent({ bill, isResending, onResend, organization }: Props) {
           bill.autoChargeFailed &&
           intl.formatMessage({ defaultMessage: 'Attempted to charge the default payment method and failed.' })
         }
+        isForAdmins
         onItemTap={openItem}
         organization={organization}
       />

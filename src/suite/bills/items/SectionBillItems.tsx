@@ -29,13 +29,15 @@ interface Props {
   /** Adds another item. */
   button?: ReactNode;
   footerError?: string | false;
+  /** Administrators see what is still to come in the location's own currency alone. */
+  isForAdmins?: boolean;
   /** What is still to come can't be opened. */
   onItemTap: (billItem: BillItem) => void;
   organization: Organization;
 }
 
 /** What the bill is made of: first what the next period of a plan will add, then the latest. */
-export function SectionBillItems({ bill, button, footerError, onItemTap, organization }: Props) {
+export function SectionBillItems({ bill, button, footerError, isForAdmins, onItemTap, organization }: Props) {
   const intl = useIntl();
   const creditsEmoji = useAppSelector((state) => getCreditsEmoji(state, organization.id));
   const billItems = useAppSelector((state) => getBillItemsByBillId(state, bill.id));
@@ -60,7 +62,11 @@ export function SectionBillItems({ bill, button, footerError, onItemTap, organiz
           line2Text={!isUpcoming && billItem.quantity > 1 ? getQuantity(billItem) : undefined}
           line3Text={getItemDate(intl, billItem, organization.timezoneId)}
           onTap={isUpcoming ? undefined : () => onItemTap(billItem)}
-          value={displayGrossAmount(intl, billItem)}
+          value={
+            isForAdmins && isUpcoming
+              ? displayPrice(billItem.grossAmount, billItem.currencyCode, intl.locale)
+              : displayGrossAmount(intl, billItem)
+          }
         />
       ))}
       {button}
