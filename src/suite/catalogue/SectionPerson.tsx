@@ -1,4 +1,5 @@
 import { useIntl } from 'react-intl';
+import { Platform } from 'react-native';
 import { ButtonFullUser } from '@/components/buttons/ButtonFull';
 import { SectionGroup } from '@/components/sections/SectionGroup';
 import { TextUniversalMedium } from '@/components/texts/TextUniversalMedium';
@@ -13,18 +14,19 @@ interface Props {
   user: User | null | undefined;
 }
 
-/** Who has applied or ordered; a tap opens their profile. */
+/** Who has applied or ordered; a tap opens their profile, in browsers in place of the modal that shows this. */
 export function SectionPerson({ header, user }: Props) {
   const intl = useIntl();
-  const { openPage } = useScreen();
+  const { close, openPage } = useScreen();
   if (!user) return null;
   const link = { userId: user.id };
+  const open = () => openPage('PageProfileUserMain', link);
   return (
     <SectionGroup header={header}>
       <ButtonFullUser
         href={getHref('PageProfileUserMain', link)}
         label={getUserFullNameForMembershipActivated(intl, user)}
-        onTap={() => openPage('PageProfileUserMain', link)}
+        onTap={() => (Platform.OS === 'web' ? close(open) : open())}
         photoUrl={user.photoUrl}
       />
     </SectionGroup>
