@@ -42,7 +42,7 @@ async function renderPages() {
   return opened;
 }
 
-test('a list that is pulled down while its first page comes asks for it once', async () => {
+test('a list that is refreshed while its first page comes asks for it once', async () => {
   const { request, result } = openPages();
   await act(() => result.current.refresh());
   expect(result.current.items).toEqual(['a', 'b']);

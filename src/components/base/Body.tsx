@@ -28,6 +28,8 @@ export interface RefreshProps {
   error?: TypedError;
   /** Without it the content can't be pulled down to refresh. */
   onRefresh?: () => void;
+  /** Asks again for what failed, where the content can't be pulled down. */
+  onRetry?: () => void;
   refreshing?: boolean;
 }
 
@@ -61,9 +63,10 @@ export function useRefreshControl({
   );
 }
 
-export function RefreshFailure({ error, onRefresh, refreshing = false }: RefreshProps) {
-  if (refreshing || !onRefresh) return null;
-  return <ListFailure request={{ error, isRefreshing: false, refresh: onRefresh }} />;
+export function RefreshFailure({ error, onRefresh, onRetry = onRefresh, refreshing = false }: RefreshProps) {
+  // What can be pulled down shows by itself that it loads.
+  if (!onRetry || (onRefresh && refreshing)) return null;
+  return <ListFailure request={{ error, isRefreshing: refreshing, refresh: onRetry }} />;
 }
 
 /** What stands inside needn't keep clear of notches, rounded corners and the system's bars again. */
@@ -90,6 +93,7 @@ export function BodyScroll({
   isKeyboardAware = false,
   onEndReached,
   onRefresh,
+  onRetry,
   ref,
   refreshing,
   style,
@@ -117,7 +121,7 @@ export function BodyScroll({
   };
   const body = (
     <BodyTitle>
-      <RefreshFailure error={error} onRefresh={onRefresh} refreshing={refreshing} />
+      <RefreshFailure error={error} onRefresh={onRefresh} onRetry={onRetry} refreshing={refreshing} />
       {children}
     </BodyTitle>
   );

@@ -23,7 +23,6 @@ export function PageBodyError({ onRetry, ...rest }: PageBodyErrorProps) {
         )
       }
       image={<Door scene="unplugged" />}
-      onRefresh={onRetry}
       title={intl.formatMessage({ defaultMessage: 'Something Happened' })}
       {...rest}
     />

@@ -1,6 +1,7 @@
 import { useIntl } from 'react-intl';
 import { getErrorTypeForSuite } from '@/store/error-texts';
 import type { RecordRequest } from '@/store/useRequest';
+import type { RefreshProps } from '../base/Body';
 import { ButtonBigPrimary } from '../buttons/ButtonBigPrimary';
 import { ButtonsBigWrapper } from '../buttons/ButtonsBigWrapper';
 import { PageBodyError } from './PageBodyError';
@@ -10,7 +11,7 @@ import { PageBodyNoData } from './PageBodyNoData';
 interface Props {
   /** Makes the first record, for those who may. */
   button?: { label: string; onTap: () => void } | false;
-  request: RecordRequest;
+  request: RecordRequest & Pick<RefreshProps, 'onRefresh'>;
   text?: string;
   /** Says that they couldn't be loaded; without it, why. */
   textFailed?: string;
@@ -20,7 +21,7 @@ interface Props {
 /** Stands in place of a list that has nothing to show, and says whether that is for now, for a failure or for good. */
 export function PageBodyNoRecords({ button, request, text, textFailed, title }: Props) {
   const intl = useIntl();
-  const { error, isLoading, isRefreshing, refresh } = request;
+  const { error, isLoading, isRefreshing, onRefresh, refresh } = request;
   if (isLoading || isRefreshing) return <PageBodyLoader />;
   if (error) return <PageBodyError onRetry={refresh} text={textFailed ?? getErrorTypeForSuite(error, intl)} />;
   return (
@@ -32,7 +33,7 @@ export function PageBodyNoRecords({ button, request, text, textFailed, title }: 
           </ButtonsBigWrapper>
         )
       }
-      onRefresh={refresh}
+      onRefresh={onRefresh}
       text={text}
       title={title}
     />

@@ -11,7 +11,7 @@ import { PageBodyNoRecords } from './PageBodyNoRecords';
 interface Props<Item> extends Pick<ListProps<Item>, 'getRowHeight' | 'renderRow'> {
   /** A floating button lies over the page. */
   hasFAB?: boolean;
-  pages: Omit<ReturnType<typeof usePages>, 'items'> & { items: readonly Item[] };
+  pages: Omit<ReturnType<typeof usePages>, 'items'> & Pick<ListProps<Item>, 'items' | 'onRefresh'>;
   /** Says that they couldn't be loaded; without it, why. */
   textFailed?: string;
   titleEmpty: string;
@@ -20,7 +20,7 @@ interface Props<Item> extends Pick<ListProps<Item>, 'getRowHeight' | 'renderRow'
 /** A page that is one list, which the service hands out page by page. */
 export function PageBodyPages<Item>({ hasFAB = false, pages, textFailed, titleEmpty, ...list }: Props<Item>) {
   const intl = useIntl();
-  const { error, errorNext, isLoadingNext, isRefreshing, items, loadNext, refresh } = pages;
+  const { error, errorNext, isLoadingNext, isRefreshing, items, loadNext, onRefresh, refresh } = pages;
   if (items.length > 0) {
     return (
       <PageBodyFlatList
@@ -38,7 +38,8 @@ export function PageBodyPages<Item>({ hasFAB = false, pages, textFailed, titleEm
         }
         onEndReached={loadNext}
         onEndReachedThreshold={1}
-        onRefresh={refresh}
+        onRefresh={onRefresh}
+        onRetry={refresh}
         refreshing={isRefreshing}
       />
     );

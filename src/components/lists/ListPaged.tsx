@@ -119,6 +119,7 @@ function RowWindow<Item>({
   onEndReached,
   onEndReachedThreshold = 0.5,
   onRefresh,
+  onRetry,
   ref,
   refreshing,
   renderRow,
@@ -217,7 +218,7 @@ function RowWindow<Item>({
       <SafeArea>
         <View style={[styles.column, { maxWidth: styleMaxWidth }]}>
           <BodyTitle>
-            <RefreshFailure error={error} onRefresh={onRefresh} refreshing={refreshing} />
+            <RefreshFailure error={error} onRefresh={onRefresh} onRetry={onRetry} refreshing={refreshing} />
             {ListHeaderComponent}
             {items.length === 0 && ListEmptyComponent}
             <View

@@ -53,7 +53,7 @@ function Tiles({ organization }: { organization: Organization }) {
   };
   const now = intl.formatMessage({ defaultMessage: 'Now' });
   return (
-    <PageBodySafeAreaScrollView error={error} onRefresh={refresh} refreshing={isRefreshing}>
+    <PageBodySafeAreaScrollView error={error} onRetry={refresh} refreshing={isRefreshing}>
       <ButtonsGridWrapper {...gridMargin}>
         {getTiles(organization).map((tile) => {
           const { block, isOfNow, label, page } = tile;

@@ -4,11 +4,10 @@ import { View } from 'react-native';
 import { PageBodySafeAreaScrollView } from '@/components/bodies/PageBodySafeAreaScrollView';
 import { FAB_ROOM } from '@/components/buttons/FAB';
 import { SectionHeaderLabelValue } from '@/components/sections/SectionHeaderLabelValue';
-import { useAppDispatch, useAppSelector } from '@/store/store';
+import { useAppSelector } from '@/store/store';
 import { useRequest } from '@/store/useRequest';
 import type { Organization } from '@/suite/organizations/types';
 import { displayDebt, fetchBillsGet, getDebtCurrencies } from '@/suite/payments/debts';
-import { refreshBillOwner } from './requests';
 import { SectionBills } from './SectionBills';
 
 interface Props extends Omit<ComponentProps<typeof SectionBills>, 'request'> {
@@ -20,19 +19,14 @@ interface Props extends Omit<ComponentProps<typeof SectionBills>, 'request'> {
 /** What somebody owes a location, and the bills that it comes from. */
 export function BillsBody({ balance, organization, ...section }: Props) {
   const intl = useIntl();
-  const dispatch = useAppDispatch();
   const debtCurrencies = useAppSelector(getDebtCurrencies);
   const { owner } = section;
   const { companyId, membershipId } = { companyId: undefined, membershipId: undefined, ...owner };
   const request = useRequest(fetchBillsGet, owner);
-  const refresh = () => {
-    request.refresh();
-    dispatch(refreshBillOwner({ companyRef: companyId, membershipRef: membershipId }));
-  };
   // Administrators begin another bill by a button over the page.
   const hasFAB = section.page === 'PageOrganizationCommunityBillMain';
   return (
-    <PageBodySafeAreaScrollView onRefresh={refresh} refreshing={request.isRefreshing}>
+    <PageBodySafeAreaScrollView>
       <SectionHeaderLabelValue
         value={displayDebt({ debtCurrencies, intl, organization }, { balance, id: companyId ?? membershipId })}
       />

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { Alert, RefreshControl } from 'react-native';
-import { navigation } from '@/navigation/stacks';
+import { Alert } from 'react-native';
+import { navigation, pushPage } from '@/navigation/stacks';
 import { openPaymentWindow } from '@/platform/payment-window';
 import { showToast } from '@/platform/toast';
 import type { Action, ActionType } from '@/store/actions';
@@ -45,13 +45,13 @@ test.each([
 });
 
 test('a bill that comes to nothing asks for no payment', async () => {
-  const { service } = await renderScreen('PageOrganizationMembershipUserBillsMain', { organizationId }, { as: 'leo' });
+  const { service } = await renderScreen('PageOrganizationInformationMain', { organizationId }, { as: 'leo' });
   const nora = createSend(service, 'nora');
   const { bill } = await nora('POST', '/bills/v1.0/', { bill: { membershipRef: 2 } });
   const billItem = { amount: 0, billRef: bill.id, quantity: 1, type: 'BILL_ITEM_TYPE_CUSTOM' };
   await nora('POST', '/bill_items/v1.0', { billItem });
   await nora('POST', `/bills/v1.0/${bill.id}/finalize`);
-  await act(async () => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
+  await act(async () => pushPage({ name: 'PageOrganizationMembershipUserBillsMain', props: { organizationId } }));
   await tap(/, €0.00$/);
   expect(await screen.findByRole('button', { name: 'View PDF' })).toBeTruthy();
   expect(screen.queryByRole('button', { name: /^Pay/ })).toBeNull();

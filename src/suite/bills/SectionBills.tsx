@@ -27,7 +27,7 @@ interface Props {
 export function SectionBills({ owner, page, request }: Props) {
   const intl = useIntl();
   const bills = useAppSelector((state) => getBillsByOwner(state, owner));
-  const { error, isLoading, refresh } = request;
+  const { error, isLoading, isRefreshing, refresh } = request;
   return (
     <>
       <BillRows bills={bills.filter(({ isActive }) => isActive)} page={page} />
@@ -37,7 +37,7 @@ export function SectionBills({ owner, page, request }: Props) {
         page={page}
       />
       <ListFooter
-        isLoading={isLoading && bills.length === 0}
+        isLoading={isRefreshing || (isLoading && bills.length === 0)}
         onRetry={refresh}
         textFailed={error && getErrorTypeForSuite(error, intl)}
       />

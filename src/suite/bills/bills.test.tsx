@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { Alert, RefreshControl } from 'react-native';
+import { Alert } from 'react-native';
 import { pushPage } from '@/navigation/stacks';
 import { answerAlert } from '@/test/answerAlert';
 import { renderScreen } from '@/test/renderScreen';
@@ -257,19 +257,4 @@ test('a bill in a currency without cents hasn’t changed when nothing has', asy
   jest.mocked(Alert.alert).mockClear();
   await tap('Make Ready for Payment');
   await waitFor(() => expect(jest.mocked(Alert.alert).mock.lastCall?.[0]).toBe('Make Ready for Payment'));
-});
-
-test('a bill that another administrator has begun stands in the list after a pull', async () => {
-  const page = { membershipSelectedId: meiRef, organizationId };
-  const { fetchFromService } = await renderScreen('PageOrganizationCommunityUserBills', page, { as: 'nora' });
-  await screen.findByText('All Bills');
-  const count = screen.getAllByRole('button').length;
-  await fetchFromService('/bills/v1.0/', {
-    body: JSON.stringify({ bill: { membershipRef: meiRef } }),
-    headers: { 'content-type': 'application/json' },
-    method: 'POST',
-  });
-  const { props } = screen.UNSAFE_getByType(RefreshControl);
-  await act(async () => props.onRefresh());
-  await waitFor(() => expect(screen.getAllByRole('button')).toHaveLength(count + 1));
 });

@@ -64,7 +64,6 @@ export function CatalogueBody<Item extends Offer>({
           </ButtonsBigWrapper>
         )
       }
-      onRefresh={refresh}
       text={intl.formatMessage(isAdmin ? texts.emptyForAdmins : texts.emptyForMembers)}
       title={intl.formatMessage(isAdmin ? texts.noCategories : texts.noOffers)}
     />

@@ -61,7 +61,7 @@ export function CategoryPage<Item extends Offer>({
           getTile={getTile}
           isManaged={isAdmin}
           offers={offers}
-          onRefresh={refresh}
+          onRetry={refresh}
           refreshing={isRefreshing}
         />
       );
@@ -78,7 +78,6 @@ export function CategoryPage<Item extends Offer>({
             </ButtonsBigWrapper>
           )
         }
-        onRefresh={refresh}
         text={intl.formatMessage(isAdmin ? texts.emptyForAdmins : texts.emptyForMembers)}
         title={intl.formatMessage(texts.noOffers)}
       />

@@ -9,7 +9,7 @@ import { useFontScale } from '@/utils/fonts';
 import type { Offer } from './types';
 
 interface Props<Item>
-  extends Pick<ListProps<Item>, 'error' | 'keyboardShouldPersistTaps' | 'onRefresh' | 'refreshing'> {
+  extends Pick<ListProps<Item>, 'error' | 'keyboardShouldPersistTaps' | 'onRefresh' | 'onRetry' | 'refreshing'> {
   /** A floating button lies over its end. */
   isManaged?: boolean;
   getTile: (offer: Item) => PictureTileProps;

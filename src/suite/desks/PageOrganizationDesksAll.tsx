@@ -34,7 +34,7 @@ export default function PageOrganizationDesksAll({ organizationId }: ScreenProps
           {...deskGrid}
           error={request.error}
           items={desks}
-          onRefresh={request.refresh}
+          onRetry={request.refresh}
           refreshing={request.isRefreshing}
           renderCell={(desk) => (
             <ButtonDesk

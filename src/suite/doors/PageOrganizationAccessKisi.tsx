@@ -27,7 +27,7 @@ export default function PageOrganizationAccessKisi({ organizationId }: Props) {
   if (locks.length === 0) {
     if (isLoading || (error && isRefreshing)) return <PageBodyLoader />;
     if (error?.type === EXCEPTION_USER_HAS_NO_PERMISSION) return <PageBodyError {...noLocks} />;
-    if (!error) return <PageBodyNoData {...noLocks} onRefresh={refresh} />;
+    if (!error) return <PageBodyNoData {...noLocks} />;
     return (
       <PageBodyError
         onRetry={refresh}

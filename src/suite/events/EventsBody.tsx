@@ -23,6 +23,8 @@ interface Props {
   feed: ReturnType<typeof useFeed>;
   hasAccess: boolean;
   onCreate: () => void;
+  /** Without it the list can't be pulled down to refresh. */
+  onRefresh?: () => void;
   organizationId: string;
 }
 
@@ -44,7 +46,7 @@ export function EventsBody(props: Props) {
 }
 
 /** One card under the other. */
-function Events({ feed, hasAccess, onCreate, organizationId }: Props) {
+function Events({ feed, hasAccess, onCreate, onRefresh, organizationId }: Props) {
   const intl = useIntl();
   const { openPage } = useScreen();
   const isAdmin = useAppSelector((state) => getIsAdmin(state, organizationId));
@@ -73,7 +75,8 @@ function Events({ feed, hasAccess, onCreate, organizationId }: Props) {
     <PageBodySafeAreaScrollView
       error={feed.error}
       onEndReached={loadNext}
-      onRefresh={refresh}
+      onRefresh={onRefresh}
+      onRetry={refresh}
       refreshing={isRefreshing}
       styleMaxWidth={COLUMN_MAX_WIDTH}
     >

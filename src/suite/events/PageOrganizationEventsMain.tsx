@@ -41,7 +41,13 @@ export default function PageOrganizationEventsMain({ organizationId }: ScreenPro
           ]
         }
       />
-      <EventsBody feed={feed} hasAccess={hasAccess} onCreate={create} organizationId={organizationId} />
+      <EventsBody
+        feed={feed}
+        hasAccess={hasAccess}
+        onCreate={create}
+        onRefresh={feed.refresh}
+        organizationId={organizationId}
+      />
     </>
   );
 }

@@ -187,7 +187,7 @@ export const fetchEventUsersGet = plain({
   path: '/event_users/v1.0',
   list: 'eventUsers',
   query: ({ isOver, order, organizationRef, userRef }: TicketFilters) => ({
-    // Each time anew: what was ahead when the page opened may be over after a pull.
+    // Each time anew: what was ahead when the page opened may be over since.
     endDate: isOver === undefined ? undefined : { [isOver ? 'lte' : 'gt']: new Date().toISOString() },
     order,
     organizationRef,

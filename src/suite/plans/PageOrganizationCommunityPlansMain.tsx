@@ -45,7 +45,7 @@ function Plans({ onCreate, organization }: { onCreate: () => void; organization:
   const request = useRequest(fetchPlansGet, { organizationId: organization.id });
   if (plans.length > 0) {
     return (
-      <PageBodySafeAreaScrollView error={request.error} onRefresh={request.refresh} refreshing={request.isRefreshing}>
+      <PageBodySafeAreaScrollView error={request.error} onRetry={request.refresh} refreshing={request.isRefreshing}>
         <ButtonsGridWrapper {...gridMargin}>
           {plans.map((plan) => (
             <ButtonsGridCellWrapper key={plan.id} screenWidth={width}>

@@ -38,7 +38,7 @@ export default function PageProductSettingsWorkspaces() {
     if (!isEditor) return <PageBodyNoData title={intl.formatMessage({ defaultMessage: 'No Locations' })} />;
   }
   return (
-    <PageBodySafeAreaScrollView error={request.error} onRefresh={request.refresh} refreshing={request.isRefreshing}>
+    <PageBodySafeAreaScrollView error={request.error} onRetry={request.refresh} refreshing={request.isRefreshing}>
       <SectionGroup>
         {isEditor
           ? organizations.map((organization) => <EditableLocation key={organization.id} organization={organization} />)

@@ -69,7 +69,7 @@ function OwnVisitors({ organization, showDisplay, tab = 'visits' }: OwnProps) {
       onCreated: (visitId) => openPage('PageOrganizationVisitorsVisitMain', { organizationId, visitId }),
       organization,
     });
-  const pages = { ...visitsRequest, ...unpaged, items: visits };
+  const pages = { ...visitsRequest, ...unpaged, items: visits, onRefresh: visitsRequest.refresh };
   return (
     <>
       <NavBarForPages
@@ -93,7 +93,12 @@ function OwnVisitors({ organization, showDisplay, tab = 'visits' }: OwnProps) {
             getHrefOfTab={(key) => getHref('PageOrganizationVisitorsMain', { organizationId, tab: key })}
             pages={pages}
             requestCount={requestCount}
-            requestPages={{ ...requestsRequest, ...unpaged, items: visitRequests }}
+            requestPages={{
+              ...requestsRequest,
+              ...unpaged,
+              items: visitRequests,
+              onRefresh: requestsRequest.refresh,
+            }}
             tabKey={tab}
             timezoneId={timezoneId}
           />

@@ -49,7 +49,7 @@ function CreditOptions({ onCreate, organization }: { onCreate: () => void; organ
   const request = useRequest(fetchCreditOptionsGet, { organizationId });
   if (options.length > 0) {
     return (
-      <PageBodySafeAreaScrollView error={request.error} onRefresh={request.refresh} refreshing={request.isRefreshing}>
+      <PageBodySafeAreaScrollView error={request.error} onRetry={request.refresh} refreshing={request.isRefreshing}>
         <ButtonsGridWrapper {...creditOptionsGrid}>
           {options.map(({ amount, id: creditOptionId, price }) => {
             const link = { creditOptionId, organizationId };

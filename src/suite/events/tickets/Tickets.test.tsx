@@ -1,9 +1,7 @@
-import { act, screen, waitFor } from '@testing-library/react-native';
-import { RefreshControl } from 'react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 import { answerAlert } from '@/test/answerAlert';
 import { renderScreen } from '@/test/renderScreen';
 import { tap } from '@/test/tap';
-import { createSend } from '../../../../service/fetch';
 
 const organizationId = 'old-brewery';
 
@@ -16,16 +14,6 @@ test('a member finds the tickets ahead apart from those used, and a cancelled on
   await tap('Past');
   expect(await screen.findByText('A Tour of the House')).toBeTruthy();
   await waitFor(() => expect(screen.queryByText('Soup Evening')).toBeNull());
-});
-
-test('a ticket whose event has ended isn’t active any more after a pull', async () => {
-  const view = await renderScreen('PageOrganizationMembershipUserEventPasses', { organizationId }, { as: 'leo' });
-  await screen.findByText('Soup Evening');
-  const nora = createSend(view.service, 'nora');
-  const { event } = await nora('GET', '/events/v1.0/soup-evening');
-  await nora('PUT', '/events/v1.0/soup-evening', { event: { ...event, endDate: new Date().toISOString() } });
-  await act(async () => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
-  expect(await screen.findByText('No Tickets')).toBeTruthy();
 });
 
 test('a ticket says when its code couldn’t be loaded, and keeps one that was', async () => {

@@ -1,6 +1,6 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
-import { RefreshControl } from 'react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { answerAlert } from '@/test/answerAlert';
+import { openAlone } from '@/test/pages';
 import { renderScreen } from '@/test/renderScreen';
 import { tap } from '@/test/tap';
 import { fetchDeskBookingCreate } from '../requests';
@@ -76,20 +76,23 @@ test('a day that is booked while the list lies below stands in it', async () => 
   expect(screen.getByText('Friday, October 30, 2026')).toBeTruthy();
 });
 
-test('a booking far down that was deleted elsewhere is gone after a pull', async () => {
+test('a booking far down that was deleted elsewhere is gone when the page is opened again', async () => {
   const { fetchFromService, store } = await renderScreen(
-    'PageOrganizationMembershipUserDeskBookings',
-    { organizationId, tab: 'past' },
+    'PageOrganizationInformationMain',
+    { organizationId },
     { as: 'leo', now },
   );
   const [latest, oldest] = ['Tuesday, October 13, 2026', 'Tuesday, March 24, 2026'];
-  await screen.findByText(latest);
-  await scrollToEnd(latest);
+  const open = async () => {
+    await openAlone(`/suite/organizations/${organizationId}/membership/member/desk_bookings?tab=past`);
+    await screen.findByText(latest);
+    await scrollToEnd(latest);
+  };
+  await open();
   await screen.findByText(oldest);
   const booking = store.getState().deskBookingsReducers.deskBookings.find(({ date }) => date === '2026-03-24');
   await fetchFromService(`/desk_bookings/v1.0/${booking?.id}`, { method: 'DELETE' });
-  const list = screen.UNSAFE_getByType(RefreshControl);
-  await act(async () => list.props.onRefresh());
-  expect(screen.queryByText(oldest)).toBeNull();
+  await open();
+  await waitFor(() => expect(screen.queryByText(oldest)).toBeNull());
   expect(screen.getAllByText(/, 2026$/)).not.toHaveLength(0);
 });
