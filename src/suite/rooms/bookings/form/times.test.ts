@@ -30,8 +30,7 @@ test.each([
   ['a member gets no more than the maximum', false, '08:00', '10:00'],
   ['a member gets no less than the minimum', false, '10:30', '11:30'],
   ['an administrator can take the whole day', true, '08:00', '11:00'],
-  ['one that would end before it keeps its length', true, '14:00', '15:00'],
-  ['it ends when the rooms close', true, '17:30', '18:00'],
+  ['an administrator can take a single step', true, '14:00', '14:30'],
 ])('when the start moves, %s', (_, isAdmin, start, end) => {
   const times = { dateEnd: at('11:00'), dateStart: at('10:00') };
   const bounds = getTimeBounds(times.dateStart, { isAdmin, organization, room });

@@ -59,15 +59,13 @@ export function getInitRoomBookingTimeValues(
   return { dateEnd: until, dateStart: from };
 }
 
-/** The end stays where it is, unless that would make the booking too long, or too short: then it keeps its length. */
+/** The end stays where it is, as long as the booking gets neither too short nor too long. */
 export function moveStart(
-  times: BookingTimes,
+  { dateEnd }: BookingTimes,
   dateStart: number,
-  { closing, maximumMsec, minimumMsec }: TimeBounds,
+  { maximumMsec, minimumMsec }: TimeBounds,
 ): BookingTimes {
-  const isTooShort = times.dateEnd < dateStart + minimumMsec;
-  const moved = Math.max(dateStart + minimumMsec, Math.min(closing, dateStart + times.dateEnd - times.dateStart));
-  return { dateEnd: Math.min(isTooShort ? moved : times.dateEnd, dateStart + maximumMsec), dateStart };
+  return { dateEnd: Math.min(Math.max(dateEnd, dateStart + minimumMsec), dateStart + maximumMsec), dateStart };
 }
 
 /** The same time of day on another day. */
