@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import type { BookingPeriod, Weekday } from '@/suite/organizations/types';
 import type { User } from '@/suite/people/types';
 import type { RoomBooking, RoomBookingDraft } from '@/suite/rooms/bookings/types';
 import type { RefundThreshold, Room, RoomPreparationMinutes } from '@/suite/rooms/types';
@@ -10,7 +11,7 @@ import { cancel, charge, type Payment } from '../payments/charges';
 import { refuseUnoffered } from '../payments/options';
 import { getPrice } from '../payments/prices';
 import { getPaymentWindowUrl } from '../payments/window';
-import { allowOwn } from '../rights';
+import { allowOwn, isAdmin } from '../rights';
 import { openRoute, Refusal, route } from '../router';
 import { hourMsec } from '../time';
 import { findRoom, getRoomOffer } from './routes';
@@ -52,6 +53,16 @@ const refundHours: Record<RefundThreshold, number> = {
   REFUND_THRESHOLD_TWELVE_HOURS: 12,
   REFUND_THRESHOLD_TWO_HOURS: 2,
   REFUND_THRESHOLD_ZERO_MINUTES: 0,
+};
+
+/** How far ahead members can book. */
+const periodDays: Record<BookingPeriod, number> = {
+  BOOKING_PERIOD_ONE_MONTH: 31,
+  BOOKING_PERIOD_ONE_WEEK: 7,
+  BOOKING_PERIOD_ONE_YEAR: 366,
+  BOOKING_PERIOD_SIX_MONTHS: 184,
+  BOOKING_PERIOD_THREE_MONTHS: 92,
+  BOOKING_PERIOD_TWO_WEEKS: 14,
 };
 
 /** Whether what starts then is given up in time. */
@@ -98,6 +109,18 @@ function refuseConflict(
     other.dateStart < dateEnd + gapMsec &&
     other.dateEnd + gapMsec > dateStart;
   if (data.roomBookings.some(isInTheWay)) throw new Refusal('EXCEPTION_BOOKING_CONFLICT', 409);
+}
+
+/** Members can't move a booking to a day on which they couldn't make it. */
+function refuseDay(data: Data, organizationRef: string, dateStart: number) {
+  const organization = findById(data.organizations, organizationRef, 'EXCEPTION_ORGANIZATION_NOT_FOUND');
+  const { roomBookingPeriod, timezoneId: timeZone } = organization;
+  const weekday = new Date(dateStart).toLocaleDateString('en', { timeZone, weekday: 'long' }) as Weekday;
+  if (!organization[`roomBooking${weekday}Enabled`]) throw new Refusal('EXCEPTION_BOOKING_DAY_UNAVAILABLE');
+  const days = Math.floor((dateStart - Date.now()) / (24 * hourMsec));
+  if (roomBookingPeriod && days > periodDays[roomBookingPeriod]) {
+    throw new Refusal('EXCEPTION_BOOKING_UNALLOWED_TIME_PERIOD');
+  }
 }
 
 /** Where a location wants it, nobody holds more than one booking ahead that costs nothing. */
@@ -222,6 +245,9 @@ export const roomBookingRoutes = [
     const booking = findBooking(data, params.bookingId);
     allowOwn(data, user, { ...booking, userRef: booking.userRefOwner });
     const { dateEnd, dateStart, memo, title } = changes;
+    if (dateStart !== booking.dateStart && !isAdmin(data, user, booking.organizationRef)) {
+      refuseDay(data, booking.organizationRef, dateStart);
+    }
     refuseConflict(data, findRoom(data, booking.roomRef), { dateEnd, dateStart, id: booking.id });
     const moved = { ...booking, attendees: toAttendees(changes.attendees), dateEnd, dateStart, memo, title };
     const isMoved = dateEnd !== booking.dateEnd || dateStart !== booking.dateStart;

@@ -16,7 +16,7 @@ const getIsOffered = (name: RegExp, role: 'button' | 'radio' = 'button') =>
 const canMove = async () => {
   await tap(/^Date/);
   await chooseDate(new Date(date));
-  return getIsOffered(/^Save$/);
+  return !screen.queryByText(/^Select a correct date/);
 };
 const canEndAfter = (duration: RegExp) => async () => {
   await tap(/^Ends/);

@@ -3,6 +3,7 @@ import { showModal } from '@/navigation/stacks';
 import { getMembershipsByOrganizationId, getOrganizationById } from '@/suite/organizations/selectors';
 import type { PaymentType } from '@/suite/payments/types';
 import { answerAlert } from '@/test/answerAlert';
+import { chooseDate } from '@/test/form';
 import { renderScreen } from '@/test/renderScreen';
 import { tap } from '@/test/tap';
 import { createSend } from '../../../../service/fetch';
@@ -71,6 +72,20 @@ test('a booking that somebody else has moved stays there when it is made longer'
   await tap('Save');
   await waitFor(async () => expect((await answerAlert('OK')).text).toMatch(/^The date has been changed/));
   expect(getBooking()).toMatchObject(times);
+});
+
+test.each([
+  ['a closed', '2026-10-25', /This day is not available/],
+  ['too distant a', '2027-02-02', /You can only book before/],
+])('on iPhones and in browsers the service decides whether a booking moves to %s day', async (_, day, reason) => {
+  const { getBooking } = await openBooking('leo', 3, 'PAYMENT_TYPE_CREDITS_PERSONAL');
+  const before = getBooking();
+  await tap(/^Date/);
+  await chooseDate(new Date(day));
+  expect(await screen.findByText(reason)).toBeTruthy();
+  await tap('Save');
+  expect((await answerAlert('OK')).title).toBe('Error');
+  expect(getBooking()).toEqual(before);
 });
 
 test('once it is too late for a refund, the owner can only make a booking longer', async () => {

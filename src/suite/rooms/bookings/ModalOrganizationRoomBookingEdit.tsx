@@ -1,4 +1,5 @@
 import { useIntl } from 'react-intl';
+import { Platform } from 'react-native';
 import { ModalBodyKeyboardAwareScrollView } from '@/components/bodies/ModalBodyScrollView';
 import { alertSuccess } from '@/components/feedback/alerts';
 import { useForm } from '@/components/helpers/useForm';
@@ -60,6 +61,8 @@ export default function ModalOrganizationRoomBookingEdit({ booking, onSaved, org
   const getDay = (timestamp: number) => getDateQuerystringFromDate(timestamp, timezoneId);
   const isOnNewDay = getDay(dateStart) !== getDay(stored.dateStart);
   const dayErrorType = isOnNewDay ? getDayErrorType(dateStart, { isAdmin, now, organization }) : undefined;
+  // Elsewhere the service has the last word.
+  const isHeldBack = dayErrorType !== undefined && Platform.OS === 'android';
   const bounds = getTimeBounds(dateStart, { isAdmin, organization, room });
 
   const changeDay = (day: DateObject) => form.change((values) => moveToDay(values, day, timezoneId));
@@ -76,7 +79,7 @@ export default function ModalOrganizationRoomBookingEdit({ booking, onSaved, org
   return (
     <>
       <NavBarForModals
-        rightButtons={[saveButton('NAVBAR_BUTTON_ROOM_BOOKING_EDIT_SAVE', save, form.canSubmit && !dayErrorType)]}
+        rightButtons={[saveButton('NAVBAR_BUTTON_ROOM_BOOKING_EDIT_SAVE', save, form.canSubmit && !isHeldBack)]}
       />
       <ModalBodyKeyboardAwareScrollView>
         <TitleField {...form.input('title')} />
