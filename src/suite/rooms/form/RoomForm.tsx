@@ -60,7 +60,7 @@ export function RoomForm({ onSubmit, organization, room }: Props) {
         <NameAndSeats form={form} isNew={!room} />
         <SectionTimes form={form} />
         <SectionGroupInputTextarea {...form.input('description')} label={description} placeholder={description} />
-        <SectionPayment form={form} organization={organization} />
+        <SectionPayment form={form} isNew={!room} organization={organization} />
         <SectionCheckIn form={form} />
         <SectionAccess
           companyIds={form.values.companyIds}

@@ -11,16 +11,17 @@ import type { RoomFormState } from './RoomForm';
 
 interface Props {
   form: RoomFormState;
+  isNew: boolean;
   organization: Organization;
 }
 
 /** What an hour costs, and until when it is given back. */
-export function SectionPayment({ form, organization }: Props) {
+export function SectionPayment({ form, isNew, organization }: Props) {
   const intl = useIntl();
   const { isCreditsEnabled, isMoneyEnabled } = form.values;
   return (
     <>
-      {organization.creditsEnabled && <Credits form={form} organization={organization} />}
+      {organization.creditsEnabled && <Credits form={form} isNew={isNew} organization={organization} />}
       <Money form={form} organization={organization} />
       {(isCreditsEnabled || isMoneyEnabled) && (
         <SectionGroupSelect
@@ -38,7 +39,7 @@ export function SectionPayment({ form, organization }: Props) {
   );
 }
 
-function Credits({ form, organization }: Props) {
+function Credits({ form, isNew, organization }: Props) {
   const intl = useIntl();
   const creditsEmoji = useAppSelector((state) => getCreditsEmoji(state, organization.id));
   return (
@@ -54,16 +55,23 @@ function Credits({ form, organization }: Props) {
         },
         { pointEmoji: creditsEmoji },
       )}
-      textError={intl.formatMessage({
-        id: 'suite-page-organization-bookings-property-create-error-price-credits',
-        defaultMessage: 'Type a valid amount of credits.',
-      })}
+      textError={
+        isNew
+          ? intl.formatMessage({
+              id: 'suite-page-organization-bookings-property-create-error-price-credits',
+              defaultMessage: 'Type a valid amount of credits.',
+            })
+          : intl.formatMessage({
+              id: 'suite-page-organization-bookings-property-edit-error-price-credits',
+              defaultMessage: 'Type a valid amount in credits.',
+            })
+      }
       toggle={form.toggle('isCreditsEnabled')}
     />
   );
 }
 
-function Money({ form, organization: { currencyCode } }: Props) {
+function Money({ form, organization: { currencyCode } }: Omit<Props, 'isNew'>) {
   const intl = useIntl();
   return (
     <SectionPriceSwitch
