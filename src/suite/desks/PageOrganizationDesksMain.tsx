@@ -1,9 +1,9 @@
 import { defineMessage, useIntl } from 'react-intl';
+import { Platform } from 'react-native';
 import { PageBodySafeAreaViewColumn } from '@/components/bodies/PageBodySafeAreaViewColumn';
 import { useAction } from '@/components/helpers/useAction';
 import { iconButton } from '@/components/nav-bars/bar-buttons';
 import { NavBarForPages } from '@/components/nav-bars/NavBarForPages';
-import { useScreenName } from '@/components/nav-bars/ScreenFrame';
 import { CalendarDateBar } from '@/components/pickers/CalendarDateBar';
 import type { ScreenProps } from '@/navigation/table';
 import { useScreen } from '@/navigation/useScreen';
@@ -31,8 +31,6 @@ export default function PageOrganizationDesksMain(props: ScreenProps<'PageOrgani
   const bookings = useLiveBookings(fetchDeskBookingsOfDayGet, { date, organizationRef: organizationId });
   const refresh = useAction(() => Promise.all([desks.refresh(), bookings.retry()]));
 
-  useScreenName(intl.formatMessage(view === 'bookings' ? toBookings : toDesks));
-
   const Day = view === 'bookings' ? BookingsOfDay : DesksOfDay;
   return (
     <>
@@ -46,6 +44,7 @@ export default function PageOrganizationDesksMain(props: ScreenProps<'PageOrgani
                 setQuery({ view: 'bookings' }),
               ),
         ]}
+        titleText={Platform.OS === 'ios' ? undefined : intl.formatMessage(toDesks)}
       />
       <PageBodySafeAreaViewColumn endsInScroll>
         <CalendarDateBar
