@@ -39,7 +39,7 @@ test('two seats booked together move to another day, and are free again once the
   await tap(page, 'OK');
   await tap(page, 'Save');
   await page.getByText('Booking changed.').waitFor();
-  await page.getByText(label).waitFor();
+  await page.getByText(label.replace('Wednesday, ', '')).waitFor();
   await tap(page, 'Back');
   await page.getByText('No Bookings').waitFor();
 

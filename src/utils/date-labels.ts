@@ -1,5 +1,6 @@
 import type { IntlShape } from 'react-intl';
 import { getDateObjectFromDate } from './dates';
+import { getDateYearMonthNumericDayConfig } from './time-formats';
 
 /** Only the first letter changes: German nouns keep theirs. */
 export const capitalize = (text: string) => text.charAt(0).toLocaleUpperCase() + text.slice(1);
@@ -19,7 +20,7 @@ export const getNowUntilLabel = (intl: IntlShape, timeUntil: string) =>
 
 /** A whole day of any calendar, such as 2025-10-13. */
 export const getDayLabel = (intl: IntlShape, date: string) =>
-  intl.formatDate(`${date.slice(0, 10)}T00:00:00Z`, { dateStyle: 'full', timeZone: 'UTC' });
+  intl.formatDate(`${date.slice(0, 10)}T00:00:00Z`, getDateYearMonthNumericDayConfig('UTC'));
 
 /** The month that it is at a place, or one before it, such as "October". */
 export function getMonthName(intl: IntlShape, now: number, timezoneId: string, monthsAgo = 0) {

@@ -34,7 +34,7 @@ test('a member books two seats together, and can delete but not move them on the
 
   await tap('Desk Bookings');
   await tap(/Seats: 1 and 2/);
-  expect(await screen.findByText('Tuesday, October 20, 2026')).toBeTruthy();
+  expect(await screen.findByText('October 20, 2026')).toBeTruthy();
   // On its day only administrators move a booking.
   expect(screen.queryByRole('button', { name: 'Edit' })).toBeNull();
   await tap('Delete');

@@ -4,7 +4,7 @@ import type { MaterialIconName } from '@/components/icons/MaterialIcon';
 import { ListItemLabelValue } from '@/components/list-items/ListItemLabelValue';
 import { SectionGroup } from '@/components/sections/SectionGroup';
 import type { Organization } from '@/suite/organizations/types';
-import { getDateObjectFromQuerystring, getTimestampFromDate } from '@/utils/dates';
+import { getDayLabel } from '@/utils/date-labels';
 import { getDateTimeConfig, getDateYearMonthNumericDayConfig } from '@/utils/time-formats';
 import { getBookingDeletedTranslated } from '../texts';
 import type { BillItem } from '../types';
@@ -137,15 +137,7 @@ export function BillItemFacts({ billItem, organization: { timezoneId } }: Props)
               }),
               value: billItem.deskTitle,
             },
-            // A day is the same everywhere: in a time zone it could become the one before.
-            {
-              icon: 'access-time',
-              label: date,
-              value: intl.formatDate(
-                getTimestampFromDate(getDateObjectFromQuerystring(deskBookingDate.slice(0, 10)), 'UTC'),
-                getDateYearMonthNumericDayConfig('UTC'),
-              ),
-            },
+            { icon: 'access-time', label: date, value: getDayLabel(intl, deskBookingDate) },
           ]}
           footer={getBookingDeletedTranslated(
             intl,

@@ -18,15 +18,15 @@ const scrollToEnd = (text: string) =>
 
 test('a member finds the days ahead apart from those gone by, back to the first', async () => {
   await renderScreen('PageOrganizationMembershipUserDeskBookings', { organizationId }, { as: 'leo', now });
-  expect(await screen.findByText('Wednesday, October 21, 2026')).toBeTruthy();
+  expect(await screen.findByText('October 21, 2026')).toBeTruthy();
   expect(screen.getByText('Garden Desk')).toBeTruthy();
 
   await tap('Past');
-  const latest = 'Tuesday, October 13, 2026';
+  const latest = 'October 13, 2026';
   await screen.findByText(latest);
   expect(screen.queryByText('Garden Desk')).toBeNull();
   await scrollToEnd(latest);
-  expect(await screen.findByText('Tuesday, March 24, 2026')).toBeTruthy();
+  expect(await screen.findByText('March 24, 2026')).toBeTruthy();
 });
 
 test('an administrator sees whatever a member has booked, and follows what becomes of it', async () => {
@@ -36,7 +36,7 @@ test('an administrator sees whatever a member has booked, and follows what becom
   await tap('Delete');
   await answerAlert('OK');
   expect(await screen.findByText('Booking owner got 100% refund of credits.')).toBeTruthy();
-  expect(screen.getByText('Tuesday, October 13, 2026')).toBeTruthy();
+  expect(screen.getByText('October 13, 2026')).toBeTruthy();
   expect(screen.queryByText('Garden Desk')).toBeNull();
 });
 
@@ -52,14 +52,14 @@ test('a page that failed is told at the list’s end, and comes after all', asyn
     { organizationId, tab: 'past' },
     { as: 'leo', now },
   );
-  const latest = 'Tuesday, October 13, 2026';
+  const latest = 'October 13, 2026';
   await screen.findByText(latest);
   globalThis.fetch = () => Promise.reject(new TypeError('Failed to fetch'));
   await scrollToEnd(latest);
   expect(await screen.findByText("Couldn't show bookings. Check the internet and try again.")).toBeTruthy();
   globalThis.fetch = fetchFromService as typeof fetch;
   await tap('Retry');
-  expect(await screen.findByText('Tuesday, March 24, 2026')).toBeTruthy();
+  expect(await screen.findByText('March 24, 2026')).toBeTruthy();
 });
 
 test('a day that is booked while the list lies below stands in it', async () => {
@@ -68,12 +68,12 @@ test('a day that is booked while the list lies below stands in it', async () => 
     { organizationId },
     { as: 'leo', now },
   );
-  await screen.findByText('Wednesday, October 21, 2026');
+  await screen.findByText('October 21, 2026');
   const deskBooking = { date: '2026-10-30', deskRef: 'corner-desk', seats: [{ id: 'corner-desk-1', number: 1 }] };
   const payment = { paymentType: 'PAYMENT_TYPE_CREDITS_PERSONAL', userRefOwner: 'leo' } as const;
   const creation = { deskBooking: { ...deskBooking, ...payment }, membershipId: '2' };
   await act(async () => store.dispatch(fetchDeskBookingCreate(creation)));
-  expect(screen.getByText('Friday, October 30, 2026')).toBeTruthy();
+  expect(screen.getByText('October 30, 2026')).toBeTruthy();
 });
 
 test('a booking far down that was deleted elsewhere is gone when the page is opened again', async () => {
@@ -82,7 +82,7 @@ test('a booking far down that was deleted elsewhere is gone when the page is ope
     { organizationId },
     { as: 'leo', now },
   );
-  const [latest, oldest] = ['Tuesday, October 13, 2026', 'Tuesday, March 24, 2026'];
+  const [latest, oldest] = ['October 13, 2026', 'March 24, 2026'];
   const open = async () => {
     await openAlone(`/suite/organizations/${organizationId}/membership/member/desk_bookings?tab=past`);
     await screen.findByText(latest);
