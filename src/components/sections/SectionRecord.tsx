@@ -11,6 +11,8 @@ interface Props {
   children?: ReactNode;
   id: string;
   kind: RecordKind;
+  /** Stands out in red. */
+  notice?: string;
   /** Where it is. */
   place?: string | null;
   /** When it is. */
@@ -20,7 +22,7 @@ interface Props {
 }
 
 /** At the head of a page or form: what it is about, by picture and name. */
-export function SectionRecord({ children, id, kind, place, time, title, url }: Props) {
+export function SectionRecord({ children, id, kind, notice, place, time, title, url }: Props) {
   const { colors } = useTheme();
   const line = {
     material: 'textAppearanceBodyLarge',
@@ -37,6 +39,11 @@ export function SectionRecord({ children, id, kind, place, time, title, url }: P
           {title}
         </StyledText>
         {place && <StyledText {...line}>{place}</StyledText>}
+        {notice && (
+          <StyledText {...line} styleColor={colors.red}>
+            {notice}
+          </StyledText>
+        )}
         {time && (
           <StyledText {...line} style={styles.time}>
             {time}

@@ -94,7 +94,7 @@ function Person({ isAdmin, isBorderBottom, organizationId, person: { checkInDate
   const { colors } = useTheme();
   const { openPage } = useScreen();
   const link = { eventUserId: id, organizationId };
-  const isCheckInShown = isAdmin && Boolean(checkInDate);
+  const isCheckedIn = isAdmin && Boolean(checkInDate);
   return (
     <ButtonFullUser
       href={getHref('PageOrganizationEventUserProfile', link)}
@@ -102,8 +102,10 @@ function Person({ isAdmin, isBorderBottom, organizationId, person: { checkInDate
       label={getUserFullNameForMembershipActivated(intl, user)}
       onTap={() => openPage('PageOrganizationEventUserProfile', link)}
       photoUrl={user?.photoUrl ?? null}
-      renderIconCustom={isCheckInShown ? () => <MaterialIcon color={colors.green} name="check" /> : undefined}
-      value={isCheckInShown ? intl.formatMessage(checkInTexts.checkedIn) : undefined}
+      renderIconCustom={({ size }) => isCheckedIn && <MaterialIcon color={colors.green} name="check" size={size} />}
+      // The mark says it to whoever sees it.
+      renderValue={() => false}
+      value={isCheckedIn && intl.formatMessage(checkInTexts.checkedIn)}
     />
   );
 }

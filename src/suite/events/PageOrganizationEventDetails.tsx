@@ -3,7 +3,6 @@ import { PageBodyLoader } from '@/components/bodies/PageBodyLoader';
 import { PageBodySafeAreaViewColumn } from '@/components/bodies/PageBodySafeAreaViewColumn';
 import { SectionRecord } from '@/components/sections/SectionRecord';
 import { TextDescription } from '@/components/texts/TextDescription';
-import { TextUniversalMedium } from '@/components/texts/TextUniversalMedium';
 import type { ScreenProps } from '@/navigation/table';
 import { useReappeared } from '@/navigation/useScreen';
 import { isRecordMissing } from '@/store/errors';
@@ -13,7 +12,6 @@ import { NoAccess } from '@/suite/account/NoAccess';
 import { fetchNotificationEventDismiss, useDismissal } from '@/suite/notifications/dismissals';
 import { useOrganization } from '@/suite/organizations/useOrganization';
 import { useRecordDeletion } from '@/suite/organizations/useRecordDeletion';
-import { useTheme } from '@/utils/theme';
 import { useNow } from '@/utils/useNow';
 import { EventAbsent } from './EventAbsent';
 import { EventBar } from './EventBar';
@@ -78,23 +76,18 @@ export default function PageOrganizationEventDetails(props: ScreenProps<'PageOrg
 
 function EventHead({ event }: { event: Event }) {
   const intl = useIntl();
-  const { colors } = useTheme();
   const now = useNow();
   const { cancelDate, description, id: eventId, imageUrl, locale, location, title } = event;
   return (
     <SectionRecord
       id={title}
       kind="event"
+      notice={cancelDate ? intl.formatMessage({ defaultMessage: 'Event is canceled.' }) : undefined}
       place={location?.trim()}
       time={getEventInterval(intl, event, now)}
       title={title}
       url={imageUrl}
     >
-      {cancelDate && (
-        <TextUniversalMedium styleColor={colors.red}>
-          {intl.formatMessage({ defaultMessage: 'Event is canceled.' })}
-        </TextUniversalMedium>
-      )}
       <TextDescription fetchTranslationGet={(to) => fetchEventTranslation({ eventId, locale: to })} locale={locale}>
         {description}
       </TextDescription>
