@@ -16,7 +16,8 @@ interface Props {
   color?: string;
 }
 
-const getIcon = ({ icon, iconAndroid }: BarButton) => icon ?? (Platform.OS === 'android' ? iconAndroid : undefined);
+const getIcon = ({ icon, iconAndroid, iconIOS }: BarButton) =>
+  icon ?? Platform.select({ android: iconAndroid, ios: iconIOS });
 
 /** About how much room they take: a word needs that of two icons. */
 export function getButtonsWidth(buttons: readonly BarButton[]): number {

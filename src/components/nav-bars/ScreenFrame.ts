@@ -10,6 +10,8 @@ export interface BarButton {
   icon?: MaterialIconName;
   /** Stands for the text on Android, as the tick for "Save". */
   iconAndroid?: MaterialIconName;
+  /** The same on iPhones, whose own bars have one for it. */
+  iconIOS?: MaterialIconName;
   isDestructive?: boolean;
   onTap: () => void;
   /** Opens from the bar's menu instead of standing in the bar. */

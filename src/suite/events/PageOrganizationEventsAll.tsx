@@ -1,4 +1,4 @@
-import { iconButton, notOnAndroid } from '@/components/nav-bars/bar-buttons';
+import { notOnAndroid, textButton } from '@/components/nav-bars/bar-buttons';
 import { NavBarForPages } from '@/components/nav-bars/NavBarForPages';
 import type { ScreenProps } from '@/navigation/table';
 import { findFeed } from '@/store/feed';
@@ -21,7 +21,9 @@ export default function PageOrganizationEventsAll({ organizationId }: ScreenProp
   return (
     <>
       <NavBarForPages
-        rightButtons={[notOnAndroid(iconButton('NAVBAR_BUTTON_EVENT_CREATE_OPEN', 'add', createEvent, create))]}
+        rightButtons={[
+          notOnAndroid({ ...textButton('NAVBAR_BUTTON_EVENT_CREATE_OPEN', createEvent, create), iconIOS: 'add' }),
+        ]}
       />
       <EventsBody feed={feed} hasAccess onCreate={create} organizationId={organizationId} />
     </>

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { defineMessage, useIntl } from 'react-intl';
 import { FAB } from '@/components/buttons/FAB';
-import { iconButton, notOnAndroid } from '@/components/nav-bars/bar-buttons';
+import { notOnAndroid, textButton } from '@/components/nav-bars/bar-buttons';
 import { NavBarForPages } from '@/components/nav-bars/NavBarForPages';
 import type { ScreenProps } from '@/navigation/table';
 import { useScreen } from '@/navigation/useScreen';
@@ -36,7 +36,12 @@ export default function PageOrganizationStreamMain({ organizationId }: ScreenPro
     <>
       <NavBarForPages
         rightButtons={
-          canPost && [notOnAndroid(iconButton('NAVBAR_BUTTON_STREAM_MAIN_ACTIVITY_OPEN', 'create', createPost, create))]
+          canPost && [
+            notOnAndroid({
+              ...textButton('NAVBAR_BUTTON_STREAM_MAIN_ACTIVITY_OPEN', createPost, create),
+              iconIOS: 'create',
+            }),
+          ]
         }
       />
       <StreamBody
