@@ -3,7 +3,7 @@ import { type TypedError, toTypedError } from './errors';
 import { useAppDispatch } from './store';
 import { type Operation, send, useRequestKey } from './useRequest';
 
-interface Page {
+export interface Page {
   /** The service's own words for the next page; the last page has none. */
   searchQueryNext?: string | null;
 }

@@ -10,7 +10,7 @@ import { useUnsavedWork } from '@/components/nav-bars/ScreenFrame';
 import { useScreen } from '@/navigation/useScreen';
 import { KeyboardColumn } from '@/platform/keyboard';
 import { useAppDispatch, useAppStore } from '@/store/store';
-import { usePages } from '@/store/usePages';
+import { useSearchPages } from '@/store/useSearchPages';
 import type { Organization } from '@/suite/organizations/types';
 import { getUserFullNameForMembershipActivated } from '@/suite/people/names';
 import { fetchEventUsersHostsAdd } from '../requests';
@@ -38,10 +38,7 @@ export default function ModalOrganizationEventHostsAdd({ eventId, organization }
   const [chosenIds, setChosenIds] = useState<readonly string[]>([]);
   useUnsavedWork(chosenIds.length > 0);
   const [searchValue, setSearchValue] = useState('');
-  const pages = usePages(fetchHostCandidatesGet, { hostIds, networkId, searchValue }, ({ users }) => users);
-  // What was found before stays in view until there is an answer.
-  const [found, setFound] = useState({ items: pages.items, searchValue });
-  if (!pages.isLoading && found.items !== pages.items) setFound({ items: pages.items, searchValue });
+  const pages = useSearchPages(fetchHostCandidatesGet, { hostIds, networkId, searchValue }, ({ users }) => users);
 
   const save = useAction(async () => {
     const eventUsers = chosenIds.map((userRef) => ({ role: 'EVENT_ROLE_TYPE_HOST', userRef }) as const);
@@ -61,8 +58,8 @@ export default function ModalOrganizationEventHostsAdd({ eventId, organization }
       <KeyboardColumn style={{ flex: 1 }}>
         <PageBodyPages
           getRowHeight={() => LIST_ITEM_CHECKBOX_WITH_PHOTO_HEIGHT}
-          key={found.searchValue}
-          pages={{ ...pages, items: found.items }}
+          key={pages.listKey}
+          pages={pages}
           renderRow={({ isBorderBottom, item }) => (
             <ListItemCheckboxWithPhoto
               id={item.id}

@@ -10,7 +10,7 @@ import { NavBarForModals } from '@/components/nav-bars/NavBarForPages';
 import { useScreen } from '@/navigation/useScreen';
 import { getErrorTypeForSuite } from '@/store/error-texts';
 import { EXCEPTION_SEARCH_VALUE_IS_TOO_SHORT } from '@/store/error-types';
-import { usePages } from '@/store/usePages';
+import { useSearchPages } from '@/store/useSearchPages';
 import { getUserFullNameForMembershipActivated } from '@/suite/people/names';
 import { isStringTrimmedEmpty } from '@/utils/checks';
 import { IdleWatch } from './IdleWatch';
@@ -30,8 +30,7 @@ export default function ModalOrganizationVisitHostSelectNative({ host, onIdle, o
   const { close } = useScreen();
   const [searchValue, setSearchValue] = useState('');
   const isBlank = isStringTrimmedEmpty(searchValue);
-  // Only answers for the text that is in the field now are shown.
-  const { error, errorNext, isLoading, isLoadingNext, items, loadNext } = usePages(
+  const { error, errorNext, isLoading, isLoadingNext, items, listKey, loadNext } = useSearchPages(
     fetchVisitHostsGet,
     isBlank ? undefined : { organizationId, searchValue: searchValue.trim() },
     ({ users }) => users,
@@ -67,6 +66,7 @@ export default function ModalOrganizationVisitHostSelectNative({ host, onIdle, o
             />
           )
         }
+        listKey={listKey}
         onEndReached={loadNext}
         onEndReachedThreshold={1}
         renderRow={({ isBorderBottom, item }) => (
