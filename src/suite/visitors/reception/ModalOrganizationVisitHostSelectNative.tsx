@@ -51,7 +51,7 @@ export default function ModalOrganizationVisitHostSelectNative({ host, onIdle, o
   };
   return (
     <IdleWatch onIdle={leave} typed={searchValue}>
-      <NavBarForModals onSearchValueChange={setSearchValue} searchAutoFocus searchBar searchValue={searchValue} />
+      <NavBarForModals onSearchValueChange={setSearchValue} searchBar searchValue={searchValue} />
       <PageBodyFlatList
         getRowHeight={() => BUTTON_FULL_ANDROID_HEIGHT}
         items={items}
