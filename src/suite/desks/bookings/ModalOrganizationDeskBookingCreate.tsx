@@ -14,6 +14,7 @@ import { BookingFooter } from '@/suite/rooms/bookings/form/BookingFooter';
 import { CreationFailure, CreationSuccess } from '@/suite/rooms/bookings/form/CreationOutcome';
 import { SectionBooker } from '@/suite/rooms/bookings/form/SectionBooker';
 import { SectionBookingPayment } from '@/suite/rooms/bookings/form/SectionBookingPayment';
+import { getDayLabel } from '@/utils/date-labels';
 import { useNow } from '@/utils/useNow';
 import { getDeskSeatPriceSentence, getSortedDeskSeats } from '../labels';
 import { fetchDeskTranslation } from '../requests';
@@ -65,7 +66,7 @@ function NewBooking({ date, desk, organization }: NewBookingProps) {
   return (
     <ModalBodyColumn>
       <ModalBodyKeyboardAwareScrollView>
-        <SectionRecord id={deskId} kind="desk" title={title} url={imageUrl}>
+        <SectionRecord id={deskId} kind="desk" time={getDayLabel(intl, date)} title={title} url={imageUrl}>
           <TextDescription fetchTranslationGet={(to) => fetchDeskTranslation({ deskId, locale: to })} locale={locale}>
             {description}
           </TextDescription>
