@@ -39,23 +39,24 @@ export function useSurveyOnOpening(triggerType: SurveyTrigger, isReady?: boolean
   }, [due, isInView]);
 }
 
-/** Nobody waits longer for a question that may not even come. */
+/** Nobody waits longer in a form for a question that may not even come. */
 const LONGEST_WAIT_MSEC = 1000;
 
-const pause = (msec: number) => new Promise<undefined>((resolve) => setTimeout(resolve, msec));
+const pause = (msec: number) => new Promise<void>((resolve) => setTimeout(resolve, msec));
 
 /** Closes a modal that has done its work, and asks over the page below it how that went. */
 export function useCloseWithSurvey(triggerType: SurveyTrigger) {
   const { close, openModal } = useScreen();
   return useAction(async () => {
-    const due = await Promise.race([fetchSurveyDue(triggerType), pause(LONGEST_WAIT_MSEC)]);
-    const ask = async () => {
+    const answer = fetchSurveyDue(triggerType);
+    await Promise.race([answer, pause(LONGEST_WAIT_MSEC)]);
+    await close(async () => {
       const opened = getRoot();
       // Browsers take a form away at once: without a pause the survey would seem to be its next page.
       if (Platform.OS === 'web') await pause(WAIT_MSEC);
+      const due = await answer;
       // Never over what they have gone on to.
       if (due && getRoot() === opened) openModal('ModalSurveySend', due);
-    };
-    await close(due && ask);
+    });
   });
 }
