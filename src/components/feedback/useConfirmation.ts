@@ -14,10 +14,9 @@ export function useConfirmation() {
   return ({ isCancellation, ...question }: Question, onConfirmed: () => void) =>
     alertConfirmation({
       ...question,
-      // Apart from other "Cancel" buttons: languages that call a ticket off with the same word say "Back" here.
       buttonNoLabel: isCancellation
         ? intl.formatMessage({ id: 'leave-uncanceled', defaultMessage: 'Back' })
-        : intl.formatMessage({ id: 'leave-unconfirmed', defaultMessage: 'Cancel' }),
+        : intl.formatMessage({ defaultMessage: 'Cancel' }),
       buttonYesLabel: intl.formatMessage({ defaultMessage: 'OK' }),
       onButtonYesPress: onConfirmed,
     });
