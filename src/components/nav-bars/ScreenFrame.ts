@@ -45,7 +45,7 @@ export interface Bar {
   onSearchValueChange?: (text: string) => void;
   rightButtons?: readonly BarButton[];
   searchAutoFocus?: boolean;
-  /** What searches, under a page's title or in place of a modal's. It comes with the pages that have it. */
+  /** What searches, under the title or, on Android, in place of a modal's. It comes with the pages that have it. */
   SearchBar?: ComponentType<SearchBarProps>;
   /** On iOS the search field goes away with what scrolls. */
   searchBarHideOnScroll?: boolean;

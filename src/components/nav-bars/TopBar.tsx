@@ -1,4 +1,4 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useFontScale } from '@/utils/fonts';
 import { useTheme } from '@/utils/theme';
@@ -40,6 +40,8 @@ export function TopBar({ back, bar, hasLargeTitle, isModal, isWide, title }: Top
   const titleWidth = barWidth - EDGE - getButtonsWidth(leftButtons) - getButtonsWidth(rightButtons);
   const scale = Math.min(useFontScale(), MAX_SCALE);
   const isLong = title.length * getLetterWidth(title) * scale > titleWidth;
+  // On Android a modal that is searched has no title.
+  const isSearchInBar = SearchBar !== undefined && isModal && (Platform.OS === 'android' || title === '');
   const opener = SearchBar && rightButtons.find(({ icon }) => icon === 'search');
   const search = SearchBar && (
     <SearchBar autoFocus={searchAutoFocus} onChange={onSearchValueChange} opener={opener} value={searchValue ?? ''} />
@@ -56,13 +58,9 @@ export function TopBar({ back, bar, hasLargeTitle, isModal, isWide, title }: Top
       <View style={styles.bar}>
         <BarButtons buttons={leftButtons} color={color ?? colors.onSurface} />
         <View
-          style={[
-            styles.title,
-            leftButtons.length === 0 && styles.titleAtEdge,
-            isModal && search && styles.searchInBar,
-          ]}
+          style={[styles.title, leftButtons.length === 0 && styles.titleAtEdge, isSearchInBar && styles.searchInBar]}
         >
-          {isModal && search
+          {isSearchInBar
             ? search
             : !hasLargeTitle &&
               title !== '' && (
@@ -80,7 +78,7 @@ export function TopBar({ back, bar, hasLargeTitle, isModal, isWide, title }: Top
         </View>
         <BarButtons buttons={rightButtons.filter((button) => button !== opener)} color={color} />
       </View>
-      {!isModal && search && (
+      {!isSearchInBar && search && (
         <View style={[isInLine && styles.titleLine, !isWide && COLUMN]}>
           {hasLargeTitle && <LargeTitleText color={color} isWide text={title} />}
           <View style={[styles.search, isInLine && styles.searchInLine]}>{search}</View>
