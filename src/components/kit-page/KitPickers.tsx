@@ -52,6 +52,7 @@ export function KitPickers() {
           itemsIdsSelected={selected}
           labelEmpty="No companies selected."
           labelSelectNative="Select"
+          labelTitle="Select Companies"
           onItemSelect={({ itemsIdsSelected }) => setSelected(itemsIdsSelected)}
         />
         <Multiselect
@@ -60,6 +61,7 @@ export function KitPickers() {
           itemsIdsSelected={[]}
           labelEmpty="No companies selected."
           labelSelectNative="Select"
+          labelTitle="Select Companies"
           onItemSelect={ignore}
         />
       </SectionGroup>

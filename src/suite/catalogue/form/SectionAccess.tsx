@@ -48,6 +48,10 @@ export function SectionAccess({ form, organizationId, texts }: Props) {
             itemsIdsSelected={organizationIds}
             labelEmpty={`${intl.formatMessage({ defaultMessage: 'Locations are not selected.' })} ${intl.formatMessage(texts.locationsEmpty)}`}
             labelSelectNative={intl.formatMessage({ defaultMessage: 'Select' })}
+            labelTitle={intl.formatMessage({
+              id: 'suite-modal-organization-workspaces-selector-title',
+              defaultMessage: 'Select Locations',
+            })}
             onItemSelect={({ itemsIdsSelected }) => form.change({ organizationIds: itemsIdsSelected })}
           />
         </SectionGroup>

@@ -53,6 +53,7 @@ export function SectionAccess(props: Props) {
               itemsIdsSelected={companyIds}
               labelEmpty={`${intl.formatMessage({ defaultMessage: 'Companies are not selected.' })} ${textEmpty}`}
               labelSelectNative={intl.formatMessage({ defaultMessage: 'Select' })}
+              labelTitle={intl.formatMessage({ defaultMessage: 'Select Companies' })}
               onItemSelect={({ itemsIdsSelected }) => onChange(itemsIdsSelected)}
               request={request}
             />
