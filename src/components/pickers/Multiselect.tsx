@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ItemsRequest } from '@/store/useRequest';
+import { useIndent } from '../base/group-icons';
 import { useOpening } from '../base/useOpening';
 import { ButtonFull } from '../buttons/ButtonFull';
 import { ButtonFullListItem } from '../buttons/ButtonFullListItem';
@@ -15,8 +16,8 @@ interface Props extends MultiselectProps {
   /** Stands there while nothing is chosen. */
   labelEmpty: ReactNode;
   labelSelectNative: string;
-  /** Stands over the list on iOS; elsewhere the search field does. */
-  labelTitle?: string;
+  /** Stands over the list, on Android the search field in its place. */
+  labelTitle: string;
   /** What loads the items, where the service has to be asked. */
   request?: ItemsRequest;
 }
@@ -31,6 +32,8 @@ export function Multiselect({
   ...selection
 }: Props) {
   const { openPicker } = useScreenFrame();
+  // Lines up with the rows of the groups around it, which have icons.
+  useIndent({ hasIcon: true });
   const { items, itemsIdsSelected } = selection;
   const open = useOpening(() => openPicker('ModalMultiselectNative', { ...selection, titleText: labelTitle }), request);
   const chosen = items.filter(({ id }) => itemsIdsSelected.includes(id));
@@ -42,7 +45,6 @@ export function Multiselect({
       {chosen.map(({ id, title }) => (
         <ButtonFull isDisabled={isDisabled} isPaddingLeftAndroid isSmallAndroid key={id} label={title} />
       ))}
-      {isNoneChosen && <TextUniversalMediumHelper isPaddingLeftAndroid>{labelEmpty}</TextUniversalMediumHelper>}
       <ButtonsRowColumn isPaddingLeftAndroid>
         <ButtonFullListItem
           isDisabled={isDisabled}
@@ -52,6 +54,7 @@ export function Multiselect({
           typeAndroid="outlined"
         />
       </ButtonsRowColumn>
+      {isNoneChosen && <TextUniversalMediumHelper isPaddingLeftAndroid>{labelEmpty}</TextUniversalMediumHelper>}
       {request && <ListItemRetry request={request} />}
     </View>
   );

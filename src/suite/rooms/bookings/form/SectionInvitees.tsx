@@ -55,7 +55,7 @@ export function SectionInvitees({ booking, invitees, isDisabled, onChange, organ
     );
   }
   return (
-    <SectionGroup header={intl.formatMessage({ defaultMessage: 'Invitees' })}>
+    <SectionGroup>
       <Multiselect
         isDisabled={isDisabled}
         items={candidates.map((user) => ({ id: user.id, title: getUserFullNameForMembershipActivated(intl, user) }))}
