@@ -1,4 +1,4 @@
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { languages } from '@/assets/locale-data';
 import { getPreferredLanguages } from '@/platform/locales';
 import { renderScreen } from '@/test/renderScreen';
@@ -6,14 +6,9 @@ import { updateLocale } from './start';
 
 jest.mock('@/platform/locales', () => ({ getPreferredLanguages: jest.fn() }));
 
-test('of two changes of the language the last one counts, whichever texts come first, and the service hears it', async () => {
-  const { fetchFromService, store } = await renderScreen('PageOrganizationsMyMain', {}, { as: 'leo' });
+test('of two changes of the language the last one counts, whichever texts come first', async () => {
+  const { store } = await renderScreen('PageOrganizationsMyMain', {}, { as: 'leo' });
   await screen.findByText('Membership');
-  const told: string[] = [];
-  globalThis.fetch = ((url: string, init?: RequestInit) => {
-    if (url.endsWith('/sessions/v1.0')) told.push(JSON.parse(String(init?.body)).locale);
-    return fetchFromService(url, init);
-  }) as typeof fetch;
   const choose = (language: string) => {
     jest.mocked(getPreferredLanguages).mockReturnValue([language]);
     return updateLocale(store);
@@ -30,7 +25,6 @@ test('of two changes of the language the last one counts, whichever texts come f
   answer();
   await act(() => isFrenchDone);
   expect(await screen.findByText('Mitgliedschaft')).toBeOnTheScreen();
-  await waitFor(() => expect(told).toEqual(['de']));
 });
 
 test('whoever changes the language while they are being welcomed is welcomed once', async () => {

@@ -9,9 +9,7 @@ import { createPersistence } from '@/store/persistence';
 import { fetchAppConfigGet } from '@/store/requests';
 import { getIntlState } from '@/store/slices/intl';
 import { createStore, type Store } from '@/store/store';
-import { fetchSessionUpdate } from '@/suite/account/requests';
 import PageOrganizationsMyMain from '@/suite/home/PageOrganizationsMyMain';
-import { getIsSignedIn } from '@/suite/people/selectors';
 import { intlPolyfill, polyfillDisplayNames } from '@/utils/intl-polyfill';
 import { getLocaleBestSupported, type LocaleKey } from '@/utils/locales';
 import whiteLabel from '../../config/white-label.json';
@@ -26,10 +24,7 @@ async function loadLocale(locale: LocaleKey) {
 
 const getLocale = () => getLocaleBestSupported(getPreferredLanguages());
 
-/**
- * Follows the device's languages once the app stands, and so does the service in what it writes to the person. The app
- * stays as it is when the new texts can't be fetched.
- */
+/** Follows the device's languages once the app stands. It stays as it is when the new texts can't be fetched. */
 export async function updateLocale(store: Store) {
   const locale = getLocale();
   void polyfillDisplayNames(locale);
@@ -39,7 +34,6 @@ export async function updateLocale(store: Store) {
     // The person may have chosen yet another one meanwhile.
     if (locale !== getLocale()) return;
     store.dispatch({ type: 'INTL_LOCALE_UPDATE', meta: { locale, messages } });
-    if (getIsSignedIn(store.getState())) await fetchSessionUpdate({ locale });
   } catch {}
 }
 
