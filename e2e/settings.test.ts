@@ -1,3 +1,4 @@
+import type { Page } from 'playwright-core';
 import { type App, openApp, tap } from './app';
 
 const settings = '/suite/organizations/old-brewery/settings';
@@ -23,6 +24,12 @@ test('a feature that is switched off disappears from the home of a member', asyn
   expect(await getTile('events').count()).toBe(0);
 });
 
+async function switchOff(page: Page, name: string, field: string) {
+  const saved = page.waitForResponse((answer) => Boolean(answer.request().postData()?.includes(`"${field}":false`)));
+  await tap(page, name, 'switch');
+  await saved;
+}
+
 test('two administrators change one page at the same time, and both changes hold', async () => {
   app = await openApp({ as: 'nora', path: `${settings}/general` });
   const { open, page: first } = app;
@@ -32,12 +39,8 @@ test('two administrators change one page at the same time, and both changes hold
   await second.goto(first.url());
   await second.getByLabel('Bank Account').fill('DE99 0000');
 
-  await tap(first, 'Taxes', 'switch');
-  await first.getByRole('status').getByText('Done').waitFor();
-  // "Done" may still be said of the text.
-  const saved = second.waitForResponse((answer) => /"creditsEnabled":false/.test(answer.request().postData() ?? ''));
-  await tap(second, 'Credits', 'switch');
-  await saved;
+  await switchOff(first, 'Taxes', 'taxEnabled');
+  await switchOff(second, 'Credits', 'creditsEnabled');
 
   await first.reload();
   for (const page of [first, second]) {
@@ -47,15 +50,16 @@ test('two administrators change one page at the same time, and both changes hold
   }
 });
 
-test('whoever leaves the window in the middle of a number is asked first, and finds it saved if they stay', async () => {
+test('whoever leaves the window before a number is saved is asked first, and finds it saved if they stay', async () => {
   app = await openApp({ as: 'nora', path: `${settings}/general` });
   const { page } = app;
   const taxRate = page.getByLabel('Tax Rate');
+  const asked = page.waitForEvent('dialog').then((dialog) => dialog.dismiss());
+  await page.route('**/organizations/v1.3/*', (route) => asked.then(() => route.continue()));
+  const saved = page.waitForResponse((answer) => /"taxRate":7.5/.test(answer.request().postData() ?? ''));
   // Browsers ask only those who have touched the page.
   await taxRate.click();
   await taxRate.fill('7.5');
-  const saved = page.waitForRequest((request) => /"taxRate":7.5/.test(request.postData() ?? ''));
-  page.once('dialog', (dialog) => dialog.dismiss());
   await page.evaluate(() => window.location.reload());
   await saved;
   expect(await taxRate.inputValue()).toBe('7.5');

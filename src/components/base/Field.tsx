@@ -7,7 +7,6 @@ import { useTheme, withOpacity } from '@/utils/theme';
 import { MaterialIcon } from '../icons/MaterialIcon';
 import { ACTION_ICON_SIZE_ANDROID, COLUMN, EDGE, INDENT } from '../layout/sizes';
 import type { RowProps } from '../list-items/row-props';
-import { SavedMark } from '../texts/SavedMark';
 import { StyledText } from '../texts/StyledText';
 import { useIndent } from './group-icons';
 import { Divider, RowNote } from './RowFoot';
@@ -18,7 +17,7 @@ export interface FieldHandle {
 }
 
 type SharedRowProps =
-  'iconLeftNameAndroid' | 'isBorderBottom' | 'isPaddingLeftAndroid' | 'isSaved' | 'isSmallIOS' | 'renderIconLeft';
+  'iconLeftNameAndroid' | 'isBorderBottom' | 'isPaddingLeftAndroid' | 'isSmallIOS' | 'renderIconLeft';
 type PlatformProps =
   | 'autoCapitalize'
   | 'autoComplete'
@@ -92,7 +91,6 @@ function TextField({
   isMultiline = false,
   isPaddingLeftAndroid = false,
   isRequired = false,
-  isSaved = false,
   isSmallIOS = false,
   isValid = true,
   label,
@@ -124,7 +122,7 @@ function TextField({
   const name = label && isRequired ? `${label} *` : label;
   // A placeholder that says no more than the label gives way to it, and the label stands in its place until it's needed.
   const hint = placeholder === label ? undefined : placeholder;
-  const isNameInside = Boolean(name) && !hint && !value && !isFocused && !isSaved;
+  const isNameInside = Boolean(name) && !hint && !value && !isFocused;
   const labelColor = isFocused ? colors.primary : colors.onSurfaceVariant;
   const hintColor = isNameInside || !label ? colors.onSurfaceVariant : withOpacity(colors.onSurfaceVariant, 0.7);
   const ringColor = isFocused && !isBare ? colors.primary : 'transparent';
@@ -155,7 +153,6 @@ function TextField({
           {name && !isNameInside && (
             <StyledText aria-hidden material="textAppearanceBodySmall" styleColor={isValid ? labelColor : colors.error}>
               {name}
-              {isSaved && <SavedMark />}
             </StyledText>
           )}
           <TextInput

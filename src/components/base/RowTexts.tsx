@@ -4,7 +4,6 @@ import { useFontScale } from '@/utils/fonts';
 import { useTheme } from '@/utils/theme';
 import { EDGE, FONT_SCALE_LARGE } from '../layout/sizes';
 import type { RowBaseProps, RowLine } from '../list-items/row-props';
-import { SavedMark } from '../texts/SavedMark';
 import { StyledText } from '../texts/StyledText';
 
 export const isEmpty = (node: ReactNode) => node === undefined || node === null || node === '' || node === false;
@@ -42,7 +41,6 @@ export function RowTexts({
   isFixed,
   isLoading = false,
   isMultiline = false,
-  isSaved,
   label,
   lines,
   renderLabel,
@@ -60,7 +58,6 @@ export function RowTexts({
   const labelText = (
     <StyledText material="textAppearanceBodyLarge" numberOfLines={labelLines} style={styles.text}>
       {label}
-      {isSaved && <SavedMark />}
     </StyledText>
   );
   const valueText = (

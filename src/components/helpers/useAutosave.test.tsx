@@ -12,7 +12,6 @@ const alert = jest.spyOn(Alert, 'alert').mockImplementation();
 interface Values {
   bank?: string;
   isOn: boolean;
-  rate?: number;
   role: string;
 }
 
@@ -46,7 +45,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('a burst of changes is saved once and ticked off; what was not touched follows the store', async () => {
+test('a burst of changes is saved once; what was not touched follows the store', async () => {
   const page = start();
   page.do(({ toggle }) => toggle('isOn').onChange(true));
   await page.wait(150);
@@ -57,10 +56,6 @@ test('a burst of changes is saved once and ticked off; what was not touched foll
   await page.wait(50);
   expect(page.sent).toEqual([{ isOn: false }]);
   expect(page.result.current.values).toEqual({ isOn: false, role: 'public' });
-  expect(page.result.current.isSaved('isOn')).toBe(true);
-  expect(page.result.current.isSaved('role')).toBe(false);
-  await page.wait(2000);
-  expect(page.result.current.isSaved('isOn')).toBe(false);
 
   page.store({ isOn: true });
   expect(page.result.current.toggle('isOn').isChecked).toBe(true);
@@ -85,7 +80,6 @@ test('after a failed save a choice goes back, and typed text stays for the next 
   const page = start(answer);
   page.do(({ input, toggle }) => {
     input('bank', '').onChange('DE02');
-    input('bank', '').onBlur();
     toggle('isOn').onChange(true);
   });
   await page.wait(200);
@@ -96,13 +90,13 @@ test('after a failed save a choice goes back, and typed text stays for the next 
   expect(page.sent[1]).toEqual({ bank: 'DE02', role: 'public' });
 });
 
-test('a text is saved when typing pauses, or with the app or the page', async () => {
+test('what is typed is saved when typing pauses, or with the app or the page', async () => {
   const appState = jest.spyOn(AppState, 'addEventListener');
   const page = start();
   page.do(({ input }) => input('bank', '').onChange('D'));
-  await page.wait(500);
+  await page.wait(150);
   page.do(({ input }) => input('bank', '').onChange('DE02'));
-  await page.wait(1000);
+  await page.wait(200);
   expect(page.sent).toEqual([{ bank: 'DE02' }]);
 
   page.do(({ input }) => input('bank', '').onChange('DE03'));
@@ -115,7 +109,7 @@ test('a text is saved when typing pauses, or with the app or the page', async ()
   page.leave();
   await page.wait(0);
   expect(page.sent.slice(2)).toEqual([{ bank: 'DE04', role: 'public' }]);
-  await page.wait(1000);
+  await page.wait(200);
   expect(page.sent).toHaveLength(3);
 });
 
@@ -123,28 +117,10 @@ test('whoever types on without a line is told so once, and again when the text i
   const page = start(() => Promise.reject(getErrorWithType(EXCEPTION_NO_INTERNET)));
   for (const text of ['D', 'DE02']) {
     page.do(({ input }) => input('bank', '').onChange(text));
-    await page.wait(1000);
+    await page.wait(200);
   }
   expect([page.sent.length, alert.mock.calls.length]).toEqual([2, 1]);
   page.leave();
   await page.wait(0);
   expect(alert).toHaveBeenCalledTimes(2);
-});
-
-test('a number is saved when its field or the page is left, but not while somebody looks into another app', async () => {
-  const appState = jest.spyOn(AppState, 'addEventListener');
-  const page = start();
-  page.do(({ input }) => input('rate', 0).onChange(1));
-  act(() => appState.mock.lastCall?.[1]('background'));
-  page.do(({ change }) => change({ isOn: true }));
-  await page.wait(1000);
-  expect(page.sent).toEqual([{ isOn: true }]);
-  page.do(({ input }) => input('rate', 0).onChange(19));
-  page.do(({ input }) => input('rate', 0).onBlur());
-  await page.wait(200);
-  expect(page.sent[1]).toEqual({ rate: 19 });
-  page.do(({ input }) => input('rate', 0).onChange(7));
-  page.leave();
-  await page.wait(0);
-  expect(page.sent[2]).toEqual({ rate: 7 });
 });

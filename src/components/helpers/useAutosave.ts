@@ -7,15 +7,10 @@ import { useErrorAlert } from './useErrorAlert';
 
 /** Changes that follow each other faster are saved together. */
 const WAIT_MSEC = 200;
-/** Letters come more slowly, and half a text does no harm. */
-const TYPING_WAIT_MSEC = 1000;
-const TICK_MSEC = 2000;
 
 interface Change {
-  /** Its field hasn't been left yet: half a number isn't saved. */
-  isHeld?: boolean;
   /** Stays when it couldn't be saved, and goes with the next save. What was chosen goes back instead. */
-  isTyped?: boolean;
+  isTyped: boolean;
   value: unknown;
 }
 
@@ -37,7 +32,6 @@ export function useAutosave<Values extends object>(
 ) {
   const alertError = useErrorAlert();
   const [changes, setChanges] = useState<Changes<Values>>(new Map());
-  const [saved, setSaved] = useState<Changes<Values>>(new Map());
   // Whatever waited for its turn or for an answer reads the changes as they are then.
   const latest = useRef(changes);
   const sending = useRef(changes);
@@ -59,18 +53,17 @@ export function useAutosave<Values extends object>(
   };
 
   const send = async () => {
-    const ready = new Map([...latest.current].filter(([, { isHeld }]) => !isHeld));
+    const ready = latest.current;
     if (!ready.size) return;
     sending.current = ready;
     await save(getValues(ready)).then(
       () => {
         settle(() => false);
-        setSaved(ready);
         toldReason.current = undefined;
       },
       (error) => {
         const isAllKept = [...ready.values()].every(({ isTyped }) => isTyped);
-        settle(({ isTyped = false }) => isTyped);
+        settle(({ isTyped }) => isTyped);
         const { type: reason = '' } = toTypedError(error);
         if (!isAllKept || reason !== toldReason.current) alertError(error);
         toldReason.current = reason;
@@ -80,31 +73,19 @@ export function useAutosave<Values extends object>(
   const sendInTurn = () => {
     lastSave.current = lastSave.current.then(send);
   };
-  const sendSoon = (waitMsec = WAIT_MSEC) => {
-    clearTimeout(timer.current);
-    timer.current = setTimeout(sendInTurn, waitMsec);
-  };
-
-  const add = (part: Partial<Values>, kind: Omit<Change, 'value'> = {}) => {
+  const change = (part: Partial<Values>, isTyped = false) => {
     const added = Object.entries(part).map(([key, value]): [keyof Values, Change] => [
       key as keyof Values,
-      { ...kind, value },
+      { isTyped, value },
     ]);
     update([...latest.current, ...added]);
-  };
-  const withdraw = (key: keyof Values) => update([...latest.current].filter(([changed]) => changed !== key));
-  const change = (part: Partial<Values>) => {
-    add(part);
-    sendSoon();
-  };
-  const release = () =>
-    update([...latest.current].map(([key, each]) => [key, each.isHeld ? { ...each, isHeld: false } : each]));
-
-  // A page that is left takes along what it has changed last; so does the app, which may be ended meanwhile. Only a
-  // number waits until it's typed to its end: "1" of "19" would count for every price until then.
-  const onLeft = useEffectEvent(({ isForGood }: { isForGood: boolean }) => {
     clearTimeout(timer.current);
-    if (isForGood) release();
+    timer.current = setTimeout(sendInTurn, WAIT_MSEC);
+  };
+
+  // A page that is left takes along what it has changed last; so does the app, which may be ended meanwhile.
+  const onLeft = useEffectEvent(() => {
+    clearTimeout(timer.current);
     if ([...latest.current].some(([key, each]) => sending.current.get(key) !== each)) sendInTurn();
   });
   // Whoever signs in again after a lost session finds the page as it was, with what couldn't be saved then.
@@ -114,64 +95,36 @@ export function useAutosave<Values extends object>(
   useEffect(() => {
     onBack();
     const subscription = AppState.addEventListener('change', (state) => {
-      if (state === 'background') onLeft({ isForGood: false });
+      if (state === 'background') onLeft();
     });
     return () => {
       subscription.remove();
       // What can't be saved now is lost.
       toldReason.current = undefined;
-      onLeft({ isForGood: true });
+      onLeft();
     };
   }, []);
 
   const isUnsaved = changes.size > 0;
-  useEffect(() => (isUnsaved ? addUnsavedWork(() => onLeft({ isForGood: true })) : undefined), [isUnsaved]);
-
-  useEffect(() => {
-    if (!saved.size) return undefined;
-    const tick = setTimeout(() => setSaved(new Map()), TICK_MSEC);
-    return () => clearTimeout(tick);
-  }, [saved]);
+  useEffect(() => (isUnsaved ? addUnsavedWork(() => onLeft()) : undefined), [isUnsaved]);
 
   const values: Values = { ...stored, ...getValues(changes) };
-  const isSaved = (...keys: (keyof Values)[]) => keys.some((key) => saved.has(key));
   return {
     /** For controls that set several values, or show one in another form. */
     change,
-    /**
-     * The properties of the field for `key`; `empty` stands for a value that isn't there. A field that has nothing to
-     * hand over, such as an emptied one for a number, leaves what was saved before.
-     */
+    /** The properties of the field for `key`; `empty` stands for a value that isn't there. */
     input: <Key extends keyof Values>(key: Key, empty: NonNullable<Values[Key]>) => ({
-      isSaved: isSaved(key),
-      onBlur: () => {
-        if (!latest.current.get(key)?.isHeld) return;
-        release();
-        sendSoon();
-      },
-      onChange: (value: NonNullable<Values[Key]> | undefined) => {
-        if (value === undefined) return withdraw(key);
-        const isHeld = typeof value === 'number';
-        add({ [key]: value } as unknown as Partial<Values>, { isHeld, isTyped: true });
-        // A browser's window may be closed before the field is left.
-        if (!isHeld) sendSoon(TYPING_WAIT_MSEC);
-      },
+      onChange: (value: NonNullable<Values[Key]>) => change({ [key]: value } as unknown as Partial<Values>, true),
       value: values[key] ?? empty,
     }),
-    /** Whether one of these values has been saved a moment ago. */
-    isSaved,
-    /** What was saved a moment ago: another one after each save. */
-    saved: saved.size ? saved : undefined,
     /** The properties of the picker that chooses `key`. */
     select: <Key extends keyof Values>(key: Key) => ({
-      isSaved: isSaved(key),
       onChange: (value: Values[Key]) => change({ [key]: value } as unknown as Partial<Values>),
       selected: values[key],
     }),
     /** The properties of the switch that sets `key`, and with it may show or hide others. */
     toggle: (key: FlagKey<Values>) => ({
       isChecked: values[key] === true,
-      isSaved: isSaved(key),
       onChange: (isChecked: boolean) => {
         animateEaseInEaseOutIOS();
         change({ [key]: isChecked } as Partial<Values>);

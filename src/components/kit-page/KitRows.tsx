@@ -73,7 +73,7 @@ function KitChoices() {
         <ListItemCheckbox id="all" isChecked={checked.includes('all')} label="Everybody" onChange={toggle} />
       </SectionGroup>
       <SectionGroup footer="Select what company members can purchase with a Company Bill." header="Spending Options">
-        <ListItemSwitch isBorderBottom isChecked={isOn} isSaved label="Credits" onChange={setIsOn} />
+        <ListItemSwitch isBorderBottom isChecked={isOn} label="Credits" onChange={setIsOn} />
         <ListItemSwitch isBorderBottom isChecked={!isOn} label={longLabel} onChange={() => setIsOn(!isOn)} />
         <ListItemSwitch isDisabled label="Shop" onChange={ignore} />
       </SectionGroup>

@@ -3,7 +3,6 @@ import { useTheme } from '@/utils/theme';
 import { Row } from '../base/Row';
 import { SwitchMark } from '../base/SwitchMark';
 import { MaterialIcon } from '../icons/MaterialIcon';
-import { SavedMark } from '../texts/SavedMark';
 import { StyledText } from '../texts/StyledText';
 import type { RowProps } from './row-props';
 
@@ -45,7 +44,6 @@ export function ListItemSwitch({
         renderLabel={() => (
           <StyledText material="textAppearanceTitleMedium" style={styles.label} styleColor={color}>
             {rest.label}
-            {rest.isSaved && <SavedMark />}
           </StyledText>
         )}
         styleHeight={MODE_HEIGHT}

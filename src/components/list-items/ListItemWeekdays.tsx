@@ -5,7 +5,7 @@ import { Touchable } from '../base/Touchable';
 import { EDGE } from '../layout/sizes';
 import { StyledText } from '../texts/StyledText';
 
-export const WEEKDAYS = ['Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday', 'Sunday'] as const;
+const WEEKDAYS = ['Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday', 'Sunday'] as const;
 type Day = (typeof WEEKDAYS)[number];
 
 interface Props {

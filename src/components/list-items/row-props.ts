@@ -29,8 +29,6 @@ export interface RowProps {
   isMultiline?: boolean;
   /** The text starts where it would after an icon. */
   isPaddingLeftAndroid?: boolean;
-  /** A tick after the label: what the row sets has been saved. */
-  isSaved?: boolean;
   isSmallAndroid?: boolean;
   isSmallIOS?: boolean;
   /** Takes the width that it is given, as the rows of a table do. */

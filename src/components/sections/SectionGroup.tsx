@@ -6,7 +6,6 @@ import { Loader } from '../base/Loader';
 import { PaddedContext } from '../base/TextBlock';
 import { ButtonsRowColumn } from '../buttons/ButtonsRowColumn';
 import { BUTTON_FULL_ANDROID_HEIGHT, COLUMN, EDGE, RADIUS } from '../layout/sizes';
-import { SavedMark } from '../texts/SavedMark';
 import { StyledText } from '../texts/StyledText';
 import { SectionFooterError } from './SectionFooterError';
 
@@ -27,8 +26,6 @@ export interface GroupProps {
   hideMarginHorizontalWeb?: boolean;
   hideMarginTop?: boolean;
   isLoading?: boolean;
-  /** A tick after the header, for controls that have no name of their own. */
-  isSaved?: boolean;
   /** Takes the width that it is given, as a cell of a grid does. */
   isWide?: boolean;
   /** Paragraphs after the footer, which may hold more than text. */
@@ -70,7 +67,6 @@ export function SectionGroup({
   hideMarginHorizontalWeb = false,
   hideMarginTop = false,
   isLoading = false,
-  isSaved,
   isWide = false,
   notes = [],
 }: GroupProps) {
@@ -95,7 +91,6 @@ export function SectionGroup({
           styleColor={headerIsLarge ? colors.onSurface : colors.onSurfaceVariant}
         >
           {header}
-          {isSaved && <SavedMark />}
         </StyledText>
       )}
       {(isLoading || children) && (

@@ -31,13 +31,12 @@ export default function PageOrganizationSettingsMembership(props: ScreenProps<'P
   );
 }
 
-function BillingDetailsPermission({ change, isSaved, values }: Settings) {
+function BillingDetailsPermission({ change, values }: Settings) {
   const intl = useIntl();
   return (
     <SectionGroupSwitch
       isChecked={values.companyBusinessInformationPermission === ADMINS_AND_MANAGERS}
       isModeButtonAndroid
-      isSaved={isSaved('companyBusinessInformationPermission')}
       label={intl.formatMessage({
         id: 'suite-page-organization-settings-membership-company-information-permission-label',
         defaultMessage: 'Edit Billing Details',

@@ -10,7 +10,7 @@ import { convertFromHoursToMsec, convertFromMinToMsec } from '@/utils/units';
 const STEP_MINUTES = 30;
 
 /** Between which times of a day members can book rooms. */
-export function SectionHours({ change, isSaved, values }: Settings) {
+export function SectionHours({ change, values }: Settings) {
   const intl = useIntl();
   const { from, until } = getBookingHours(values);
   const shared = {
@@ -29,7 +29,6 @@ export function SectionHours({ change, isSaved, values }: Settings) {
           <ListItemTimePicker
             {...shared}
             date={until}
-            isSaved={isSaved('roomBookingUntilTime')}
             label={intl.formatMessage({
               id: 'suite-page-organization-settings-bookings-booking-until',
               defaultMessage: 'Until',
@@ -44,7 +43,6 @@ export function SectionHours({ change, isSaved, values }: Settings) {
             {...shared}
             date={from}
             isBorderBottom
-            isSaved={isSaved('roomBookingFromTime')}
             label={intl.formatMessage({
               id: 'suite-page-organization-settings-bookings-booking-from',
               defaultMessage: 'From',

@@ -9,7 +9,6 @@ import type { Organization } from '@/suite/organizations/types';
 import { useOrganization } from '@/suite/organizations/useOrganization';
 import { getUserRef } from '@/suite/people/selectors';
 import { fillChoices } from '@/utils/changes';
-import { SavedNotice } from './SavedNotice';
 
 /** A location's record, whose fields save themselves. */
 export type Settings = ReturnType<typeof useAutosave<Organization>>;
@@ -31,10 +30,5 @@ export function OrganizationSettings({ children, defaults, organizationId }: Pro
   const settings = useAutosave(fillChoices(organization, { after: {}, before: {}, defaults }), (after) =>
     dispatch(fetchOrganizationUpdate({ edit: { after, before: {}, defaults }, organizationId })),
   );
-  return (
-    <PageBodyKeyboardAwareSafeAreaScrollView>
-      {children(settings)}
-      <SavedNotice saved={settings.saved} />
-    </PageBodyKeyboardAwareSafeAreaScrollView>
-  );
+  return <PageBodyKeyboardAwareSafeAreaScrollView>{children(settings)}</PageBodyKeyboardAwareSafeAreaScrollView>;
 }

@@ -1,5 +1,5 @@
 import { useIntl } from 'react-intl';
-import { ListItemWeekdays, WEEKDAYS } from '@/components/list-items/ListItemWeekdays';
+import { ListItemWeekdays } from '@/components/list-items/ListItemWeekdays';
 import { getSelectItems } from '@/components/pickers/select-items';
 import { SectionGroup } from '@/components/sections/SectionGroup';
 import { SectionGroupSelect } from '@/components/sections/SectionGroupSelect';
@@ -13,15 +13,11 @@ interface Props {
 }
 
 /** On which weekdays desks or rooms can be booked. */
-export function SectionBookingDays({ bookable, settings: { change, isSaved, values } }: Props) {
+export function SectionBookingDays({ bookable, settings: { change, values } }: Props) {
   const intl = useIntl();
   const texts = bookingTexts[bookable];
   return (
-    <SectionGroup
-      footer={intl.formatMessage(texts.daysHelper)}
-      header={intl.formatMessage(texts.days)}
-      isSaved={isSaved(...WEEKDAYS.map((day) => `${bookable}${day}Enabled` as const))}
-    >
+    <SectionGroup footer={intl.formatMessage(texts.daysHelper)} header={intl.formatMessage(texts.days)}>
       <ListItemWeekdays
         getIsChecked={(day) => values[`${bookable}${day}Enabled`] === true}
         onChange={(day, isChecked) => change({ [`${bookable}${day}Enabled`]: isChecked })}

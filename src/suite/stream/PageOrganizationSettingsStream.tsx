@@ -68,7 +68,6 @@ function SelectLevel({ field, settings, ...row }: SelectLevelProps) {
   return (
     <ListItemSelect
       {...row}
-      isSaved={settings.isSaved(field)}
       items={getSelectItems(streamLevels, (level) => getVisibilityLabel(intl, level))}
       modeAndroid="dialog"
       onChange={(level) => settings.change(getStreamChanges(settings.values, field, level))}
