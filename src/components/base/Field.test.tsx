@@ -51,8 +51,8 @@ test.each([
 );
 
 function TaxRate() {
-  const [rate, setRate] = useState(19);
-  return <ListItemInputNumber label="Tax Rate" onChange={setRate} value={rate} />;
+  const [rate, setRate] = useState<number>();
+  return <ListItemInputNumber label="Tax Rate" onChange={setRate} value={rate ?? 19} />;
 }
 
 test('a field for a number can be emptied, and shows what was there before if it is left like that', () => {

@@ -12,6 +12,7 @@ const alert = jest.spyOn(Alert, 'alert').mockImplementation();
 interface Values {
   bank?: string;
   isOn: boolean;
+  rate?: number;
   role: string;
 }
 
@@ -90,7 +91,7 @@ test('after a failed save a choice goes back, and typed text stays for the next 
   expect(page.sent[1]).toEqual({ bank: 'DE02', role: 'public' });
 });
 
-test('what is typed is saved when typing pauses, or with the app or the page', async () => {
+test('a text is saved when typing pauses, or with the app or the page', async () => {
   const appState = jest.spyOn(AppState, 'addEventListener');
   const page = start();
   page.do(({ input }) => input('bank', '').onChange('D'));
@@ -123,4 +124,22 @@ test('whoever types on without a line is told so once, and again when the text i
   page.leave();
   await page.wait(0);
   expect(alert).toHaveBeenCalledTimes(2);
+});
+
+test('a number is saved when its field or the page is left, but not while somebody looks into another app', async () => {
+  const appState = jest.spyOn(AppState, 'addEventListener');
+  const page = start();
+  page.do(({ input }) => input('rate', 0).onChange(1));
+  act(() => appState.mock.lastCall?.[1]('background'));
+  page.do(({ change }) => change({ isOn: true }));
+  await page.wait(1000);
+  expect(page.sent).toEqual([{ isOn: true }]);
+  page.do(({ input }) => input('rate', 0).onChange(19));
+  page.do(({ input }) => input('rate', 0).onBlur());
+  await page.wait(200);
+  expect(page.sent[1]).toEqual({ rate: 19 });
+  page.do(({ input }) => input('rate', 0).onChange(7));
+  page.leave();
+  await page.wait(0);
+  expect(page.sent[2]).toEqual({ rate: 7 });
 });

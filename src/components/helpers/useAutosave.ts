@@ -9,8 +9,10 @@ import { useErrorAlert } from './useErrorAlert';
 const WAIT_MSEC = 200;
 
 interface Change {
+  /** Its field hasn't been left yet: half a number isn't saved. */
+  isHeld?: boolean;
   /** Stays when it couldn't be saved, and goes with the next save. What was chosen goes back instead. */
-  isTyped: boolean;
+  isTyped?: boolean;
   value: unknown;
 }
 
@@ -53,7 +55,7 @@ export function useAutosave<Values extends object>(
   };
 
   const send = async () => {
-    const ready = latest.current;
+    const ready = new Map([...latest.current].filter(([, { isHeld }]) => !isHeld));
     if (!ready.size) return;
     sending.current = ready;
     await save(getValues(ready)).then(
@@ -63,7 +65,7 @@ export function useAutosave<Values extends object>(
       },
       (error) => {
         const isAllKept = [...ready.values()].every(({ isTyped }) => isTyped);
-        settle(({ isTyped }) => isTyped);
+        settle(({ isTyped = false }) => isTyped);
         const { type: reason = '' } = toTypedError(error);
         if (!isAllKept || reason !== toldReason.current) alertError(error);
         toldReason.current = reason;
@@ -73,19 +75,31 @@ export function useAutosave<Values extends object>(
   const sendInTurn = () => {
     lastSave.current = lastSave.current.then(send);
   };
-  const change = (part: Partial<Values>, isTyped = false) => {
-    const added = Object.entries(part).map(([key, value]): [keyof Values, Change] => [
-      key as keyof Values,
-      { isTyped, value },
-    ]);
-    update([...latest.current, ...added]);
+  const sendSoon = () => {
     clearTimeout(timer.current);
     timer.current = setTimeout(sendInTurn, WAIT_MSEC);
   };
 
-  // A page that is left takes along what it has changed last; so does the app, which may be ended meanwhile.
-  const onLeft = useEffectEvent(() => {
+  const add = (part: Partial<Values>, kind: Omit<Change, 'value'> = {}) => {
+    const added = Object.entries(part).map(([key, value]): [keyof Values, Change] => [
+      key as keyof Values,
+      { ...kind, value },
+    ]);
+    update([...latest.current, ...added]);
+  };
+  const withdraw = (key: keyof Values) => update([...latest.current].filter(([changed]) => changed !== key));
+  const change = (part: Partial<Values>) => {
+    add(part);
+    sendSoon();
+  };
+  const release = () =>
+    update([...latest.current].map(([key, each]) => [key, each.isHeld ? { ...each, isHeld: false } : each]));
+
+  // A page that is left takes along what it has changed last; so does the app, which may be ended meanwhile. Only a
+  // number waits until it's typed to its end: "1" of "19" would count for every price until then.
+  const onLeft = useEffectEvent(({ isForGood }: { isForGood: boolean }) => {
     clearTimeout(timer.current);
+    if (isForGood) release();
     if ([...latest.current].some(([key, each]) => sending.current.get(key) !== each)) sendInTurn();
   });
   // Whoever signs in again after a lost session finds the page as it was, with what couldn't be saved then.
@@ -95,26 +109,40 @@ export function useAutosave<Values extends object>(
   useEffect(() => {
     onBack();
     const subscription = AppState.addEventListener('change', (state) => {
-      if (state === 'background') onLeft();
+      if (state === 'background') onLeft({ isForGood: false });
     });
     return () => {
       subscription.remove();
       // What can't be saved now is lost.
       toldReason.current = undefined;
-      onLeft();
+      onLeft({ isForGood: true });
     };
   }, []);
 
   const isUnsaved = changes.size > 0;
-  useEffect(() => (isUnsaved ? addUnsavedWork(() => onLeft()) : undefined), [isUnsaved]);
+  useEffect(() => (isUnsaved ? addUnsavedWork(() => onLeft({ isForGood: true })) : undefined), [isUnsaved]);
 
   const values: Values = { ...stored, ...getValues(changes) };
   return {
     /** For controls that set several values, or show one in another form. */
     change,
-    /** The properties of the field for `key`; `empty` stands for a value that isn't there. */
+    /**
+     * The properties of the field for `key`; `empty` stands for a value that isn't there. A field that has nothing to
+     * hand over, such as an emptied one for a number, leaves what was saved before.
+     */
     input: <Key extends keyof Values>(key: Key, empty: NonNullable<Values[Key]>) => ({
-      onChange: (value: NonNullable<Values[Key]>) => change({ [key]: value } as unknown as Partial<Values>, true),
+      onBlur: () => {
+        if (!latest.current.get(key)?.isHeld) return;
+        release();
+        sendSoon();
+      },
+      onChange: (value: NonNullable<Values[Key]> | undefined) => {
+        if (value === undefined) return withdraw(key);
+        const isHeld = typeof value === 'number';
+        add({ [key]: value } as unknown as Partial<Values>, { isHeld, isTyped: true });
+        // A browser's window may be closed before the field is left.
+        if (!isHeld) sendSoon();
+      },
       value: values[key] ?? empty,
     }),
     /** The properties of the picker that chooses `key`. */

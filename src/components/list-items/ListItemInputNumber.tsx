@@ -3,14 +3,14 @@ import { parseNumberFromString } from '@/utils/checks';
 import { Field, type FieldProps } from '../base/Field';
 
 interface Props extends Omit<FieldProps, 'onChange' | 'type' | 'value'> {
-  /** While the field holds no number, gets what was there before: whoever leaves it like that has changed nothing. */
-  onChange: (value: number) => void;
+  /** Gets nothing while the field holds no number: whoever leaves it like that has changed nothing. */
+  onChange: (value: number | undefined) => void;
   value: number;
 }
 
 /** Hands over numbers. A digit or sign that would make something else of one, such as "19%", isn't taken. */
 export function ListItemInputNumber({ onBlur, onChange, value, ...rest }: Props) {
-  const [typed, setTyped] = useState<{ before: number; text: string }>();
+  const [typed, setTyped] = useState<string>();
   return (
     <Field
       {...rest}
@@ -22,12 +22,11 @@ export function ListItemInputNumber({ onBlur, onChange, value, ...rest }: Props)
       onChange={(text) => {
         const number = parseNumberFromString(text);
         if (number === undefined && /\d/.test(text)) return;
-        const before = typed?.before ?? value;
-        setTyped({ before, text });
-        onChange(number ?? before);
+        setTyped(text);
+        onChange(number);
       }}
       type="number"
-      value={typed?.text ?? String(value)}
+      value={typed ?? String(value)}
     />
   );
 }
