@@ -13,7 +13,7 @@ import { getPrice } from '../payments/prices';
 import { getPaymentWindowUrl } from '../payments/window';
 import { allowOwn, isAdmin } from '../rights';
 import { openRoute, Refusal, route } from '../router';
-import { hourMsec } from '../time';
+import { getInstant, hourMsec } from '../time';
 import { findRoom, getRoomOffer } from './routes';
 
 /** People stand in it by reference; `present` puts them in. */
@@ -117,6 +117,8 @@ function refuseDay(data: Data, organizationRef: string, dateStart: number) {
   const { roomBookingPeriod, timezoneId: timeZone } = organization;
   const weekday = new Date(dateStart).toLocaleDateString('en', { timeZone, weekday: 'long' }) as Weekday;
   if (!organization[`roomBooking${weekday}Enabled`]) throw new Refusal('EXCEPTION_BOOKING_DAY_UNAVAILABLE');
+  const today = getInstant(new Date(Date.now()), 0, '00:00', timeZone).getTime();
+  if (dateStart < today) throw new Refusal('EXCEPTION_BOOKING_PAST_DATE');
   const days = Math.floor((dateStart - Date.now()) / (24 * hourMsec));
   if (roomBookingPeriod && days > periodDays[roomBookingPeriod]) {
     throw new Refusal('EXCEPTION_BOOKING_UNALLOWED_TIME_PERIOD');

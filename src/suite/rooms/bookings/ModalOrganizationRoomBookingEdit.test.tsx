@@ -77,6 +77,7 @@ test('a booking that somebody else has moved stays there when it is made longer'
 test.each([
   ['a closed', '2026-10-25', /This day is not available/],
   ['too distant a', '2027-02-02', /You can only book before/],
+  ['a past', '2026-10-19', /can't be in the past/],
 ])('on iPhones and in browsers the service decides whether a booking moves to %s day', async (_, day, reason) => {
   const { getBooking } = await openBooking('leo', 3, 'PAYMENT_TYPE_CREDITS_PERSONAL');
   const before = getBooking();
