@@ -82,7 +82,7 @@ test('a gradient needs both its colours, which are saved as they were typed', as
   await save();
   expect(await screen.findByText('12484c')).toBeTruthy();
   expect(store.getState().appConfigReducers.appConfig).toMatchObject({
-    themeBackgroundColorBottom: '#4C8560',
+    themeBackgroundColorBottom: ' #4C8560 ',
     themeBackgroundColorTop: '12484c',
   });
 });

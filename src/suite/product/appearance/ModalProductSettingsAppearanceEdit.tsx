@@ -28,10 +28,12 @@ const isColor = (text: string) => isStringTrimmedEmpty(text) || parseColor(text)
 const isPairedWith = (other: 'bottom' | 'top') => (text: string, values: ColorValues) =>
   isColor(text) && (!isStringTrimmedEmpty(text) || isStringTrimmedEmpty(values[other]));
 
+const getColor = (text: string) => (isStringTrimmedEmpty(text) ? null : text);
+
 const getColors = ({ accent, bottom, top }: ColorValues) => ({
-  themeAccentColor: accent.trim() || null,
-  themeBackgroundColorBottom: bottom.trim() || null,
-  themeBackgroundColorTop: top.trim() || null,
+  themeAccentColor: getColor(accent),
+  themeBackgroundColorBottom: getColor(bottom),
+  themeBackgroundColorTop: getColor(top),
 });
 
 export default function ModalProductSettingsAppearanceEdit({ network }: { network: Network }) {
