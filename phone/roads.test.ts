@@ -89,14 +89,20 @@ describe.each(platforms)('on %s', (platform) => {
     await me.sees('Good job!');
   });
 
-  test('the second tap of a double tap follows no link in the post that the first one has opened', async () => {
-    const me = await takePhone({ as: 'leo', path: '/suite/organizations/old-brewery/stream', platform });
+  test.each([
+    ['post', 'stream', /^L Leo Brandt/, /^https:/],
+    ["room's calendar", 'rooms', /^Linden Room/, /^Linden Room, /],
+  ])('the second tap of a double tap does nothing in the %s that the first one has opened', async (_, ...road) => {
+    const [path, opener, target] = road;
+    const me = await takePhone({ as: 'leo', path: `/suite/organizations/old-brewery/${path}`, platform });
     me.stopClock();
-    await me.tap(/^L Leo Brandt/);
-    for (const { view } of me.getTargets().filter(({ name }) => name.startsWith('https:'))) await me.touch(view, 100);
-    expect(me.heard.join()).not.toContain('https:');
-    await me.tap(/^https:/);
-    expect(me.heard.at(-1)).toContain('https:');
+    await me.tap(opener);
+    const getSigns = () => [me.getText(), ...me.heard];
+    const opened = getSigns();
+    for (const { view } of me.getTargets()) await me.touch(view, 0);
+    expect(getSigns()).toEqual(opened);
+    await me.tap(target);
+    expect(getSigns()).not.toEqual(opened);
   });
 
   test('a bill opens in the viewer of the phone', async () => {

@@ -1,7 +1,7 @@
-import { Platform, Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
+import { Platform, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
 import { useTheme, withOpacity } from '@/utils/theme';
 import { getFocusRing, stateLayer } from '@/utils/touch-states';
-import { isPressDropped } from './useTapFilter';
+import { TapArea } from './TapArea';
 
 interface Props extends Omit<PressableProps, 'disabled' | 'style'> {
   isDisabled?: boolean;
@@ -9,16 +9,15 @@ interface Props extends Omit<PressableProps, 'disabled' | 'style'> {
 }
 
 /** Whatever can be tapped in a dialog. */
-export function DialogTouchable({ isDisabled = false, onPress, style, ...rest }: Props) {
+export function DialogTouchable({ isDisabled = false, style, ...rest }: Props) {
   const { colors } = useTheme();
   return (
-    <Pressable
+    <TapArea
       role="button"
       {...rest}
       {...stateLayer}
       aria-disabled={isDisabled}
       disabled={isDisabled}
-      onPress={(event) => isPressDropped() || onPress?.(event)}
       style={({ pressed }) => [
         getFocusRing(colors),
         style,

@@ -14,5 +14,9 @@ const filter: ViewProps = {
 /** For the view around everything: it keeps the second tap of a double tap from what the first one has opened. */
 export const useTapFilter = (): ViewProps => filter;
 
-/** Asked by whatever is pressed. */
-export const isPressDropped = () => isDropped;
+/** Asked by whatever is pressed, and once for each touch: keys and screen readers press without one. */
+export function isPressDropped(): boolean {
+  const wasDropped = isDropped;
+  isDropped = false;
+  return wasDropped;
+}

@@ -2,7 +2,6 @@ import { type ReactNode, useState } from 'react';
 import {
   type GestureResponderEvent,
   Platform,
-  Pressable,
   type Role,
   type StyleProp,
   StyleSheet,
@@ -11,7 +10,7 @@ import {
 } from 'react-native';
 import { isDisabledYet, isFocusLent } from '@/platform/focus';
 import { isForNewTab, pressedBySpace } from '@/platform/press-keys';
-import { isPressDropped } from '@/platform/useTapFilter';
+import { TapArea } from '@/platform/TapArea';
 import { useTheme, withOpacity } from '@/utils/theme';
 import { getFocusRing, stateLayer } from '@/utils/touch-states';
 import { RADIUS } from '../layout/sizes';
@@ -68,7 +67,6 @@ export function Touchable({
   const isOff = isBusy ? Platform.OS !== 'web' : isDisabledYet(isDisabled, isFocused);
   const isLink = Platform.OS === 'web' && Boolean(href) && !isOff;
   const onPress = (event: GestureResponderEvent) => {
-    if (isPressDropped()) return;
     if (ignoresPresses) return event.preventDefault();
     if (isLink) {
       if (isForNewTab(event)) return;
@@ -82,7 +80,7 @@ export function Touchable({
   const selection: object = { [isPressedButton ? 'aria-pressed' : 'aria-selected']: isSelected };
   const { borderRadius } = StyleSheet.flatten(style) ?? {};
   return (
-    <Pressable
+    <TapArea
       {...pressedBySpace}
       {...radioKeys}
       {...stateLayer}
@@ -123,7 +121,7 @@ export function Touchable({
           )}
         </>
       )}
-    </Pressable>
+    </TapArea>
   );
 }
 

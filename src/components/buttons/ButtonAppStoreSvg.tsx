@@ -1,5 +1,5 @@
-import { Pressable } from 'react-native';
 import { openOutside } from '@/platform/links';
+import { TapArea } from '@/platform/TapArea';
 import { SvgMark } from '../illustrations/SvgMark';
 
 interface Props {
@@ -9,16 +9,16 @@ interface Props {
 /** Apple's badge, in its own words in every language. */
 export function ButtonAppStoreSvg({ href }: Props) {
   return (
-    <Pressable aria-label="Download on the App Store" onPress={() => openOutside(href)} role="link">
+    <TapArea aria-label="Download on the App Store" onPress={() => openOutside(href)} role="link">
       <SvgMark grid={{ height: 71, width: 239 }} height={43} name="appStore" width={144.746} />
-    </Pressable>
+    </TapArea>
   );
 }
 
 export function ButtonPlayStoreSvg({ href }: Props) {
   return (
-    <Pressable aria-label="Get it on Google Play" onPress={() => openOutside(href)} role="link">
+    <TapArea aria-label="Get it on Google Play" onPress={() => openOutside(href)} role="link">
       <SvgMark grid={{ height: 72, width: 234 }} height={44} name="playStore" width={143} />
-    </Pressable>
+    </TapArea>
   );
 }

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { useIntl } from 'react-intl';
 import { Platform, Pressable, StyleSheet, View } from 'react-native';
 import { useScreenReader } from '@/platform/accessibility';
+import { TapArea } from '@/platform/TapArea';
 import { parseDateToTimestamp } from '@/utils/dates';
 import { useTheme } from '@/utils/theme';
 import { formatDateTimeRelative, getDateTimeLongConfig } from '@/utils/time-formats';
@@ -84,9 +85,9 @@ function Comment({
   const textAfterName = text ? ` ${text}` : '';
   return (
     <>
-      <Pressable accessible={false} disabled={!onUserTap} onPress={onUserTap} tabIndex={-1}>
+      <TapArea accessible={false} disabled={!onUserTap} onPress={onUserTap} tabIndex={-1}>
         <UserPhoto aria-hidden diameter={COMMENT_PHOTO_DIAMETER} label={name} url={photoUrl} />
-      </Pressable>
+      </TapArea>
       <View style={styles.content}>
         <TextUniversalFootnote selectable={isSelectable} style={styles.text}>
           {isEvent && LEFT_TO_RIGHT}

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
-import { type GestureResponderEvent, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type GestureResponderEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { TapArea } from '@/platform/TapArea';
 import { useTheme, withOpacity } from '@/utils/theme';
 import { getFocusRing } from '@/utils/touch-states';
 
@@ -27,7 +28,7 @@ export function SlotsPicker({ label, offset, onSlotTap, slotHeight, style }: Pro
     last.current = 0;
   };
   return (
-    <Pressable
+    <TapArea
       aria-label={label}
       onPress={tap}
       onPressIn={press}
@@ -47,7 +48,7 @@ export function SlotsPicker({ label, offset, onSlotTap, slotHeight, style }: Pro
           ]}
         />
       )}
-    </Pressable>
+    </TapArea>
   );
 }
 

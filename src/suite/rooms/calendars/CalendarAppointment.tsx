@@ -1,7 +1,8 @@
 import { memo } from 'react';
 import { useIntl } from 'react-intl';
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { TextFitting } from '@/components/texts/TextFitting';
+import { TapArea } from '@/platform/TapArea';
 import { parseDateToTimestamp } from '@/utils/dates';
 import { getFontStyle } from '@/utils/fonts';
 import { type Theme, withOpacity } from '@/utils/theme';
@@ -67,7 +68,7 @@ export const CalendarAppointment = memo(function CalendarAppointment({
   const isShort = height <= rowHeight;
   const isRoomy = height > 2 * rowHeight;
   return (
-    <Pressable
+    <TapArea
       {...stateLayer}
       android_ripple={ripple}
       aria-label={[title, text, place, times].filter(Boolean).join(', ')}
@@ -104,7 +105,7 @@ export const CalendarAppointment = memo(function CalendarAppointment({
             {detail}
           </Text>
         ))}
-    </Pressable>
+    </TapArea>
   );
 });
 

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { useIntl } from 'react-intl';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ActionLinkBlue } from '@/components/buttons/ActionLinkBlue';
 import { MaterialIcon } from '@/components/icons/MaterialIcon';
 import { BUTTON_FULL_PHOTO_BIG, EDGE } from '@/components/layout/sizes';
@@ -8,6 +8,7 @@ import { UserPhoto } from '@/components/media/UserPhoto';
 import { StyledText } from '@/components/texts/StyledText';
 import { getHref } from '@/navigation/links';
 import { useScreen } from '@/navigation/useScreen';
+import { TapArea } from '@/platform/TapArea';
 import { useAppSelector } from '@/store/store';
 import { getUserFullNameForMembershipActivated } from '@/suite/people/names';
 import { parseDateToTimestamp } from '@/utils/dates';
@@ -43,9 +44,9 @@ export function PostHead({ activity, onOpen }: Props) {
         </View>
       )}
       <HeadFrame onOpen={onOpen}>
-        <Pressable accessible={false} disabled={!openUser} onPress={openUser} tabIndex={-1}>
+        <TapArea accessible={false} disabled={!openUser} onPress={openUser} tabIndex={-1}>
           <UserPhoto aria-hidden diameter={BUTTON_FULL_PHOTO_BIG} label={name} url={user?.photoUrl} />
-        </Pressable>
+        </TapArea>
         <View style={styles.texts}>
           <StyledText material="textAppearanceTitleMedium" numberOfLines={1}>
             {openUser ? (
@@ -71,9 +72,9 @@ export function PostHead({ activity, onOpen }: Props) {
 function HeadFrame({ children, onOpen }: Pick<Props, 'onOpen'> & { children: ReactNode }) {
   if (!onOpen) return <View style={styles.head}>{children}</View>;
   return (
-    <Pressable accessible={false} onPress={onOpen} style={styles.head} tabIndex={-1}>
+    <TapArea accessible={false} onPress={onOpen} style={styles.head} tabIndex={-1}>
       {children}
-    </Pressable>
+    </TapArea>
   );
 }
 

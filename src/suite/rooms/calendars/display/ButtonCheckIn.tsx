@@ -1,6 +1,7 @@
 import { useIntl } from 'react-intl';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { StyledText } from '@/components/texts/StyledText';
+import { TapArea } from '@/platform/TapArea';
 import { withOpacity } from '@/utils/theme';
 import { COLOR_TEXT } from './colors';
 
@@ -15,7 +16,7 @@ const ripple = { color: withOpacity(COLOR_TEXT, 0.32), foreground: true };
 export function ButtonCheckIn({ isDisabled, onTap }: Props) {
   const intl = useIntl();
   return (
-    <Pressable
+    <TapArea
       android_ripple={ripple}
       disabled={isDisabled}
       onPress={onTap}
@@ -27,7 +28,7 @@ export function ButtonCheckIn({ isDisabled, onTap }: Props) {
           ? intl.formatMessage({ id: 'checked-in-room-button', defaultMessage: 'Checked In' })
           : intl.formatMessage({ id: 'check-in-room-button', defaultMessage: 'Check In' })}
       </StyledText>
-    </Pressable>
+    </TapArea>
   );
 }
 
