@@ -35,6 +35,7 @@ export default function ModalOrganizationCommunityUserCompanySelect({ membership
     <>
       <NavBarForModals onSearchValueChange={setSearch} searchBar={companies.length > 0} searchValue={search} />
       <CommunityList
+        canPull={false}
         getRowHeight={() => BUTTON_FULL_ANDROID_HEIGHT}
         items={getSearchResults(index, search)}
         renderRow={({ isBorderBottom, item: { id, title } }) => (

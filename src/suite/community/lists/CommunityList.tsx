@@ -14,6 +14,8 @@ import type { RecordRequest } from '@/store/useRequest';
 import { isFilled } from '@/utils/checks';
 
 interface Props<Item> extends Pick<ListProps<Item>, 'getRowHeight' | 'items' | 'renderRow'> {
+  /** Whether it can be pulled down to refresh. */
+  canPull?: boolean;
   /** Whether a floating button lies over the end of the list. */
   hasFAB?: boolean;
   /** Stays in place above the rows. */
@@ -28,6 +30,7 @@ interface Props<Item> extends Pick<ListProps<Item>, 'getRowHeight' | 'items' | '
 
 /** The rows that a search leaves, or why there are none. A failed refresh is told above what is known. */
 export function CommunityList<Item>({
+  canPull = true,
   hasFAB = false,
   head,
   items,
@@ -39,6 +42,7 @@ export function CommunityList<Item>({
 }: Props<Item>) {
   const intl = useIntl();
   const { error, isLoading = false, isRefreshing = false, refresh } = request ?? {};
+  const onRefresh = canPull ? refresh : undefined;
   const failure = error && getErrorTypeForSuite(error, intl);
   const isSearched = isFilled(search);
 
@@ -46,7 +50,7 @@ export function CommunityList<Item>({
     if (isLoading || isRefreshing) return <PageBodyLoader />;
     if (failure) return <PageBodyError onRetry={refresh} text={failure} />;
     if (isSearched) return <PageBodySearchNoResults />;
-    return <PageBodyNoData onRefresh={refresh} title={textEmpty} />;
+    return <PageBodyNoData onRefresh={onRefresh} title={textEmpty} />;
   };
   if (items.length === 0) {
     return (
@@ -72,7 +76,8 @@ export function CommunityList<Item>({
           </>
         }
         ListHeaderComponent={!isSearched && ListHeaderComponent}
-        onRefresh={refresh}
+        onRefresh={onRefresh}
+        onRetry={refresh}
         refreshing={isRefreshing}
       />
     </>
