@@ -1,4 +1,4 @@
-import { argbFromHex, CorePalette, hexFromArgb } from '@material/material-color-utilities';
+import { argbFromHex, Contrast, CorePalette, Hct, hexFromArgb } from '@material/material-color-utilities';
 import { getTheme, withOpacity } from './theme';
 
 test('both schemes come from the source colour', () => {
@@ -6,6 +6,12 @@ test('both schemes come from the source colour', () => {
   expect(getTheme('#a35a12', true).isDark).toBe(true);
   expect(getTheme('#a35a12', true)).toBe(getTheme('#a35a12', true));
   expect(withOpacity('#a35a12', 0.1)).toBe('#a35a121a');
+});
+
+test.each(['#12484c', '#ff9800', '#d7d700'])('the text of a white button on %s can be read', (source) => {
+  const { onPrimary, primary } = getTheme(source, true, true).colors;
+  expect(primary).toBe('#ffffff');
+  expect(Contrast.ratioOfTones(100, Hct.fromInt(argbFromHex(onPrimary)).tone)).toBeGreaterThan(4.5);
 });
 
 test.each(['#1e88e5', '#000000', '#ffff00', '#7b1fa2'])('%s gives the tones of its Material palettes', (source) => {

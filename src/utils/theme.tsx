@@ -67,13 +67,13 @@ function createTheme(source: string, isDark: boolean): Theme {
   return { colors: { ...colors, ...namedColors[isDark ? 'dark' : 'light'] }, isDark, source };
 }
 
-/** Right on the source colour texts and buttons are white. */
+/** Right on the source colour texts and buttons are white. What stands on these is dark, also where that colour is light. */
 function createGroundTheme(source: string, isDark: boolean): Theme {
   const { colors } = getTheme(source, isDark);
   const white = '#ffffff';
   const onGround = {
     onBackground: white,
-    onPrimary: source,
+    onPrimary: getTheme(source, false).colors.primary,
     onSurface: white,
     onSurfaceVariant: white,
     primary: white,
