@@ -232,6 +232,17 @@ describe('on android', () => {
     await me.lacks('Credit Options');
   });
 
+  test('a key presses also when the second tap of a double tap has hit nothing', async () => {
+    const me = await takePhone({ as: 'leo', platform: 'android' });
+    me.stopClock();
+    await me.tap('Membership');
+    const header = [...me.fabric.walk()].find(({ children }) => children[0]?.props.text === 'Personal');
+    if (header) await me.touch(header, 100);
+    const bills = me.getTargets().find(({ name }) => name.startsWith('Bills'));
+    if (bills) me.fabric.send(bills.view, 'topClick');
+    await me.sees('Paid');
+  });
+
   test("a link opens its page each time that it opens the app's window", async () => {
     const me = await takePhone({ as: 'leo', path: '/suite/updates', platform: 'android' });
     await me.sees('Visitors check themselves in');

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Modal, Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { type GestureResponderEvent, Modal, Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
 import { cardEdge } from '@/utils/card-edge';
 import { useTheme, withOpacity } from '@/utils/theme';
@@ -46,7 +46,7 @@ export function DialogCard({ anchor, content, onDismiss }: Props) {
       <View
         {...(Platform.OS === 'web'
           ? { onClick: onDismiss }
-          : { onResponderRelease: () => isPressDropped() || onDismiss?.() })}
+          : { onResponderRelease: (event: GestureResponderEvent) => isPressDropped(event) || onDismiss?.() })}
         onStartShouldSetResponder={() => true}
         style={[StyleSheet.absoluteFill, !anchor && { backgroundColor: withOpacity('#000000', 0.4) }]}
       />

@@ -1,4 +1,4 @@
-import type { ViewProps } from 'react-native';
+import type { GestureResponderEvent, ViewProps } from 'react-native';
 import { isForFormer } from './double-taps';
 
 let isDropped = false;
@@ -14,9 +14,5 @@ const filter: ViewProps = {
 /** For the view around everything: it keeps the second tap of a double tap from what the first one has opened. */
 export const useTapFilter = (): ViewProps => filter;
 
-/** Asked by whatever is pressed, and once for each touch: keys and screen readers press without one. */
-export function isPressDropped(): boolean {
-  const wasDropped = isDropped;
-  isDropped = false;
-  return wasDropped;
-}
+/** Asked by whatever is pressed. Keys and screen readers press without a touch. */
+export const isPressDropped = (event: GestureResponderEvent) => isDropped && 'changedTouches' in event.nativeEvent;

@@ -27,7 +27,7 @@ export function ActionLinkBlue({
 }: Props) {
   const { colors } = useTheme();
   const open = (event: GestureResponderEvent) => {
-    if (isPressDropped()) return;
+    if (isPressDropped(event)) return;
     if (Platform.OS === 'web') {
       if (href && isForNewTab(event)) return;
       event.preventDefault();
