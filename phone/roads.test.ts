@@ -193,6 +193,21 @@ describe.each(platforms)('on %s', (platform) => {
   });
 });
 
+test.each([
+  ['android', 'menu', ['Community, 2', 'More'], 'Credit Options'],
+  ['ios', 'calendar', ['Visitors', 'Register Visit', 'Date,'], 'OK'],
+] as const)('on %s a double tap on what opens a %s leaves it open', async (platform, _, road, text) => {
+  const me = await takePhone({ as: 'nora', platform });
+  await me.tap(...road.slice(0, -1));
+  me.stopClock();
+  await me.tap(...road.slice(-1));
+  const beside = [...me.fabric.walk()].findLast(({ props }) => props.onResponderRelease && !props.onResponderGrant);
+  if (beside) await me.touch(beside, 100);
+  await me.sees(text);
+  if (beside) await me.touch(beside);
+  await me.lacks(text);
+});
+
 describe('on android', () => {
   /** Looks into another app while the page outside is open, and ends that page later. */
   async function takeDistractedPhone(as: string) {
@@ -218,18 +233,6 @@ describe('on android', () => {
     await me.tap('Settings', 'Mailchimp', 'Connect');
     await endVisit();
     await me.sees('Account Name');
-  });
-
-  test('a double tap on what opens a menu leaves it open', async () => {
-    const me = await takePhone({ as: 'nora', platform: 'android' });
-    await me.tap('Community, 2');
-    me.stopClock();
-    await me.tap('More');
-    const beside = [...me.fabric.walk()].findLast(({ props }) => props.onResponderRelease && !props.onResponderGrant);
-    if (beside) await me.touch(beside, 100);
-    await me.sees('Credit Options');
-    if (beside) await me.touch(beside);
-    await me.lacks('Credit Options');
   });
 
   test('a key presses also when the second tap of a double tap has hit nothing', async () => {

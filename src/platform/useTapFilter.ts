@@ -1,11 +1,18 @@
-import type { GestureResponderEvent, ViewProps } from 'react-native';
+import type { GestureResponderEvent, NativeTouchEvent, ViewProps } from 'react-native';
 import { isForFormer } from './double-taps';
+
+/** Only iPhones tell the place on the screen; theirs on the page is measured within a sheet, and dialogs lie in none. */
+interface Touch extends NativeTouchEvent {
+  screenX?: number;
+  screenY?: number;
+}
 
 let isDropped = false;
 
 const filter: ViewProps = {
-  onStartShouldSetResponderCapture: ({ nativeEvent: { pageX: x, pageY: y } }) => {
-    isDropped = isForFormer({ x, y });
+  onStartShouldSetResponderCapture: ({ nativeEvent }) => {
+    const { pageX, pageY, screenX = pageX, screenY = pageY }: Touch = nativeEvent;
+    isDropped = isForFormer({ x: screenX, y: screenY });
     // Whoever took the touch itself away would also stop a scroll that begins with it.
     return false;
   },
