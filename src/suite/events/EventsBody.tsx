@@ -58,7 +58,7 @@ function Events({ feed, hasAccess, onCreate, onRefresh, organizationId }: Props)
     return (
       <PageBodyNoRecords
         button={isAdmin && { label: intl.formatMessage(createEvent), onTap: onCreate }}
-        request={feed}
+        request={{ ...feed, onRefresh }}
         text={
           isAdmin
             ? intl.formatMessage({ defaultMessage: 'Create an event for members to easily find and join it.' })
