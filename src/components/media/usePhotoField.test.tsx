@@ -13,6 +13,10 @@ const wrapper = ({ children }: { children: ReactNode }) => (
     <Activity mode={mode}>{children}</Activity>
   </IntlProvider>
 );
+const alert = jest.spyOn(Alert, 'alert').mockImplementation();
+beforeEach(() => alert.mockClear());
+const notUploaded = ['Error', 'The file was not uploaded.', undefined, expect.anything()];
+
 const photo = (name: string) => ({ base64: name, height: 8, mime: 'image/png', pathNative: name, width: 16 });
 
 /** Each upload ends when the test says so. */
@@ -52,25 +56,24 @@ test('of two photos picked one after the other, the last one stays, whichever ar
 });
 
 test('a photo that the storage refuses gives way to the one before', async () => {
-  const alert = jest.spyOn(Alert, 'alert').mockImplementation();
   const { end, onChange, pick, result, uploads } = renderField();
   pick('new');
   expect(result.current.url).toBe('new');
   await end(0);
   expect(result.current.url).toBe('stored');
   expect(await uploads[0]).toBe(false);
-  await waitFor(() =>
-    expect(alert).toHaveBeenCalledWith('Error', 'The file was not uploaded.', undefined, expect.anything()),
-  );
+  await waitFor(() => expect(alert).toHaveBeenCalledWith(...notUploaded));
   expect(onChange).not.toHaveBeenCalled();
 });
 
-test('a photo that got lost while a sign-in covered its form isn’t shown as if it were there', async () => {
+test('whoever is back from a sign-in that covered the form hears once that their photo got lost', async () => {
   const { cover, end, pick, result, uploads } = renderField();
   pick('new');
   await cover(true);
   await end(0);
-  await cover(false);
+  expect(alert).not.toHaveBeenCalled();
+  for (const isCovered of [false, true, false]) await cover(isCovered);
+  expect(alert.mock.calls).toEqual([notUploaded]);
   expect(result.current.url).toBe('stored');
   expect(await uploads[0]).toBe(false);
 });

@@ -3,10 +3,9 @@ import { useIntl } from 'react-intl';
 import { EXCEPTION_FILE_NOT_FOUND } from '@/store/error-types';
 import { getErrorWithType } from '@/store/errors';
 import { uploadFile } from '@/store/upload';
-import { useErrorAlert } from '../helpers/useErrorAlert';
-import { useIsOpen } from '../helpers/useIsOpen';
 import type { ImagePickerConfig, ImageUploadResult } from './ImageUploadContainer';
 import type { PickedImage } from './usePhotoPicker';
+import { useUploadAlert } from './useUploadAlert';
 
 type Owner = Parameters<typeof uploadFile>[1];
 
@@ -40,8 +39,7 @@ async function store(image: PickedImage, owner: Owner): Promise<string> {
 /** The photo of a form's record: shown as soon as it is picked, and stored meanwhile. */
 export function usePhotoField({ config = recordPhoto, initialUrl, onChange, owner, waitFor }: Options) {
   const intl = useIntl();
-  const alertError = useErrorAlert();
-  const isOpen = useIsOpen();
+  const alertError = useUploadAlert();
   const [url, setUrl] = useState(initialUrl || undefined);
   // Another photo may be picked while one is on its way.
   const shown = useRef(url);
@@ -68,8 +66,7 @@ export function usePhotoField({ config = recordPhoto, initialUrl, onChange, owne
       (error) => {
         if (shown.current !== picture) return true;
         show(stored.current);
-        // A form that is only covered by a sign-in comes back, without the photo.
-        if (isOpen.current) alertError(error);
+        alertError(error);
         return false;
       },
     );

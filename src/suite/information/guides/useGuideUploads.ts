@@ -1,8 +1,7 @@
-import { useErrorAlert } from '@/components/helpers/useErrorAlert';
 import type { useForm } from '@/components/helpers/useForm';
-import { useIsOpen } from '@/components/helpers/useIsOpen';
 import type { MediaUpload } from '@/components/inputs/markdown-editing';
 import type { PickedImage } from '@/components/media/usePhotoPicker';
+import { useUploadAlert } from '@/components/media/useUploadAlert';
 import { EXCEPTION_FILE_IS_NOT_VALID } from '@/store/error-types';
 import { getErrorWithType } from '@/store/errors';
 import { type StoredFile, uploadFile } from '@/store/upload';
@@ -15,8 +14,7 @@ const getLink = ({ url }: StoredFile) => `![](${url})`;
  * address. Saving waits for all of them; when one can't be stored, the person hears of it and nothing is saved.
  */
 export function useGuideUploads({ change, waitFor }: ReturnType<typeof useForm<GuideContent>>): MediaUpload {
-  const alertError = useErrorAlert();
-  const isOpen = useIsOpen();
+  const alertError = useUploadAlert();
 
   const store = (file: PickedImage, insert: (text: string) => void): Promise<boolean> => {
     let reserved: StoredFile | undefined;
@@ -35,7 +33,7 @@ export function useGuideUploads({ change, waitFor }: ReturnType<typeof useForm<G
       .then((stored) => {
         if (stored) return true;
         if (reserved) takeBack(reserved);
-        if (isOpen.current) alertError(getErrorWithType(EXCEPTION_FILE_IS_NOT_VALID));
+        alertError(getErrorWithType(EXCEPTION_FILE_IS_NOT_VALID));
         return false;
       });
   };

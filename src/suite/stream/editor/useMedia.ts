@@ -1,9 +1,8 @@
 import { useRef, useState } from 'react';
 import { v1 as createId } from 'uuid';
-import { useErrorAlert } from '@/components/helpers/useErrorAlert';
-import { useIsOpen } from '@/components/helpers/useIsOpen';
 import type { MediaItem } from '@/components/media/MediaList';
 import { type PhotoResult, type PickedImage, sharedMedia, usePhotoPicker } from '@/components/media/usePhotoPicker';
+import { useUploadAlert } from '@/components/media/useUploadAlert';
 import { EXCEPTION_FILE_NOT_FOUND } from '@/store/error-types';
 import { getErrorWithType } from '@/store/errors';
 import { type StoredFile, uploadFile } from '@/store/upload';
@@ -25,8 +24,7 @@ async function store(image: PickedImage): Promise<StoredFile> {
 
 /** Files are uploaded as soon as they are picked, side by side. */
 export function useMedia(initial: ActivityAttachments['media']) {
-  const alertError = useErrorAlert();
-  const isOpen = useIsOpen();
+  const alertError = useUploadAlert();
   const { isPicking, openCamera, openLibrary } = usePhotoPicker();
   const [items, setItems] = useState<readonly PostMedia[]>(() =>
     (initial ?? []).map(({ key, mime, url }) => ({ id: createId(), mime, previewUri: url, stored: { key, url } })),
@@ -51,9 +49,8 @@ export function useMedia(initial: ActivityAttachments['media']) {
       (error) => {
         // Nobody misses a file that was taken out meanwhile.
         if (!latest.current.some((item) => item.id === id)) return true;
-        // A post that is only covered by a sign-in comes back, and tries it again.
         mark(id, { upload: 'failed' });
-        if (isOpen.current) alertError(error);
+        alertError(error);
         return false;
       },
     );
