@@ -49,6 +49,17 @@ test('the browser’s back and forward walk through linked pages, modals and rel
   await home();
 });
 
+test('a profile that opens in place of an order leads back to the orders, also the second time', async () => {
+  const page = await app.open({ as: 'nora', path: '/suite/organizations/old-brewery/shop/orders' });
+  for (const _ of ['first', 'second']) {
+    await tap(page, /^Lunch Box, Clara Rossi/);
+    await tap(page, 'Clara Rossi', 'link');
+    await expectPage(page, 'Clara Rossi', '/suite/profile/clara');
+    await page.goBack();
+    await expectPage(page, 'Orders', '/suite/organizations/old-brewery/shop/orders');
+  }
+});
+
 test('after a reload a page’s own arrow leads where the person came from, as the browser’s does', async () => {
   const { page } = app;
   await page.goto(new URL('/suite/account', page.url()).href);

@@ -109,7 +109,8 @@ const whenGone = new Map<string, () => void>();
 export function tellGone(id: string) {
   const then = whenGone.get(id);
   whenGone.delete(id);
-  if (then) queueMicrotask(then);
+  // The browser's history notes first that it has gone: a page that opens at once would take the place of the one below.
+  if (then) setTimeout(then);
 }
 
 /** Takes out just this screen, whatever lies above it, and runs `then` once it has gone. False when it can't go. */
