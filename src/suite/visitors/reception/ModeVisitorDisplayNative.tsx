@@ -61,6 +61,8 @@ function Welcome({ organization }: Props) {
       <StyledText
         human="displayEmphasized"
         material="textAppearanceDisplayMedium"
+        // Larger still, it would push the buttons off a screen that doesn't scroll.
+        maxFontSizeMultiplier={1.3}
         role="heading"
         style={styles.title}
         styleTextAlign="center"
