@@ -47,7 +47,7 @@ function Content({ name, props }: Entry) {
 function Opening({ opened: [event, ...ids], props }: Required<Pick<PageRow, 'opened'>> & Pick<Entry, 'props'>) {
   const networkId = useAppSelector(({ appConfigReducers }) => appConfigReducers.appConfig?.id);
   const known = { ...props, networkId } as Record<string, string | undefined>;
-  useOpenedEvent(event, Object.fromEntries(ids.map((id) => [id, known[id]])));
+  useOpenedEvent(event, Object.fromEntries(ids.map((id) => [id, known[id] ?? known[`${id}Id`]])));
   return null;
 }
 

@@ -25,8 +25,11 @@ interface ModalRow {
   isViewOnly?: boolean;
   /** A row without it type-checks its callers and opens nothing. */
   load?: () => Promise<{ default: unknown }>;
-  /** The usage event that tells of its opening, also by somebody who may not see it, and the ids that go with it. */
-  opened?: readonly [event: OpenedEvent, ...ids: `${string}Id`[]];
+  /**
+   * The usage event that tells of its opening, also by somebody who may not see it, and the ids that go with it. The
+   * event may call one by a shorter name: `guide` is the page's `guideId`.
+   */
+  opened?: readonly [event: OpenedEvent, ...ids: string[]];
   title?: TypedMessageDescriptor;
 }
 

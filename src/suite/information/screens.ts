@@ -5,6 +5,7 @@ export const informationScreens = {
   PageOrganizationInformationGuideMain: {
     access: ['information'],
     load: () => import('./guides/PageOrganizationInformationGuideMain'),
+    opened: ['AMPLITUDE_EVENT_INFORMATION_GUIDE_OPENED', 'guide', 'networkId', 'organizationId'],
     path: '/suite/organizations/:organizationId/information/guide/:guideId',
     title: defineMessage({ defaultMessage: 'Guide' }),
   },

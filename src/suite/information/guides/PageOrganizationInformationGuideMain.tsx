@@ -9,10 +9,8 @@ import type { ScreenProps } from '@/navigation/table';
 import { useScreen } from '@/navigation/useScreen';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { useRequest } from '@/store/useRequest';
-import { useOpenedEvent } from '@/store/useUsageEvents';
 import { RecordAbsent } from '@/suite/account/RecordAbsent';
 import { getIsAdmin } from '@/suite/organizations/selectors';
-import { useOrganization } from '@/suite/organizations/useOrganization';
 import { useRecordDeletion } from '@/suite/organizations/useRecordDeletion';
 import { isFilled } from '@/utils/checks';
 import { GuideDescriptionRich } from './GuideDescriptionRich';
@@ -25,7 +23,6 @@ export default function PageOrganizationInformationGuideMain({ guideId, organiza
   const intl = useIntl();
   const dispatch = useAppDispatch();
   const { openModal } = useScreen();
-  const { networkRef: networkId } = useOrganization(organizationId);
   const guide = useAppSelector((state) => getGuideById(state, guideId));
   const isAdmin = useAppSelector((state) => getIsAdmin(state, organizationId));
   const request = useRequest(fetchGuideGet, { guideId });
@@ -38,7 +35,6 @@ export default function PageOrganizationInformationGuideMain({ guideId, organiza
     },
     () => dispatch(fetchGuideDelete({ guideId })),
   );
-  useOpenedEvent('AMPLITUDE_EVENT_INFORMATION_GUIDE_OPENED', { guide: guide?.id, networkId, organizationId });
 
   if (deletion.isRunning) return <PageBodyLoader />;
   if (!guide) {
