@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { IntlProvider } from 'react-intl';
 import { Alert, AppState } from 'react-native';
-import { EXCEPTION_NO_INTERNET } from '@/store/error-types';
+import { EXCEPTION_NO_INTERNET, EXCEPTION_USER_HAS_NO_PERMISSION } from '@/store/error-types';
 import { getErrorWithType } from '@/store/errors';
 import { useAutosave } from './useAutosave';
 
@@ -76,8 +76,8 @@ test('a change made during a save waits for it, and goes alone', async () => {
   expect(page.result.current.values).toEqual({ isOn: true, role: 'public' });
 });
 
-test('after a failed save a choice goes back, and typed text stays for the next one', async () => {
-  const answer = jest.fn().mockRejectedValueOnce(new Error());
+test('after a refused save a choice goes back, and typed text stays for the next one', async () => {
+  const answer = jest.fn().mockRejectedValueOnce(getErrorWithType(EXCEPTION_USER_HAS_NO_PERMISSION));
   const page = start(answer);
   page.do(({ input, toggle }) => {
     input('bank', '').onChange('DE02');
@@ -89,6 +89,23 @@ test('after a failed save a choice goes back, and typed text stays for the next 
   page.do(({ select }) => select('role').onChange('public'));
   await page.wait(200);
   expect(page.sent[1]).toEqual({ bank: 'DE02', role: 'public' });
+});
+
+test('a choice whose answer gets lost stays, and goes with the next save', async () => {
+  const answer = jest.fn().mockRejectedValue(getErrorWithType(EXCEPTION_NO_INTERNET));
+  const page = start(answer);
+  page.do(({ toggle }) => toggle('isOn').onChange(true));
+  await page.wait(200);
+  page.do(({ input }) => input('bank', '').onChange('D'));
+  await page.wait(200);
+  expect(alert).toHaveBeenCalledTimes(1);
+  page.do(({ select }) => select('role').onChange('public'));
+  await page.wait(200);
+  expect(alert).toHaveBeenCalledTimes(2);
+  answer.mockResolvedValue(undefined);
+  page.do(({ input }) => input('bank', '').onChange('DE02'));
+  await page.wait(200);
+  expect(page.sent.at(-1)).toEqual({ bank: 'DE02', isOn: true, role: 'public' });
 });
 
 test('a text is saved when typing pauses, or with the app or the page', async () => {

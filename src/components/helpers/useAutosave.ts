@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { AppState } from 'react-native';
 import { addUnsavedWork } from '@/platform/unsaved-work';
-import { toTypedError } from '@/store/errors';
+import { isAnswerLost, toTypedError } from '@/store/errors';
 import { animateEaseInEaseOutIOS } from './animateEaseInEaseOutIOS';
 import { useErrorAlert } from './useErrorAlert';
 
@@ -11,7 +11,7 @@ const WAIT_MSEC = 200;
 interface Change {
   /** Its field hasn't been left yet: half a number isn't saved. */
   isHeld?: boolean;
-  /** Stays when it couldn't be saved, and goes with the next save. What was chosen goes back instead. */
+  /** Stays when it couldn't be saved, and goes with the next save. What was chosen goes back once it is refused. */
   isTyped?: boolean;
   value: unknown;
 }
@@ -40,6 +40,8 @@ export function useAutosave<Values extends object>(
   const lastSave = useRef(Promise.resolve());
   /** Why the last save failed: whoever types on is told so once, not at each pause. */
   const toldReason = useRef<string>(undefined);
+  /** Changes of which the person knows that they may not have been saved. */
+  const [told] = useState(() => new WeakSet<Change>());
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const update = (next: Iterable<[keyof Values, Change]>) => {
@@ -64,10 +66,13 @@ export function useAutosave<Values extends object>(
         toldReason.current = undefined;
       },
       (error) => {
-        const isAllKept = [...ready.values()].every(({ isTyped }) => isTyped);
-        settle(({ isTyped = false }) => isTyped);
+        // What may have been saved all the same stays as it was chosen.
+        const isLost = isAnswerLost(error);
+        const isNews = [...ready.values()].some((each) => !each.isTyped && !(isLost && told.has(each)));
+        for (const each of ready.values()) told.add(each);
+        settle(({ isTyped = false }) => isTyped || isLost);
         const { type: reason = '' } = toTypedError(error);
-        if (!isAllKept || reason !== toldReason.current) alertError(error);
+        if (isNews || reason !== toldReason.current) alertError(error);
         toldReason.current = reason;
       },
     );

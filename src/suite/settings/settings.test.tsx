@@ -25,7 +25,7 @@ test('what another administrator has changed meanwhile stays, and shows', async 
   expect(await screen.findByRole('button', { name: 'Book Ahead, 1 year' })).toBeOnTheScreen();
 });
 
-test('a switch that could not be saved goes back, and what was typed stays', async () => {
+test('what is changed without a line stays, and is saved with the next change', async () => {
   const { fetchFromService } = await renderScreen(
     'PageOrganizationSettingsGeneral',
     { organizationId },
@@ -36,15 +36,14 @@ test('a switch that could not be saved goes back, and what was typed stays', asy
   for (const text of ['1', '16', '16%']) fireEvent.changeText(taxRate, text);
   fireEvent(taxRate, 'blur');
   await tap('Billing', 'switch');
-  expect(screen.queryByLabelText('Bank Account')).toBeNull();
-  expect(await screen.findByLabelText('Bank Account')).toBeOnTheScreen();
   expect(await answerAlert('OK')).toMatchObject({ text: 'No internet connection.' });
+  expect(screen.queryByLabelText('Bank Account')).toBeNull();
 
   globalThis.fetch = fetchFromService as typeof fetch;
   await tap('Credits', 'switch');
   await waitFor(async () =>
     expect(await getSavedOrganization(fetchFromService, organizationId)).toMatchObject({
-      chargeCardEnabled: true,
+      chargeCardEnabled: false,
       creditsEnabled: false,
       taxRate: 16,
     }),
