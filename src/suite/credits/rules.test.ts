@@ -18,6 +18,7 @@ test.each<[string, CreditBalances, number, number]>([
   ['has no plan', { creditsBalance: 12, creditsBalanceExpiring: 8 }, 4, 0],
   ['has none that lapse', { ...plan, creditsBalance: 12, creditsBalanceExpiring: 0 }, 12, 0],
   ['has balances that nobody has told', { ...plan, creditsBalance: 12 }, 12, 0],
+  ['was given parts of credits and charged them', { ...plan, creditsBalancePermanent: 0.1 + 0.2 - 0.3 }, 0, 0],
   ['owes credits', { ...plan, creditsBalance: -4, creditsBalanceExpiring: 0 }, -4, 0],
   [
     'had credits until last week',

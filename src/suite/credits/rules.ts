@@ -38,8 +38,9 @@ export interface CreditBalances extends PlanAssignment {
 
 /** What is left when the plan's credits have lapsed: as the service says, or by what else it says. */
 export const getBalancePermanent = (balances: CreditBalances) =>
-  balances.creditsBalancePermanent ??
-  roundCredits((balances.creditsBalance ?? 0) - (balances.creditsBalanceExpiring ?? 0));
+  roundCredits(
+    balances.creditsBalancePermanent ?? (balances.creditsBalance ?? 0) - (balances.creditsBalanceExpiring ?? 0),
+  );
 
 /** How many credits lapse, and when; nothing once the date has passed and the new balances aren't known yet. */
 export function getCreditsLapse(

@@ -7,7 +7,7 @@ import { useScreen } from '@/navigation/useScreen';
 import { useAppSelector } from '@/store/store';
 import { getCreditsEmoji } from '@/suite/organizations/selectors';
 import type { Organization } from '@/suite/organizations/types';
-import { displayCredits } from '@/suite/payments/money';
+import { displayCredits, roundCredits } from '@/suite/payments/money';
 import { parseDateToTimestamp } from '@/utils/dates';
 import { humanizeDate } from '@/utils/durations';
 import { useNow } from '@/utils/useNow';
@@ -80,7 +80,7 @@ export function BalanceManagement({ balances, historyHref, onHistoryTap, organiz
           header={header}
         >
           <ListItemStepper
-            {...getStepper(balances.creditsBalanceExpiring ?? 0, true)}
+            {...getStepper(roundCredits(balances.creditsBalanceExpiring ?? 0), true)}
             label={intl.formatMessage({ defaultMessage: 'Expiring' })}
           />
         </SectionGroup>
