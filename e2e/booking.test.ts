@@ -32,6 +32,31 @@ test('a member books with credits', async () => {
   await getOwnBooking(page).waitFor();
 });
 
+test('a price that comes under an impatient finger can be read before the next tap books', async () => {
+  app = await openApp({ as: 'leo', path });
+  const { page } = app;
+  let showPrice = () => {};
+  const isTapped = new Promise<void>((resolve) => {
+    showPrice = resolve;
+  });
+  await page.route(/payments\/.*\/methods/, async (route) => {
+    await isTapped;
+    await route.continue();
+  });
+  await tap(page, /^Linden Room, Wednesday/);
+  await page.getByRole('button', { exact: true, name: 'Book' }).waitFor();
+  const now = Date.now() + 1000;
+  await page.clock.setFixedTime(now);
+  await page.getByRole('button', { exact: true, name: 'Book' }).click({ force: true });
+  showPrice();
+  await page.getByRole('button', { name: /^Book for/ }).click();
+  await page.clock.setFixedTime(now + 1000);
+  expect(await getOwnBooking(page).count()).toBe(0);
+  await book(page);
+  await getOwnBooking(page).waitFor();
+  expect(await getOwnBooking(page).count()).toBe(1);
+});
+
 test.each([
   ['Pay', 'Booking Success', 'Done', 1],
   ['Fail', 'The card was declined.', 'Go Back', 0],

@@ -9,6 +9,11 @@ function drop(event: MouseEvent) {
   event.stopPropagation();
 }
 
+/** A disabled button hears nothing of the mouse, yet an impatient tap on it counts as one. */
+function onPointerDown({ clientX: x, clientY: y, target }: PointerEvent) {
+  if (target instanceof Element && target.closest(':disabled')) isForFormer({ x, y });
+}
+
 /** Already this would take the focus from the first field of a form that has just opened. */
 function onMouseDown(event: MouseEvent) {
   isDropped = isForFormer({ x: event.clientX, y: event.clientY });
@@ -25,9 +30,11 @@ export const isPressDropped = () => false;
 
 export function useTapFilter(): ViewProps {
   useEffect(() => {
+    window.addEventListener('pointerdown', onPointerDown, true);
     window.addEventListener('mousedown', onMouseDown, true);
     window.addEventListener('click', onClick, true);
     return () => {
+      window.removeEventListener('pointerdown', onPointerDown, true);
       window.removeEventListener('mousedown', onMouseDown, true);
       window.removeEventListener('click', onClick, true);
     };
