@@ -5,6 +5,7 @@ import {
   type PartialState,
   StackActions,
 } from '@react-navigation/native';
+import { Platform } from 'react-native';
 import { addEntry, endEntry, getEntry, type Opening, type RouteParams, updateProps } from './entries';
 import { matchRoute } from './links';
 import { getModule, getRow } from './load';
@@ -109,8 +110,10 @@ const whenGone = new Map<string, () => void>();
 export function tellGone(id: string) {
   const then = whenGone.get(id);
   whenGone.delete(id);
-  // The browser's history notes first that it has gone: a page that opens at once would take the place of the one below.
-  if (then) setTimeout(then);
+  if (!then) return;
+  // A browser's history notes first that it has gone: a page that opens at once would take the place of the one below.
+  if (Platform.OS === 'web') setTimeout(then);
+  else queueMicrotask(then);
 }
 
 /** Takes out just this screen, whatever lies above it, and runs `then` once it has gone. False when it can't go. */
